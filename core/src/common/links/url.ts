@@ -1,0 +1,57 @@
+import { Config } from '@/common/config/config';
+import { openLink } from '@/platform/links';
+
+/** What a link from content, a message or the back end may open. */
+const allowedSchemes = ['https', 'http', 'mailto', 'tel', 'sms'];
+
+const schemeOf = (link: string) => /^([a-z][a-z\d+.-]*):/i.exec(link)?.[1]?.toLowerCase();
+
+export const isWebLink = (link: string) => /^https?:\/\//i.test(link);
+
+/**
+ * The address behind a link of a content page. A path gets the host of the country; a full address stays as it
+ * is; an address that the app may not open answers null.
+ */
+export function toContentUrl(link: string | undefined | null): string | null {
+  const target = (link ?? '').trim().replace(/^about:\/\//i, '');
+  const scheme = schemeOf(target);
+  if (scheme) return allowedSchemes.includes(scheme) ? target : null;
+  const path = target.replace(/^\/+/, '');
+  return path ? `${Config.aemUrl}/${path}` : (Config.aemUrl ?? null);
+}
+
+/** Adds a query such as "a=1&b=2" to a web address, before its "#"; other links stay as they are. */
+export function addQuery(url: string, query: string): string {
+  const [, address = '', hash = ''] = /^([^#]*)(#.*)?$/s.exec(url) ?? [];
+  if (!query || !isWebLink(url)) return url;
+  return `${address}${address.includes('?') ? '&' : '?'}${query}${hash}`;
+}
+
+/** `{ a: 'x y', b: undefined }` → "a=x%20y". */
+export const toQuery = (values: Record<string, string | number | boolean | null | undefined>): string =>
+  Object.entries(values)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+/** Whether an address lies on a host, or below the path that `host` names. */
+export function isUnder(url: string, host: string | undefined): boolean {
+  if (!host) return false;
+  try {
+    const [address, base] = [new URL(url), new URL(host)];
+    const basePath = base.pathname.replace(/\/$/, '');
+    return (
+      address.origin === base.origin &&
+      (address.pathname === basePath || address.pathname.startsWith(`${basePath}/`))
+    );
+  } catch {
+    return false;
+  }
+}
+
+/** Opens a link outside the app. Answers false when it is none that the app may open, or nothing opens it. */
+export async function openExternal(link: string): Promise<boolean> {
+  const scheme = schemeOf(link.trim());
+  if (!scheme || !allowedSchemes.includes(scheme)) return false;
+  return openLink(link.trim());
+}

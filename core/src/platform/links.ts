@@ -1,0 +1,26 @@
+import { Linking } from 'react-native';
+
+/** Hands an address to the system. Answers false when nothing opens it. */
+export const openLink = (address: string): Promise<boolean> =>
+  Linking.openURL(address).then(
+    () => true,
+    () => false,
+  );
+
+export const canOpenLink = (address: string): Promise<boolean> =>
+  Linking.canOpenURL(address).catch(() => false);
+
+/** The address that started the app, if a link did. */
+export const openingLink = (): Promise<string | null> =>
+  Linking.getInitialURL().then(
+    (address) => address ?? null,
+    () => null,
+  );
+
+/** Tells of links that reach the app while it runs; answers how to stop. */
+export function onLink(listener: (address: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
+export const openSettings = (): Promise<void> => Linking.openSettings().catch(() => undefined);

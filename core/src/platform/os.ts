@@ -1,0 +1,5 @@
+import { Platform } from 'react-native';
+
+export type PhoneOS = 'ios' | 'android';
+
+export const phoneOS: PhoneOS = Platform.OS === 'android' ? 'android' : 'ios';

@@ -1,0 +1,33 @@
+/**
+ * Takes a picture of a page of the running `npm run dev`, at phone size:
+ *
+ *     node e2e/look.mjs /gallery/buttons /tmp/buttons.png
+ *     node e2e/look.mjs / /tmp/login.png "await page.getByText('Log in').click()"
+ *
+ * The last argument is run with Playwright's `page` before the picture. LANGUAGE=de-DE opens it in German, TALL=1
+ * shows the whole height of what scrolls, AS=emma signs that customer in first.
+ */
+import { chromium } from '@playwright/test';
+import { findBrowser } from '../scripts/browser.mjs';
+
+const [path = '/', picture = '/tmp/page.png', steps = ''] = process.argv.slice(2);
+const { PORT = '4400', LANGUAGE = 'en-GB', TALL, AS } = process.env;
+const locale = /^[a-z]{2}-[A-Z]{2}$/.test(LANGUAGE) ? LANGUAGE : 'en-GB';
+
+const browser = await chromium.launch({ executablePath: await findBrowser() });
+const context = await browser.newContext({
+  baseURL: `http://localhost:${PORT}`,
+  viewport: { width: 390, height: TALL ? 2600 : 844 },
+  deviceScaleFactor: 1.5,
+  hasTouch: true,
+  locale,
+});
+const page = await context.newPage();
+page.on('pageerror', (error) => console.log('page error:', error.message));
+page.on('console', (message) => message.type() === 'error' && console.log('console:', message.text()));
+if (AS) await page.request.post('/sandbox/sign-in', { data: { name: AS } });
+await page.goto(path, { waitUntil: 'networkidle' }).catch(() => undefined);
+if (steps) await new Function('page', `return (async () => { ${steps} })()`)(page);
+await page.waitForTimeout(400);
+await page.screenshot({ path: picture });
+await browser.close();

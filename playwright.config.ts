@@ -1,0 +1,31 @@
+import { defineConfig } from '@playwright/test';
+
+const port = Number(process.env.PORT ?? 4410);
+
+/** The journeys of a customer, on a screen of a phone's size, against the built app and its sandbox. */
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '**/*.journey.ts',
+  outputDir: 'dist/journeys',
+  fullyParallel: true,
+  workers: 4,
+  retries: process.env.CI ? 1 : 0,
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: 'en-GB',
+    timezoneId: 'Europe/London',
+    launchOptions: { executablePath: process.env.CHROMIUM },
+    screenshot: 'only-on-failure',
+  },
+  webServer: {
+    command: 'node --import tsx sandbox/serve.ts',
+    env: { PORT: String(port) },
+    url: `http://localhost:${port}/sandbox/customers`,
+    reuseExistingServer: false,
+  },
+});

@@ -1,0 +1,81 @@
+import type { Context } from 'hono';
+import type { Country, Language } from './customers';
+import type { ContentNode, Env, Feature, PageContext } from './feature';
+import { component, page } from './pages';
+
+const countries = { gb: 'GB', de: 'DE', nl: 'NL', fr: 'FR', dk: 'DK' } as const satisfies Record<
+  string,
+  Country
+>;
+export type Site = keyof typeof countries;
+export const sites = Object.keys(countries) as Site[];
+const languages: Language[] = ['en', 'de', 'nl', 'fr', 'da'];
+
+function contextOf(context: Context<Env>, site: Site, language: string): PageContext {
+  const spoken = languages.find((known) => known === language) ?? 'en';
+  return {
+    country: countries[site],
+    language: spoken,
+    say: (texts) => texts[spoken],
+    query: new URL(context.req.url).searchParams,
+    world: context.get('world'),
+  };
+}
+
+const isRecord = (value: unknown): value is ContentNode =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function merge(into: ContentNode, from: ContentNode): ContentNode {
+  for (const [key, value] of Object.entries(from)) {
+    const known = into[key];
+    into[key] = isRecord(known) && isRecord(value) ? merge({ ...known }, value) : value;
+  }
+  return into;
+}
+
+/** A page that nobody wrote: it says so, so that a link into the blue still leads somewhere. */
+const unwrittenPage = ({ say }: PageContext, path: string) => {
+  const title = (path.split('/').pop() ?? '')
+    .replace(/[-_]/g, ' ')
+    .replace(/^./, (letter) => letter.toUpperCase());
+  const text = say({
+    en: 'We are still writing this page. Our help pages answer most questions in the meantime.',
+    de: 'Diese Seite entsteht gerade. Unsere Hilfeseiten beantworten bis dahin die meisten Fragen.',
+    nl: 'Aan deze pagina werken we nog. Onze hulppagina’s beantwoorden intussen de meeste vragen.',
+    fr: 'Cette page est en cours de rédaction. Nos pages d’aide répondent déjà à la plupart des questions.',
+    da: 'Vi skriver stadig på denne side. Vores hjælpesider svarer på de fleste spørgsmål imens.',
+  });
+  return page(title, [component('text', { text: `<p>${text}</p>` })]);
+};
+
+/** The content host of the five countries: pages, data beside them, and the global configuration. */
+export function contentHost(features: Feature[]) {
+  const pages = Object.assign({}, ...features.map((feature) => feature.pages ?? {})) as NonNullable<
+    Feature['pages']
+  >;
+  const data = Object.assign({}, ...features.map((feature) => feature.contentData ?? {})) as NonNullable<
+    Feature['contentData']
+  >;
+
+  return (context: Context<Env>, site: Site, path: string): Response | undefined => {
+    const script = /^\/content\/tuvora\/[a-z]{2}\/([a-z]{2})\/roveriri\.globalConfigs\.js$/.exec(path);
+    if (script) {
+      const about = contextOf(context, site, script[1] ?? 'en');
+      const configuration = features.reduce<ContentNode>(
+        (whole, feature) => merge(whole, feature.configuration?.(about) ?? {}),
+        {},
+      );
+      return new Response(`var tuvoraGlobalConfigs =${JSON.stringify(configuration)};\n`, {
+        headers: { 'content-type': 'text/javascript; charset=utf-8' },
+      });
+    }
+    const [, language, name] = /^\/([a-z]{2})\/(.+)$/.exec(path) ?? [];
+    if (!language || !name) return undefined;
+    const about = contextOf(context, site, language);
+    const answer = data[name];
+    if (answer) return context.json(answer(about));
+    const [, pagePath] = /^(.+)\.model\.json$/.exec(name) ?? [];
+    if (!pagePath) return undefined;
+    return context.json(pages[pagePath]?.(about) ?? unwrittenPage(about, pagePath));
+  };
+}

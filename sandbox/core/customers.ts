@@ -1,0 +1,170 @@
+export type Country = 'GB' | 'DE' | 'NL' | 'FR' | 'DK';
+export type Language = 'en' | 'de' | 'nl' | 'fr' | 'da';
+
+export const languageOf: Record<Country, Language> = { GB: 'en', DE: 'de', NL: 'nl', FR: 'fr', DK: 'da' };
+
+export interface PhoneNumber {
+  /** With the country's calling code, without "+". */
+  msisdn: string;
+  nickname?: string;
+  billing: 'PREPAID' | 'POSTPAID';
+  /** What this number is good for in a test; features read it to choose their answers. */
+  traits: Trait[];
+}
+
+export type Trait =
+  | 'unpaid-bill'
+  | 'not-activated'
+  | 'not-registered'
+  | 'no-plan'
+  | 'plan-expired'
+  | 'auto-top-up'
+  | 'contract-ending';
+
+export interface Customer {
+  email: string;
+  password: string;
+  crmId: string;
+  country: Country;
+  title: string;
+  firstName: string;
+  lastName: string;
+  dateOfBirth: string;
+  address: { street: string; houseNumber: string; city: string; postcode: string };
+  numbers: PhoneNumber[];
+  /** Troubles that sign-in meets. */
+  signIn?: 'captcha' | 'password-reset-required' | 'blocked';
+  biometricsEnrolled?: boolean;
+  /** What `npm start` says of this customer. */
+  about: string;
+}
+
+const number = (msisdn: string, billing: PhoneNumber['billing'], ...traits: Trait[]): PhoneNumber => ({
+  msisdn,
+  billing,
+  traits,
+});
+
+/** The password of every customer of the sandbox. */
+export const PASSWORD = 'Sandbox1!';
+
+type Seed = Omit<Customer, 'email' | 'password' | 'crmId' | 'title' | 'dateOfBirth'> & Partial<Customer>;
+
+const london = { street: 'Albion Street', houseNumber: '12', city: 'London', postcode: 'SE16 7JQ' };
+const berlin = { street: 'Lindenstraße', houseNumber: '8', city: 'Berlin', postcode: '10969' };
+const utrecht = { street: 'Oudegracht', houseNumber: '101', city: 'Utrecht', postcode: '3511 AE' };
+const lyon = { street: 'Rue Mercière', houseNumber: '24', city: 'Lyon', postcode: '69002' };
+const aarhus = { street: 'Vestergade', houseNumber: '5', city: 'Aarhus', postcode: '8000' };
+
+const seeds: Seed[] = [
+  {
+    about: 'United Kingdom, prepaid, two numbers',
+    country: 'GB',
+    firstName: 'Emma',
+    lastName: 'Clarke',
+    address: london,
+    numbers: [
+      { ...number('447700900101', 'PREPAID', 'auto-top-up'), nickname: 'My phone' },
+      { ...number('447700900102', 'PREPAID', 'plan-expired'), nickname: 'Tablet' },
+    ],
+  },
+  {
+    about: 'United Kingdom, new, no number yet',
+    country: 'GB',
+    firstName: 'Noah',
+    lastName: 'Patel',
+    address: london,
+    numbers: [],
+  },
+  {
+    about: 'United Kingdom, sign-in asks for a captcha',
+    country: 'GB',
+    firstName: 'Grace',
+    lastName: 'Hughes',
+    address: london,
+    numbers: [number('447700900103', 'PREPAID', 'no-plan')],
+    signIn: 'captcha',
+  },
+  {
+    about: 'Germany, contract, two numbers',
+    country: 'DE',
+    firstName: 'Jonas',
+    lastName: 'Weber',
+    address: berlin,
+    numbers: [number('4915510010001', 'POSTPAID'), number('4915510010002', 'POSTPAID', 'contract-ending')],
+  },
+  {
+    about: 'Germany, prepaid',
+    country: 'DE',
+    firstName: 'Mia',
+    lastName: 'Schäfer',
+    address: berlin,
+    numbers: [number('4915510010003', 'PREPAID')],
+  },
+  {
+    about: 'Germany, contract with an unpaid bill',
+    country: 'DE',
+    firstName: 'Lukas',
+    lastName: 'Hoffmann',
+    address: berlin,
+    numbers: [number('4915510010004', 'POSTPAID', 'unpaid-bill')],
+  },
+  {
+    about: 'Netherlands, contract',
+    country: 'NL',
+    firstName: 'Sanne',
+    lastName: 'de Vries',
+    address: utrecht,
+    numbers: [number('31612345001', 'POSTPAID')],
+  },
+  {
+    about: 'Netherlands, contract with an unpaid bill',
+    country: 'NL',
+    firstName: 'Daan',
+    lastName: 'Bakker',
+    address: utrecht,
+    numbers: [number('31612345002', 'POSTPAID', 'unpaid-bill')],
+  },
+  {
+    about: 'France, prepaid, SIM not registered yet',
+    country: 'FR',
+    firstName: 'Chloé',
+    lastName: 'Moreau',
+    address: lyon,
+    numbers: [number('33639980001', 'PREPAID', 'not-registered')],
+  },
+  {
+    about: 'Denmark, prepaid',
+    country: 'DK',
+    firstName: 'Freja',
+    lastName: 'Sørensen',
+    address: aarhus,
+    numbers: [number('4520123401', 'PREPAID')],
+  },
+  {
+    about: 'United Kingdom, has to reset the password',
+    country: 'GB',
+    firstName: 'Oscar',
+    lastName: 'Reid',
+    address: london,
+    numbers: [number('447700900104', 'PREPAID')],
+    signIn: 'password-reset-required',
+  },
+];
+
+const plain = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/[^a-z]/gi, '')
+    .replace(/^$/, 'x')
+    .toLowerCase();
+
+export const seedCustomers = (): Customer[] =>
+  seeds.map((seed, index) => ({
+    email: `${plain(seed.firstName)}@tuvora.example`,
+    password: PASSWORD,
+    crmId: `crm-${101 + index}`,
+    title: index % 2 ? 'MR' : 'MS',
+    dateOfBirth: `19${80 + index}-04-1${index % 10}`,
+    ...structuredClone(seed),
+  }));

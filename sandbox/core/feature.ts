@@ -1,0 +1,69 @@
+import type { Context, Hono } from 'hono';
+import type { Country, Customer, Language } from './customers';
+import type { World } from './world';
+
+export type Env = { Variables: { world: World; customer?: Customer } };
+
+/** What a GraphQL resolver is given beside its arguments. */
+export interface Call {
+  world: World;
+  /** Who is signed in. */
+  customer?: Customer;
+  country: Country;
+  header(name: string): string | undefined;
+  setSession(token: string | null): void;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: arguments and answers have the types of the schema.
+type Resolver = (args: any, call: Call) => unknown;
+
+export interface PageContext {
+  country: Country;
+  language: Language;
+  /** Picks the text of the page's language. */
+  say(texts: Record<Language, string>): string;
+  query: URLSearchParams;
+  world: World;
+}
+
+/** A record of a content page, as the content host would give it. */
+export type ContentNode = Record<string, unknown>;
+
+/** What one feature answers. Each has a file of its own; `features.ts` lists them. */
+export interface Feature {
+  /** GraphQL types, with `extend type Query` and `extend type Mutation`. */
+  schema?: string;
+  /** Answers by root field. */
+  resolvers?: Record<string, Resolver>;
+  /** Paths below the gateway's address. */
+  rest?(app: Hono<Env>): void;
+  /** Paths below "/services": the outside services that the app calls. */
+  services?(app: Hono<Env>): void;
+  /** Content pages by their path without language, such as "roveriri/login". */
+  pages?: Record<string, (page: PageContext) => ContentNode>;
+  /** Other answers of the content host, by their path without language, such as "home.offer.json". */
+  contentData?: Record<string, (page: PageContext) => unknown>;
+  /** This feature's share of the country's global configuration. */
+  configuration?(page: PageContext): ContentNode;
+}
+
+/** A failure as the gateway reports it. */
+export class GatewayError extends Error {
+  constructor(
+    message: string,
+    readonly extensions: { code?: string; email?: string; queueAfter?: string } = {},
+    readonly status = 200,
+  ) {
+    super(message);
+  }
+}
+
+/** The signed-in customer; without one the call is answered with 401. */
+export function signedIn({ customer }: Pick<Call, 'customer'>): Customer {
+  if (!customer) throw new GatewayError('Unauthorized', { code: 'UNAUTHORIZED' }, 401);
+  return customer;
+}
+
+/** The same for a REST path. */
+export const customerOf = (context: Context<Env>): Customer =>
+  signedIn({ customer: context.get('customer') });

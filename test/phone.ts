@@ -1,0 +1,30 @@
+import type { Fault } from '@sandbox/core/faults';
+import { createSandbox } from '@sandbox/sandbox';
+
+const answer = createSandbox();
+const cookies = new Map<string, string>();
+
+const address = (input: RequestInfo | URL) => (input instanceof Request ? input.url : String(input));
+
+/** The phone's network: every request goes to the sandbox, with the cookies that it set. */
+const fetchFromSandbox: typeof fetch = async (input, init) => {
+  const request = new Request(input instanceof Request ? input : address(input), init);
+  request.headers.set('cookie', [...cookies].map(([name, value]) => `${name}=${value}`).join('; '));
+  const response = await answer(request);
+  for (const cookie of response.headers.getSetCookie()) {
+    const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(cookie) ?? [];
+    if (value) cookies.set(name, value);
+    else cookies.delete(name);
+  }
+  return response;
+};
+
+/** A phone fresh from its box: no cookies, so the sandbox gives it a world of its own. */
+export function resetPhone() {
+  cookies.clear();
+  global.fetch = fetchFromSandbox;
+}
+
+/** Tells the sandbox to fail: `await giveFault({ match: 'getDashboardData', kind: 'error', status: 500 })`. */
+export const giveFault = (fault: Fault) =>
+  fetch('http://localhost:4400/sandbox/faults', { method: 'POST', body: JSON.stringify(fault) });
