@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PDFViewerScreen } from '@/components/layout/UnbuiltScreen';

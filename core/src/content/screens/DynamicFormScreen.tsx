@@ -1,0 +1,1 @@
+export { UnbuiltScreen as DynamicFormScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as NetworkChangeScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as WebViewScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FloatingMenuScreen } from '@/components/layout/UnbuiltScreen';

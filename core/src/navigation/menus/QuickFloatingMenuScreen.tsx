@@ -1,0 +1,1 @@
+export { UnbuiltScreen as QuickFloatingMenuScreen } from '@/components/layout/UnbuiltScreen';

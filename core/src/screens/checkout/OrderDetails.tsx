@@ -1,0 +1,1 @@
+export { UnbuiltScreen as OrderDetails } from '@/components/layout/UnbuiltScreen';

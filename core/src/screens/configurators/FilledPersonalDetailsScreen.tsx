@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FilledPersonalDetailsScreen } from '@/components/layout/UnbuiltScreen';

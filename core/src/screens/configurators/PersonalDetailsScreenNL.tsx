@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PersonalDetailsScreenNL } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PostPaidPersonalDetailsScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PostPaidScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PostPaidScreenNL } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as RetentionContractSummaryScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as RetentionOrderSubmittedScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as CancelContractScreen } from '@/components/layout/UnbuiltScreen';

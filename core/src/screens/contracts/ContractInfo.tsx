@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ContractInfo } from '@/components/layout/UnbuiltScreen';

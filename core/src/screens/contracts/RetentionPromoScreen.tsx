@@ -1,0 +1,1 @@
+export { UnbuiltScreen as RetentionPromoScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Dashboard } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as AddressFormDetails } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ConfirmOrderScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Confirmation } from '@/components/layout/UnbuiltScreen';

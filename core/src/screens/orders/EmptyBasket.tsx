@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EmptyBasket } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FreeSimDetails } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FreeSimEmailVerification } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as NumberSelectionScreen } from '@/components/layout/UnbuiltScreen';

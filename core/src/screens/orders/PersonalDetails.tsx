@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PersonalDetails } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimPortChoice } from '@/components/layout/UnbuiltScreen';

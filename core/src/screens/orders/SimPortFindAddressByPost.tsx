@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimPortFindAddressByPost } from '@/components/layout/UnbuiltScreen';

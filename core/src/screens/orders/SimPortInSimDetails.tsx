@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimPortInSimDetails } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimPortKeepExistingSimChoice } from '@/components/layout/UnbuiltScreen';

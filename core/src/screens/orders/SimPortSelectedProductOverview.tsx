@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimPortSelectedProductOverview } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as AddPayPal } from '@/components/layout/UnbuiltScreen';

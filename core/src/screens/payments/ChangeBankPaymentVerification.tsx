@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ChangeBankPaymentVerification } from '@/components/layout/UnbuiltScreen';

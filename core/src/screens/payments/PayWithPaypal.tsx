@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PayWithPaypal } from '@/components/layout/UnbuiltScreen';

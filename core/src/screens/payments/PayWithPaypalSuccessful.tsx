@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PayWithPaypalSuccessful } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PaymentMethod } from '@/components/layout/UnbuiltScreen';

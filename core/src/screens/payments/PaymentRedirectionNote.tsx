@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PaymentRedirectionNote } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PaymentWithCard } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PaymentsScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SavedCard } from '@/components/layout/UnbuiltScreen';

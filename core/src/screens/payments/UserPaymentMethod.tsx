@@ -1,0 +1,1 @@
+export { UnbuiltScreen as UserPaymentMethod } from '@/components/layout/UnbuiltScreen';

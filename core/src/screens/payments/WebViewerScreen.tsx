@@ -1,0 +1,1 @@
+export { UnbuiltScreen as WebViewerScreen } from '@/components/layout/UnbuiltScreen';

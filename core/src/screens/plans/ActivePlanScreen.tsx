@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ActivePlanScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ChangePlanPostpaidScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as TopUpCredit } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as TopupScreenDashBoard } from '@/components/layout/UnbuiltScreen';

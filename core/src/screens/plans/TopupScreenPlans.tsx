@@ -1,0 +1,1 @@
+export { UnbuiltScreen as TopupScreenPlans } from '@/components/layout/UnbuiltScreen';

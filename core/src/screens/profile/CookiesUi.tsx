@@ -1,0 +1,1 @@
+export { UnbuiltScreen as CookiesUi } from '@/components/layout/UnbuiltScreen';

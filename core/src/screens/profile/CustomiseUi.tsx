@@ -1,0 +1,1 @@
+export { UnbuiltScreen as CustomiseUi } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as DeleteYourAccount } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Language } from '@/components/layout/UnbuiltScreen';

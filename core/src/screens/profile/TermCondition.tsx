@@ -1,0 +1,1 @@
+export { UnbuiltScreen as TermCondition } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as TermsPrivacyScreen } from '@/components/layout/UnbuiltScreen';

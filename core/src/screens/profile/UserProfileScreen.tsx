@@ -1,0 +1,1 @@
+export { UnbuiltScreen as UserProfileScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as AddressVerificationScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as BiometricEnrollmentScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ChangePasswordScreen } from '@/components/layout/UnbuiltScreen';

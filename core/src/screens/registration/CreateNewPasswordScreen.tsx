@@ -1,0 +1,1 @@
+export { UnbuiltScreen as CreateNewPasswordScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Register } from '@/components/layout/UnbuiltScreen';

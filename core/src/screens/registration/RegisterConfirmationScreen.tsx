@@ -1,0 +1,1 @@
+export { UnbuiltScreen as RegisterConfirmationScreen } from '@/components/layout/UnbuiltScreen';

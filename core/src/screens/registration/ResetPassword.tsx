@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ResetPassword } from '@/components/layout/UnbuiltScreen';

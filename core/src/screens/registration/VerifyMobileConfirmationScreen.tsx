@@ -1,0 +1,1 @@
+export { UnbuiltScreen as VerifyMobileConfirmationScreen } from '@/components/layout/UnbuiltScreen';

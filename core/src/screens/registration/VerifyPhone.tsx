@@ -1,0 +1,1 @@
+export { UnbuiltScreen as VerifyPhone } from '@/components/layout/UnbuiltScreen';

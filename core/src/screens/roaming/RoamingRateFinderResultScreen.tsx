@@ -1,0 +1,1 @@
+export { UnbuiltScreen as RoamingRateFinderResultScreen } from '@/components/layout/UnbuiltScreen';

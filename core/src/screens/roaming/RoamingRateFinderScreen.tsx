@@ -1,0 +1,1 @@
+export { UnbuiltScreen as RoamingRateFinderScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as TravelSimComparisonScreen } from '@/components/layout/UnbuiltScreen';

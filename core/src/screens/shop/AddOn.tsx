@@ -1,0 +1,1 @@
+export { UnbuiltScreen as AddOn } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as BestSimOnlyDealsDetail } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ChangePlanPrepaidScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Home } from '@/components/layout/UnbuiltScreen';

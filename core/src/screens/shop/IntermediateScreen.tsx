@@ -1,0 +1,1 @@
+export { UnbuiltScreen as IntermediateScreen } from '@/components/layout/UnbuiltScreen';

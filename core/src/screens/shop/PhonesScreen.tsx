@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PhonesScreen } from '@/components/layout/UnbuiltScreen';

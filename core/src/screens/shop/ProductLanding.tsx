@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ProductLanding } from '@/components/layout/UnbuiltScreen';

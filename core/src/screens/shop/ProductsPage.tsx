@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ProductsPage } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimListScreen } from '@/components/layout/UnbuiltScreen';

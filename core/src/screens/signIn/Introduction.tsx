@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Introduction } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Login } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as LoginScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as WelcomeScreen } from '@/components/layout/UnbuiltScreen';

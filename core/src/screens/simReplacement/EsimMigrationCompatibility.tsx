@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EsimMigrationCompatibility } from '@/components/layout/UnbuiltScreen';

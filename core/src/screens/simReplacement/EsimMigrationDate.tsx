@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EsimMigrationDate } from '@/components/layout/UnbuiltScreen';

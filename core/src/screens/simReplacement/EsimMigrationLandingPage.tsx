@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EsimMigrationLandingPage } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EsimMigrationOrderFailed } from '@/components/layout/UnbuiltScreen';

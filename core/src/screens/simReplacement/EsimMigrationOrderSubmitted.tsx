@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EsimMigrationOrderSubmitted } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EsimMigrationSimSelection } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EsimMigrationVerifyNumber } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as OrderNewSimLandingPage } from '@/components/layout/UnbuiltScreen';

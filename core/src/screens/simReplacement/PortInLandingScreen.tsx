@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PortInLandingScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PortInTemporaryNumberScreen } from '@/components/layout/UnbuiltScreen';

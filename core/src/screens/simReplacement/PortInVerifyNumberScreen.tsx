@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PortInVerifyNumberScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as PortInVerifyPacScreen } from '@/components/layout/UnbuiltScreen';

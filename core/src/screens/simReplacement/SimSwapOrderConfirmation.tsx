@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimSwapOrderConfirmation } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimSwapShippingDetails } from '@/components/layout/UnbuiltScreen';

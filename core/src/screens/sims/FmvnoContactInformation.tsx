@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FmvnoContactInformation } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FmvnoLandingPage } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FmvnoOrderConfirmationPage } from '@/components/layout/UnbuiltScreen';

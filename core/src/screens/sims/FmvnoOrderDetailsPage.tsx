@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FmvnoOrderDetailsPage } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ManageSim } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as OrderNewSim } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimRegistrationGuideScreen } from '@/components/layout/UnbuiltScreen';

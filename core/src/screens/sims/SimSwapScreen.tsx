@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimSwapScreen } from '@/components/layout/UnbuiltScreen';

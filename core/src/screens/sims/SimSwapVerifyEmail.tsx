@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SimSwapVerifyEmail } from '@/components/layout/UnbuiltScreen';

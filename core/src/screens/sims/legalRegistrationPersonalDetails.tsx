@@ -1,0 +1,1 @@
+export { UnbuiltScreen as legalRegistrationPersonalDetails } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as CallCountryScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as CallSupportScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as CommunityScreen } from '@/components/layout/UnbuiltScreen';

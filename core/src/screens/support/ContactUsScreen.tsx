@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ContactUsScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as EmailSupportScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as FeedbackScreen } from '@/components/layout/UnbuiltScreen';

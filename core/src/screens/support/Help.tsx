@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Help } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as NewsLetterScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as NotificationInboxScreen } from '@/components/layout/UnbuiltScreen';

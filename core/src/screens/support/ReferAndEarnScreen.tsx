@@ -1,0 +1,1 @@
+export { UnbuiltScreen as ReferAndEarnScreen } from '@/components/layout/UnbuiltScreen';

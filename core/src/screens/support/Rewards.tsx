@@ -1,0 +1,1 @@
+export { UnbuiltScreen as Rewards } from '@/components/layout/UnbuiltScreen';

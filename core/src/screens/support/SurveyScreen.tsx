@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SurveyScreen } from '@/components/layout/UnbuiltScreen';

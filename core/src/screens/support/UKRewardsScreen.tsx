@@ -1,0 +1,1 @@
+export { UnbuiltScreen as UKRewardsScreen } from '@/components/layout/UnbuiltScreen';

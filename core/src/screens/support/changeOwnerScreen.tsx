@@ -1,0 +1,1 @@
+export { UnbuiltScreen as changeOwnerScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as tuvoraConnected } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as tuvoraConnectedDetails } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as BillDetailsScreen } from '@/components/layout/UnbuiltScreen';

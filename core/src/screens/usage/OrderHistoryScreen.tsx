@@ -1,0 +1,1 @@
+export { UnbuiltScreen as OrderHistoryScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as StatementsScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,1 @@
+export { UnbuiltScreen as UsageDetailsScreen } from '@/components/layout/UnbuiltScreen';

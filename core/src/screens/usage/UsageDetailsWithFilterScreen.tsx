@@ -1,0 +1,1 @@
+export { UnbuiltScreen as UsageDetailsWithFilterScreen } from '@/components/layout/UnbuiltScreen';
