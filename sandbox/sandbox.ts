@@ -56,6 +56,14 @@ export function createSandbox(): (request: Request) => Promise<Response> {
     context.get('world').faults.length = 0;
     return context.json({ ok: true });
   });
+  app.post('/sandbox/sign-in', async (context) => {
+    const { name } = await context.req.json<{ name: string }>();
+    const world = context.get('world');
+    const customer = world.customerByEmail(`${name}@tuvora.example`);
+    if (!customer) return context.notFound();
+    setCookie(context, SESSION, world.openSession(customer), { path: '/', httpOnly: true });
+    return context.json(customer);
+  });
   app.get('/sandbox/customers', (context) => context.json(context.get('world').customers));
 
   app.post('/gateway/graphql', async (context) => {
@@ -69,6 +77,7 @@ export function createSandbox(): (request: Request) => Promise<Response> {
       customer: context.get('customer'),
       country: (context.req.header('country') ?? 'GB') as Country,
       header: (name) => context.req.header(name),
+      origin: new URL(context.req.url).origin,
       setSession(token) {
         if (token === null) world.endedSessions.add(getCookie(context, SESSION) ?? '');
         setCookie(context, SESSION, token ?? '', {

@@ -106,7 +106,9 @@ const server = createServer((incoming, outgoing) => {
       outgoing.end();
     });
   } else if (metro && /^\/gallery\/[\w-]+$/.test(path)) {
-    outgoing.writeHead(200, { 'content-type': types['.html'] }).end(galleryPage(path.slice('/gallery/'.length)));
+    outgoing
+      .writeHead(200, { 'content-type': types['.html'] })
+      .end(galleryPage(path.slice('/gallery/'.length)));
   } else if (metro) askMetro(incoming, outgoing);
   else answerFile(path, outgoing);
 });

@@ -18,7 +18,14 @@ const layers = [
 ];
 
 /** Small modules without imports of their own that every layer may use. */
-const leaves = ['navigation/routes', 'navigation/navigationRef', 'navigation/moveTo'];
+const leaves = [
+  'navigation/routes',
+  'navigation/navigationRef',
+  'navigation/moveTo',
+  'theme/palette',
+  'theme/fontTable',
+  'gateway/store/oldActions',
+];
 
 const places = (name) => [`@/${name}`, `@/${name}/**`, `../${name}/**`];
 

@@ -1,5 +1,6 @@
 import type { Fault } from '@sandbox/core/faults';
 import { createSandbox } from '@sandbox/sandbox';
+import { resetDevice } from './device/_phone';
 
 const answer = createSandbox();
 const cookies = new Map<string, string>();
@@ -19,8 +20,9 @@ const fetchFromSandbox: typeof fetch = async (input, init) => {
   return response;
 };
 
-/** A phone fresh from its box: no cookies, so the sandbox gives it a world of its own. */
+/** A phone fresh from its box: nothing stored, and no cookies, so the sandbox gives it a world of its own. */
 export function resetPhone() {
+  resetDevice();
   cookies.clear();
   global.fetch = fetchFromSandbox;
 }

@@ -1,17 +1,44 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { bindStore } from '@/common/store/stateAccess';
-import { aemMinorReducer } from '@/content/aemMinor';
+import { aemMinorReducer, aemMinorTasks } from '@/content/aemMinor';
+import { aemOffersReducer, aemOffersTasks } from '@/content/aemOffers';
+import { aemPurchaseReducer, aemPurchaseTasks } from '@/content/aemPurchase';
+import { aemUserReducer, aemUserTasks } from '@/content/aemUser';
+import { oldReducer } from '@/gateway/store/oldReducer';
+import { apiMinorReducer, apiMinorTasks } from '@/state/apiMinor';
+import { apiOffersReducer, apiOffersTasks } from '@/state/apiOffers';
+import { apiPurchaseReducer, apiPurchaseTasks } from '@/state/apiPurchase';
+import { apiUserReducer, apiUserTasks } from '@/state/apiUser';
+import { minorReducer } from '@/state/minor';
 import type { RequestTask } from '@/state/requestRecords';
 import { rootSaga } from '@/state/taskRunner';
 
 /** Every slice of the app's state, in its order. */
 const rootReducer = combineReducers({
+  oldReducer,
   aemMinor: aemMinorReducer,
+  aemPurchase: aemPurchaseReducer,
+  aemUser: aemUserReducer,
+  aemOffers: aemOffersReducer,
+  apiMinor: apiMinorReducer,
+  apiPurchase: apiPurchaseReducer,
+  apiUser: apiUserReducer,
+  apiOffers: apiOffersReducer,
+  Minor: minorReducer,
 });
 
 /** The tasks of every slice that makes requests. */
-const requestTasks: RequestTask[] = [];
+const requestTasks: RequestTask[] = [
+  ...apiMinorTasks,
+  ...aemOffersTasks,
+  ...aemMinorTasks,
+  ...aemPurchaseTasks,
+  ...aemUserTasks,
+  ...apiPurchaseTasks,
+  ...apiUserTasks,
+  ...apiOffersTasks,
+];
 
 /** Makes the store and starts its request tasks. The app has one; tests make one each. */
 export function createAppStore() {

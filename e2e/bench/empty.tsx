@@ -17,12 +17,12 @@ import createSagaMiddleware from 'redux-saga';
 const saga = createSagaMiddleware();
 const store = configureStore({ reducer: (state: object = {}) => state, middleware: () => [saga] as never });
 const client = new ApolloClient({ link: new HttpLink({ uri: '/' }), cache: new InMemoryCache() });
-i18next.use(initReactI18next).init({ lng: 'en', resources: { en: { translation: { hello: 'Hello' } } } });
+i18next.use(initReactI18next).init({ lng: 'en', resources: { en: { translation: { Next: 'Hello' } } } });
 const Stack = createNativeStackNavigator();
 
 const Hello = () => (
   <Animated.View>
-    <Text>{i18next.t('hello')}</Text>
+    <Text>{i18next.t('Next')}</Text>
   </Animated.View>
 );
 

@@ -25,7 +25,8 @@ function contextOf(context: Context<Env>, site: Site, language: string): PageCon
 const isRecord = (value: unknown): value is ContentNode =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-function merge(into: ContentNode, from: ContentNode): ContentNode {
+/** Lays a part over a record, field by field, and answers the record. */
+export function merge(into: ContentNode, from: ContentNode): ContentNode {
   for (const [key, value] of Object.entries(from)) {
     const known = into[key];
     into[key] = isRecord(known) && isRecord(value) ? merge({ ...known }, value) : value;
@@ -57,7 +58,9 @@ export function contentHost(features: Feature[]) {
     Feature['contentData']
   >;
 
-  return (context: Context<Env>, site: Site, path: string): Response | undefined => {
+  return (context: Context<Env>, site: Site, path: string): Response | Promise<Response> | undefined => {
+    const [, file] = /^\/+content\/dam\/tuvora\/(.+)$/.exec(path) ?? [];
+    if (file) return features.map(({ files }) => files?.(file)).find(Boolean);
     const script = /^\/content\/tuvora\/[a-z]{2}\/([a-z]{2})\/roveriri\.globalConfigs\.js$/.exec(path);
     if (script) {
       const about = contextOf(context, site, script[1] ?? 'en');

@@ -8,6 +8,8 @@ export interface PhoneNumber {
   msisdn: string;
   nickname?: string;
   billing: 'PREPAID' | 'POSTPAID';
+  /** Offer id of its plan, where it isn't the country's usual one. */
+  plan?: string;
   /** What this number is good for in a test; features read it to choose their answers. */
   traits: Trait[];
 }
@@ -19,7 +21,12 @@ export type Trait =
   | 'no-plan'
   | 'plan-expired'
   | 'auto-top-up'
-  | 'contract-ending';
+  | 'contract-ending'
+  /** Another plan can only be queued behind the one that runs. */
+  | 'plan-queues'
+  /** Still on the network of another provider; waits to be moved. */
+  | 'other-network'
+  | 'esim';
 
 export interface Customer {
   email: string;
@@ -35,6 +42,8 @@ export interface Customer {
   /** Troubles that sign-in meets. */
   signIn?: 'captcha' | 'password-reset-required' | 'blocked';
   biometricsEnrolled?: boolean;
+  /** The stored card is out of date. */
+  cardExpired?: boolean;
   /** What `npm start` says of this customer. */
   about: string;
 }
@@ -149,6 +158,56 @@ const seeds: Seed[] = [
     address: london,
     numbers: [number('447700900104', 'PREPAID')],
     signIn: 'password-reset-required',
+  },
+  {
+    about: 'Netherlands, prepaid, with credit to top up',
+    country: 'NL',
+    firstName: 'Lotte',
+    lastName: 'Visser',
+    address: utrecht,
+    numbers: [number('31612345003', 'PREPAID')],
+  },
+  {
+    about: 'United Kingdom, next plan can only be queued, stored card expired',
+    country: 'GB',
+    firstName: 'Ella',
+    lastName: 'Brooks',
+    address: london,
+    numbers: [{ ...number('447700900105', 'PREPAID', 'plan-queues'), plan: '110060' }],
+    cardExpired: true,
+  },
+  {
+    about: 'United Kingdom, number to be moved from another network',
+    country: 'GB',
+    firstName: 'Amelia',
+    lastName: 'Ward',
+    address: london,
+    numbers: [number('447700900106', 'PREPAID', 'other-network'), number('447700900107', 'PREPAID', 'esim')],
+  },
+  {
+    about: 'Denmark, SIM not activated yet',
+    country: 'DK',
+    firstName: 'Magnus',
+    lastName: 'Holm',
+    address: aarhus,
+    numbers: [number('4520123402', 'PREPAID', 'not-activated')],
+  },
+  {
+    about: 'United Kingdom, account blocked',
+    country: 'GB',
+    firstName: 'Harry',
+    lastName: 'Bennett',
+    address: london,
+    numbers: [number('447700900108', 'PREPAID')],
+    signIn: 'blocked',
+  },
+  {
+    about: 'Netherlands, contract about to end, two numbers',
+    country: 'NL',
+    firstName: 'Bram',
+    lastName: 'Jansen',
+    address: utrecht,
+    numbers: [number('31612345004', 'POSTPAID', 'contract-ending'), number('31612345005', 'POSTPAID')],
   },
 ];
 

@@ -11,6 +11,8 @@ export interface Call {
   customer?: Customer;
   country: Country;
   header(name: string): string | undefined;
+  /** The sandbox's own address, for links to its documents. */
+  origin: string;
   setSession(token: string | null): void;
 }
 
@@ -43,6 +45,8 @@ export interface Feature {
   pages?: Record<string, (page: PageContext) => ContentNode>;
   /** Other answers of the content host, by their path without language, such as "home.offer.json". */
   contentData?: Record<string, (page: PageContext) => unknown>;
+  /** Pictures and documents of the content host, by their path below "/content/dam/tuvora/". */
+  files?(path: string): Response | Promise<Response> | undefined;
   /** This feature's share of the country's global configuration. */
   configuration?(page: PageContext): ContentNode;
 }

@@ -33,12 +33,12 @@ export class World {
 
   /** The token names its customer, so that a session survives a restart of the sandbox. */
   openSession(customer: Customer): string {
-    return `${Buffer.from(customer.email).toString('base64url')}.${crypto.randomUUID()}`;
+    return `${customer.crmId}.${crypto.randomUUID()}`;
   }
 
   customerOfSession(token: string | undefined): Customer | undefined {
     if (!token || this.endedSessions.has(token)) return undefined;
-    return this.customerByEmail(Buffer.from(token.split('.')[0] ?? '', 'base64url').toString());
+    return this.customers.find(({ crmId }) => crmId === token.split('.')[0]);
   }
 }
 

@@ -14,3 +14,10 @@ export const followLink = slot<[link: Dynamic], void>(undefined);
 
 /** Sends an analytics event. */
 export const logEvent = slot<[name: string, parameters?: Record<string, unknown>], void>(undefined);
+
+/** The place of the selected tab in the tab bar, from 0. */
+export const selectedTab = slot<[], number | undefined>(undefined);
+
+/** Records how a visit goes, where the customer agreed to it. */
+export const startSessionCapture = slot<[], void>(undefined);
+export const stopSessionCapture = slot<[], void>(undefined);

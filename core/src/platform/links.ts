@@ -1,3 +1,4 @@
+import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 
 /** Hands an address to the system. Answers false when nothing opens it. */
@@ -24,3 +25,10 @@ export function onLink(listener: (address: string) => void): () => void {
 }
 
 export const openSettings = (): Promise<void> => Linking.openSettings().catch(() => undefined);
+
+/** Opens a screen of Android's system by its name, such as "android.settings.BIOMETRIC_ENROLL". */
+export const sendIntent = (action: string): Promise<void> =>
+  startActivityAsync(action).then(
+    () => undefined,
+    () => undefined,
+  );

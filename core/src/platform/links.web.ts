@@ -1,14 +1,14 @@
-/** A page of the content site, such as "/de/de/hilfe/kontakt.html"; every other path is the app's own. */
-const contentPage = /^\/[a-z]{2}\/[a-z]{2}\/.*\.html$/;
+import { contentPage } from './browser/contentPage';
 
 export async function openLink(address: string): Promise<boolean> {
-  if (/^(tel|sms|mailto):/.test(address)) window.location.href = address;
-  else window.open(address, '_blank', 'noopener');
+  if (!(await canOpenLink(address))) return false;
+  if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');
+  else window.location.href = address.replace(/^telprompt:/i, 'tel:');
   return true;
 }
 
 export const canOpenLink = async (address: string): Promise<boolean> =>
-  /^(https?|tel|sms|mailto):/i.test(address);
+  /^(https?|tel|telprompt|sms|mailto):/i.test(address);
 
 export const openingLink = async (): Promise<string | null> =>
   contentPage.test(window.location.pathname) ? window.location.href : null;
@@ -17,3 +17,5 @@ export const openingLink = async (): Promise<string | null> =>
 export const onLink = (_listener: (address: string) => void) => () => undefined;
 
 export const openSettings = async (): Promise<void> => undefined;
+
+export const sendIntent = async (_action: string): Promise<void> => undefined;

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { CLEAR_ALL, Outcome, requestRecords, row } from './requestRecords';
+import { CLEAR_ALL, Ending, requestRecords, row } from './requestRecords';
 import { rootSaga } from './taskRunner';
 
 /** Calls that end when the test says so. */
@@ -21,7 +21,7 @@ const { actions, types, reducer, tasks } = requestRecords(
         extras: { list: [] },
         types: { FAILURE: 'GGET_HOME_PAGE_FAILURE' },
       },
-      async () => Outcome.payload({ data: await call('page'), list: [1] }),
+      async () => Ending.success({ data: await call('page'), list: [1] }),
     ),
   },
   { clearedAtSignOut: true },

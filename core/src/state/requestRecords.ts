@@ -6,9 +6,9 @@ import { type CamelCase, camelCase } from '@/common/types/names';
  * Every call that a screen makes through the store is a row of a table. A row gives four action types, their
  * creators, the changes of its record, and the task that makes the call:
  *
- *     const { actions, reducer, tasks } = requestRecords('apiUser', {
+ *     const { actions, reducer, tasks } = requestRecords({
  *       login: row('LOGIN', { success: 'User logged in successfully.' }, (input: LoginInput) =>
- *         API.post(AUTHENTICATE_USER, input),
+ *         API.get(authenticateUserSPS, input),
  *       ),
  *     });
  *     export const { loginRequest, loginIdle } = actions;
@@ -32,73 +32,109 @@ export interface RequestRecord<Data = Dynamic, Input = Dynamic> {
 }
 
 type Phase = 'REQUEST' | 'SUCCESS' | 'FAILURE' | 'IDLE';
-type Change = (record: RequestRecord, payload: Dynamic) => Partial<RequestRecord> & Record<string, unknown>;
+type Change = (record: RequestRecord, payload: Dynamic) => Record<string, unknown>;
 
 /** What differs in a few records; most rows need `success` alone. */
-export interface RowOptions<Creator extends string = string> {
+export interface RowOptions<Creator extends string = string, Key extends string = string> {
   /** Stem of the creators' names, where it is not the camel case of the row's stem. */
   creator?: Creator;
+  /** The record that the row writes, where several rows share one. */
+  record?: Key;
   /** Names of action types that do not follow the stem. */
   types?: Partial<Record<Phase, string>>;
   /** The data at the start and after `idle`; an empty list unless said otherwise. */
   initial?: unknown;
   /** Further fields beside `data`, with their start values; a success fills them from its payload. */
   extras?: Record<string, unknown>;
-  /** Text that a success stores; without one the last message stays. */
-  success?: string;
+  /** Text that a success stores. Without one the last message stays; `null` takes it away. */
+  success?: string | null;
+  /** Whether a success takes away the code of an earlier failure. */
+  clearsCode?: boolean;
   /** Text that a failure stores in place of the error's own. */
-  failure?: string;
-  /** Fields to start with that other records don't have. */
-  startsWith?: Partial<RequestRecord>;
+  failure?: string | null;
+  /** Start values that other records don't have. */
+  startsWith?: Record<string, unknown>;
   /** Changes of single phases, laid over the usual ones. */
   on?: Partial<Record<Phase, Change>>;
 }
 
 /** What a task knows of its own run. */
 export interface TaskRun {
-  action: Action;
   /** False once a newer request of the same type, or a sign-out, has overtaken this one. */
   isCurrent(): boolean;
 }
 
-/** Ends a task with a success payload of its own form, or with another action, or (`null`) with none. */
-export class Outcome {
-  constructor(
-    readonly kind: 'payload' | 'action',
-    readonly value: Dynamic,
+/** What became of a run's outcome: nothing is stored of one that a newer request, or a sign-out, overtook. */
+export type Fate = 'stored' | 'overtaken' | 'signedOut';
+
+/**
+ * How a task ends that does not simply end with its result. `after` runs once the store holds the outcome, or
+ * will never hold it.
+ */
+export class Ending<Fields = never> {
+  private constructor(
+    readonly phase: Exclude<Phase, 'REQUEST'> | null,
+    readonly payload?: Fields,
+    readonly after?: (fate: Fate) => void,
   ) {}
-  static payload = (value: unknown) => new Outcome('payload', value);
-  static action = (action: Action | null) => new Outcome('action', action);
+
+  /** `payload` holds `data` and the record's further fields. */
+  static success = <Fields extends { data: unknown }>(payload: Fields, after?: (fate: Fate) => void) =>
+    new Ending<Fields>('SUCCESS', payload, after);
+  static failure = (error: unknown, after?: (fate: Fate) => void) =>
+    new Ending<never>('FAILURE', error as never, after);
+  /** The record returns to its start data. */
+  static idle = new Ending<never>('IDLE');
+  /** The record stays as it is. */
+  static nothing = new Ending<never>(null);
 }
 
-type Run<Input, Data> = (input: Input, run: TaskRun) => Promise<Data | Outcome>;
+type Run<Input, Result> = (input: Input, run: TaskRun) => Promise<Result>;
 
-export interface Row<Stem extends string, Creator extends string, Input, Data> {
+export interface Row<Stem extends string, Creator extends string, Key extends string, Input, Result> {
   stem: Stem;
-  options: RowOptions<Creator>;
-  run: Run<Input, Data>;
+  options: RowOptions<Creator, Key>;
+  run: Run<Input, Result>;
 }
 
 export function row<
   Stem extends string,
   Input = undefined,
-  Data = Dynamic,
+  Result = Dynamic,
   Creator extends string = CamelCase<Stem>,
->(stem: Stem, options: RowOptions<Creator>, run: Run<Input, Data>): Row<Stem, Creator, Input, Data> {
+  Key extends string = never,
+>(
+  stem: Stem,
+  options: RowOptions<Creator, Key>,
+  run: Run<Input, Result>,
+): Row<Stem, Creator, Key, Input, Result> {
   return { stem, options, run };
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: stands for every row, whatever its input and data.
-type AnyRow = Row<string, string, any, any>;
+// biome-ignore lint/suspicious/noExplicitAny: stands for every row, whatever its input and result.
+type AnyRow = Row<string, string, string, any, any>;
 /** Rows as a table takes them; a closer type here would blur the names that each row brings. */
 type Rows = Record<string, object>;
+
+type StemOf<R> = R extends Row<infer Stem, string, string, Dynamic, Dynamic> ? Stem : never;
+type CreatorOf<R> = R extends Row<string, infer Creator, string, Dynamic, Dynamic> ? Creator : never;
+type InputOf<R> = R extends Row<string, string, string, infer Input, Dynamic> ? Input : never;
+type KeyOf<K, R> =
+  R extends Row<string, string, infer Key, Dynamic, Dynamic> ? ([Key] extends [never] ? K : Key) : never;
+
+/** What a success stores: the result as `data`, or the fields of the ending that a task chose. */
+type FieldsOf<R> = R extends Row<string, string, string, Dynamic, infer Result> ? Stored<Result> : never;
+type Stored<Result> = 0 extends 1 & Result
+  ? { data: Dynamic }
+  : Result extends Ending<infer Fields>
+    ? Fields
+    : { data: Result };
 
 /** Records start empty, so every field of a record's data may be missing. */
 type Unfilled<Data> = 0 extends 1 & Data ? Dynamic : Data extends readonly unknown[] ? Data : Partial<Data>;
 
-type CreatorOf<R> = R extends Row<string, infer Creator, Dynamic, Dynamic> ? Creator : never;
-type InputOf<R> = R extends Row<string, string, infer Input, Dynamic> ? Input : never;
-type DataOf<R> = R extends Row<string, string, Dynamic, infer Data> ? Exclude<Data, Outcome> : never;
+type RecordOf<R> = RequestRecord<Unfilled<FieldsOf<R>['data' & keyof FieldsOf<R>]>, InputOf<R>> &
+  Omit<FieldsOf<R>, 'data'>;
 
 type RequestCreator<Input> = [Input] extends [undefined]
   ? () => Action
@@ -114,14 +150,12 @@ export type Actions<T extends Rows> = {
   [K in keyof T as `${CreatorOf<T[K]>}Idle`]: () => Action;
 };
 
-type StemOf<R> = R extends Row<infer Stem, string, Dynamic, Dynamic> ? Stem : never;
-
 export type Types<T extends Rows> = {
   [K in keyof T as `${StemOf<T[K]>}_${Phase}`]: string;
 };
 
 export type Records<T extends Rows> = {
-  [K in keyof T]: RequestRecord<Unfilled<DataOf<T[K]>>, InputOf<T[K]>>;
+  [K in keyof T as KeyOf<K, T[K]>]: RecordOf<T[K]>;
 };
 
 /** The task of one request type, as the runner takes it. */
@@ -130,7 +164,10 @@ export interface RequestTask {
   /** Whether a sign-out drops an answer that is still on its way. */
   perCustomer: boolean;
   /** Makes the call and answers the action that ends it, or null for none. Never throws. */
-  run(action: Action, isCurrent: () => boolean): Promise<Action | null>;
+  run(
+    action: Action,
+    isCurrent: () => boolean,
+  ): Promise<{ action: Action | null; after?: (fate: Fate) => void }>;
 }
 
 export interface SliceOptions {
@@ -152,101 +189,101 @@ const phases: Phase[] = ['REQUEST', 'SUCCESS', 'FAILURE', 'IDLE'];
 
 const typeOf = ({ stem, options }: AnyRow, phase: Phase) => options.types?.[phase] ?? `${stem}_${phase}`;
 
-function creatorOf(type: string) {
-  return (...args: unknown[]): Action =>
+const creatorOf =
+  (type: string) =>
+  (...args: unknown[]): Action =>
     args.length && args[0] !== undefined ? { type, payload: args[0] } : { type };
-}
+
+const NO_DATA: unknown[] = [];
 
 /** The fields that a phase changes in every record, before a row's own `on` has its say. */
-function usualChange({ options }: AnyRow, phase: Phase, payload: Dynamic): Partial<RequestRecord> {
-  const { initial = NO_DATA, extras = {}, success, failure } = options;
-  const extraNames = Object.keys(extras);
+function usualChange({ options }: AnyRow, phase: Phase, payload: Dynamic): Record<string, unknown> {
+  const { initial = NO_DATA, extras = {}, success, clearsCode, failure } = options;
   switch (phase) {
     case 'REQUEST':
       return { status: 'loading', payload: withoutSecrets(payload) };
     case 'SUCCESS':
       return {
         data: payload?.data,
-        ...Object.fromEntries(extraNames.map((name) => [name, payload?.[name] ?? extras[name]])),
+        ...Object.fromEntries(Object.keys(extras).map((name) => [name, payload?.[name]])),
         status: 'success',
-        ...(success === undefined ? {} : { message: success }),
+        ...(success === undefined ? {} : { message: success ?? payload?.message }),
+        ...(clearsCode ? { code: '' } : {}),
       };
     case 'FAILURE':
       return { status: 'failure', message: failure ?? payload?.message, code: payload?.code };
     case 'IDLE':
-      return { status: 'idle', data: initial as Dynamic, ...extras };
+      return { status: 'idle', data: initial, ...extras };
   }
 }
 
-const NO_DATA: unknown[] = [];
+const startOf = ({ options: { initial = NO_DATA, extras, startsWith } }: AnyRow) => ({
+  data: initial,
+  ...extras,
+  status: 'idle',
+  message: {},
+  payload: {},
+  ...startsWith,
+});
+
+function taskOf(own: AnyRow, perCustomer: boolean): RequestTask {
+  return {
+    type: typeOf(own, 'REQUEST'),
+    perCustomer,
+    async run(action, isCurrent) {
+      const end = async () => {
+        try {
+          const result = await own.run(action.payload, { isCurrent });
+          if (result instanceof Ending) return result;
+          return Ending.success({ data: result });
+        } catch (error) {
+          return Ending.failure(error);
+        }
+      };
+      const { phase, payload, after } = await end();
+      return { action: phase && creatorOf(typeOf(own, phase))(payload), after };
+    },
+  };
+}
 
 /** Makes actions, reducer and tasks of a table of rows. */
 export function requestRecords<T extends Rows>(table: T, { clearedAtSignOut = false }: SliceOptions = {}) {
-  const rows = table as Record<string, AnyRow>;
-  const start = Object.fromEntries(
-    Object.entries(rows).map(([key, { options }]) => [
-      key,
-      {
-        data: options.initial ?? NO_DATA,
-        ...options.extras,
-        status: 'idle',
-        message: {},
-        payload: {},
-        ...options.startsWith,
-      },
-    ]),
-  ) as Records<T>;
-
+  const rows = Object.entries(table as Record<string, AnyRow>);
   const types: Record<string, string> = {};
   const actions: Record<string, (payload?: unknown) => Action> = {};
-  const handled = new Map<string, { key: string; phase: Phase }>();
-  for (const [key, own] of Object.entries(rows)) {
+  const start: Record<string, unknown> = {};
+  const handled = new Map<string, { own: AnyRow; key: string; phase: Phase }>();
+  for (const [name, own] of rows) {
+    const key = own.options.record ?? name;
     const creator = own.options.creator ?? camelCase(own.stem);
+    start[key] ??= startOf(own);
     for (const phase of phases) {
       const type = typeOf(own, phase);
       types[`${own.stem}_${phase}`] = type;
       actions[`${creator}${phase[0]}${phase.slice(1).toLowerCase()}`] = creatorOf(type);
-      handled.set(type, { key, phase });
+      handled.set(type, { own, key, phase });
     }
   }
 
-  function reducer(state: Records<T> = start, action: Action): Records<T> {
-    if (clearedAtSignOut && action.type === CLEAR_ALL) return start;
+  function reducer(state = start as Records<T>, action: Action): Records<T> {
+    if (clearedAtSignOut && action.type === CLEAR_ALL) return start as Records<T>;
     const hit = handled.get(action.type);
     if (!hit) return state;
-    const record = state[hit.key] as RequestRecord;
-    const own = rows[hit.key] as AnyRow;
-    const change: Record<string, unknown> = {
-      ...usualChange(own, hit.phase, action.payload),
-      ...own.options.on?.[hit.phase]?.(record, action.payload),
+    const { own, key, phase } = hit;
+    const record = (state as Record<string, RequestRecord & Record<string, unknown>>)[key]!;
+    const change = {
+      ...usualChange(own, phase, action.payload),
+      ...own.options.on?.[phase]?.(record, action.payload),
     };
-    const current = record as unknown as Record<string, unknown>;
-    const same = Object.keys(change).every((name) => change[name] === current[name]);
-    return same ? state : { ...state, [hit.key]: { ...record, ...change } };
+    const same = Object.keys(change).every((field) => change[field] === record[field]);
+    return same ? state : { ...state, [key]: { ...record, ...change } };
   }
-
-  const tasks: RequestTask[] = Object.values(rows).map((own) => ({
-    type: typeOf(own, 'REQUEST'),
-    perCustomer: clearedAtSignOut,
-    async run(action, isCurrent) {
-      try {
-        const result = await own.run(action.payload, { action, isCurrent });
-        if (!(result instanceof Outcome)) return { type: typeOf(own, 'SUCCESS'), payload: { data: result } };
-        return result.kind === 'action'
-          ? result.value
-          : { type: typeOf(own, 'SUCCESS'), payload: result.value };
-      } catch (error) {
-        const { message, code, email } = (error ?? {}) as Dynamic;
-        return { type: typeOf(own, 'FAILURE'), payload: { message, code, ...(email ? { email } : {}) } };
-      }
-    },
-  }));
 
   return {
     actions: actions as unknown as Actions<T>,
     types: types as unknown as Types<T>,
-    start,
+    start: start as Records<T>,
     reducer,
-    tasks,
+    tasks: rows.map(([, own]) => taskOf(own, clearedAtSignOut)),
   };
 }

@@ -1,26 +1,35 @@
-import { call, put, spawn, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, put, spawn, take, takeEvery } from 'redux-saga/effects';
 import type { Action } from '@/common/store/stateAccess';
-import { CLEAR_ALL, type RequestTask } from './requestRecords';
+import { CLEAR_ALL, type Fate, type RequestTask } from './requestRecords';
 
 /**
- * Runs the tasks of all request types, for the life of the app: one task a type, the latest wins, and a
+ * Runs the tasks of all request types, for the life of the app: of each type the latest request wins, and a
  * sign-out drops the answers that were on their way to the customer who left.
  */
 export function* rootSaga(tasks: RequestTask[]) {
+  const byType = new Map(tasks.map((task) => [task.type, task]));
+  const latest = new Map<string, symbol>();
   let session = 0;
   yield takeEvery(CLEAR_ALL, () => {
     session += 1;
   });
-  for (const task of tasks) {
-    let latest = 0;
-    yield spawn(function* () {
-      yield takeLatest(task.type, function* (action: Action) {
-        latest += 1;
-        const [run, startedIn] = [latest, session];
-        const isCurrent = () => run === latest && (!task.perCustomer || startedIn === session);
-        const ending: Action | null = yield call(task.run, action, isCurrent);
-        if (ending && isCurrent()) yield put(ending);
-      });
-    });
+
+  function* runTask(task: RequestTask, action: Action) {
+    const [run, startedIn] = [Symbol(), session];
+    latest.set(task.type, run);
+    const fate = (): Fate => {
+      if (task.perCustomer && startedIn !== session) return 'signedOut';
+      return latest.get(task.type) === run ? 'stored' : 'overtaken';
+    };
+    const { action: ending, after } = yield call(task.run, action, () => fate() === 'stored');
+    const became = fate();
+    if (ending && became === 'stored') yield put(ending);
+    after?.(became);
+  }
+
+  while (true) {
+    const action: Action = yield take(({ type }: { type: string }) => byType.has(type));
+    // A run of its own, so that an error in one leaves the others running.
+    yield spawn(runTask, byType.get(action.type)!, action);
   }
 }

@@ -6,7 +6,7 @@ const allowedSchemes = ['https', 'http', 'mailto', 'tel', 'sms'];
 
 const schemeOf = (link: string) => /^([a-z][a-z\d+.-]*):/i.exec(link)?.[1]?.toLowerCase();
 
-export const isWebLink = (link: string) => /^https?:\/\//i.test(link);
+export const isUrl = (link: string) => /^https?:\/\//i.test(link);
 
 /**
  * The address behind a link of a content page. A path gets the host of the country; a full address stays as it
@@ -20,11 +20,12 @@ export function toContentUrl(link: string | undefined | null): string | null {
   return path ? `${Config.aemUrl}/${path}` : (Config.aemUrl ?? null);
 }
 
-/** Adds a query such as "a=1&b=2" to a web address, before its "#"; other links stay as they are. */
+/** Adds a query such as "a=1&b=2" to a web address or a path, before its "#"; other links stay as they are. */
 export function addQuery(url: string, query: string): string {
-  const [, address = '', hash = ''] = /^([^#]*)(#.*)?$/s.exec(url) ?? [];
-  if (!query || !isWebLink(url)) return url;
-  return `${address}${address.includes('?') ? '&' : '?'}${query}${hash}`;
+  const forWebsite = ['http', 'https', 'about', undefined].includes(schemeOf(url));
+  if (!query || !forWebsite) return url;
+  const [address = ''] = url.split('#', 1);
+  return `${address}${address.includes('?') ? '&' : '?'}${query}${url.slice(address.length)}`;
 }
 
 /** `{ a: 'x y', b: undefined }` → "a=x%20y". */

@@ -1,0 +1,23 @@
+import type { Country } from '@/common/constants/countries';
+import { bindStore } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { Config } from './config';
+import { setAEMURL } from './countrySettings';
+
+/** For tests of rules: the state that they read, and the country they run in. */
+export function withState(state: Dynamic) {
+  const actions: Dynamic[] = [];
+  bindStore({
+    getState: () => state,
+    dispatch: (action) => actions.push(action),
+    subscribe: () => () => {},
+  });
+  return actions;
+}
+
+export const withConfigJs = (data: Dynamic) => withState({ aemOffers: { configJs: { data } } });
+
+export function inCountry(country: Country) {
+  Config.countryCode = country;
+  setAEMURL(country);
+}

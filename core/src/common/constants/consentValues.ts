@@ -1,0 +1,4 @@
+export const FUNCTIONAL_COOKIES_CODE = 'C0003';
+export const CONSENT_GIVEN = 1;
+export const CONSENT_NOT_PROVIDED = 'Consent Not Porvided';
+export const OT_SDK_THEME_CONSTANT = 'OT_THEME_APP_COMPACT_LIGHT_NO_ACTION_BAR';

@@ -1,0 +1,19 @@
+import { phoneOS } from '@/platform/os';
+
+/* What payments are called: methods, results, and reasons of a failure. */
+export const PAYPAL = 'paypal';
+export const SEPA = 'sepadirectdebit';
+export const refused = 'Refused';
+export const CANCELLED = 'cancelled';
+export const ERROR = 'error';
+export const ErrorPayments = {
+  Incomplete: 'Incomplete',
+  CanacelledByShopper: 'Payment canceled by shopper',
+} as const;
+export const ChargeBack = 'chargeback';
+export const PAYMENTS_CONTRACT = 'Payments for your contract';
+export const AMOUNT_ONE_CENT = '1';
+export const EJourneyType = { NUMBER_TO_KEEP: 'NUMBER_TO_KEEP' } as const;
+
+/** Where a payment page sends the customer back to: the scheme that the payment kit registers. */
+export const returnUrl = phoneOS === 'android' ? 'tuvora-payment://' : 'ruzuvezivid-adyencheckout://';

@@ -1,0 +1,15 @@
+import type { Dynamic } from '@/common/types/dynamic';
+
+/** The letters of a name, to compare names by: "Top-up 10" → "Topup". */
+export const getString = (text?: string): string => (text ?? '').replace(/[^a-z]/gi, '');
+
+/** How much data an offer has at home. */
+export const getOfferDataValue = (offer: Dynamic): Dynamic =>
+  offer?.allowances?.find(
+    ({ account }: Dynamic) =>
+      ['MB', 'GB'].includes(account?.unit?.abbreviation) && !account.name?.includes('Roaming'),
+  )?.allowanceValue;
+
+/** Offers by their id; of two with one id, the first. */
+export const mapOfferListInfoToOfferId = (offers?: Dynamic[]): Record<string, Dynamic> | undefined =>
+  offers && Object.fromEntries([...offers].reverse().map((offer) => [offer.id, offer]));

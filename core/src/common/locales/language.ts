@@ -1,0 +1,84 @@
+import { Config } from '@/common/config/config';
+import {
+  defaultFallbackLanguageCode,
+  defualtEnglishLocale,
+  languageCodeListCountryWise,
+  mapCountryCodesToLocales,
+  tuvoraLanguageCodesList,
+} from '@/common/constants/languages';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { dayjs } from '@/common/dates/dayjs';
+import { isUnder } from '@/common/links/url';
+import { isIOS } from '@/common/screen/platform';
+import { getConfigJs } from '@/common/store/configJs';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { localeIdentifier, preferredLanguages } from '@/platform/locale';
+import { i18n } from './i18n';
+
+/** Whether a stored language or locale can be used. Signing out may leave the text "false" behind. */
+export const isLocaleTypeSafe = (stored: unknown): stored is string =>
+  typeof stored === 'string' && stored !== '' && stored !== 'false' && stored !== 'null';
+
+/** Puts texts and dates into another language. What is no language changes nothing. */
+export async function changeLanguage(code?: string | null): Promise<void> {
+  if (!isLocaleTypeSafe(code)) return;
+  dayjs.locale(code);
+  await i18n.changeLanguage(code).catch(() => undefined);
+}
+
+/** The language of the phone, such as "en-GB". */
+export function getDeviceLanguageWithCountryCode(): string {
+  const [preferred] = isIOS() ? preferredLanguages() : [];
+  return (preferred || localeIdentifier() || defaultFallbackLanguageCode).replace('_', '-');
+}
+
+const deviceLanguage = () => getDeviceLanguageWithCountryCode().split('-')[0] ?? '';
+
+/** The language of the phone without its country, such as "en". */
+export const getDeviceLanguage = async (): Promise<string> => deviceLanguage();
+
+const languagesOf = (country: string | undefined) =>
+  (languageCodeListCountryWise as Partial<Record<string, readonly string[]>>)[country ?? ''];
+
+/** The language of the phone where the country offers it, else English. */
+export async function getSupportedAppLanguage(): Promise<string> {
+  const offered = languagesOf(Config.countryCode) ?? tuvoraLanguageCodesList;
+  return offered.includes(deviceLanguage()) ? deviceLanguage() : defaultFallbackLanguageCode;
+}
+
+/** The locale that the back end and the payment provider answer in, such as "de-DE". */
+export function getLocaleLanguage(): string {
+  const { locale } = getConfigJs();
+  if (locale) return locale;
+  const language = deviceLanguage();
+  const isEnglish = language === 'en' || !tuvoraLanguageCodesList.includes(language);
+  if (isEnglish && Config.countryCode !== 'GB') return defualtEnglishLocale;
+  const locales: Partial<Record<string, string>> = mapCountryCodesToLocales;
+  return locales[Config.countryCode ?? ''] ?? defualtEnglishLocale;
+}
+
+/** The language the customer chose, else that of the phone. */
+export async function getLanguageCode(): Promise<string> {
+  try {
+    const chosen = await keyValueStore.getItem(STORAGE_KEYS.LANGUAGE_CODE);
+    return isLocaleTypeSafe(chosen) ? chosen : deviceLanguage();
+  } catch {
+    return defaultFallbackLanguageCode;
+  }
+}
+
+/** A content path such as "/fr/roveriri/register.model.json", in English where the country lacks its language. */
+export const getRegisterContentUrl = (country: string | undefined, path: string): string =>
+  languagesOf(country)?.includes(path.slice(1, 3)) ? path : `/${defaultFallbackLanguageCode}${path.slice(3)}`;
+
+/** The country whose content host an address lies on, in lower case. */
+export function getCountryBasedOnLang(address: string | undefined): string {
+  const hosts = {
+    gb: Config.aemUrlUK,
+    de: Config.aemUrlDE,
+    fr: Config.aemUrlFR,
+    nl: Config.aemUrlNL,
+    dk: Config.aemUrlDK,
+  };
+  return Object.entries(hosts).find(([, host]) => isUnder(address ?? '', host))?.[0] ?? 'gb';
+}

@@ -1,0 +1,48 @@
+import type { NavigationState } from '@react-navigation/native';
+import { Config } from '@/common/config/config';
+import { GB, NL } from '@/common/constants/countries';
+import { selectedTab } from '@/common/slots';
+import { getDashboard } from '@/common/store/dashboard';
+import { isUserLoggedIn } from '@/common/user/userState';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap, TabMapping } from '@/navigation/routes';
+
+/** What each country sells on the second tab to those who have no plan yet. */
+const planShop = () => {
+  if (Config.countryCode === NL) return ScreenMap.PostPaidScreenNL;
+  return Config.countryCode === GB ? ScreenMap.RewardsScreen : ScreenMap.PostPaidScreen;
+};
+
+function secondTab() {
+  const { userBillingType, plans } = getDashboard();
+  if (!isUserLoggedIn()) return planShop();
+  if (userBillingType?.toLowerCase() === 'prepaid') return ScreenMap.AddOnScreen;
+  return plans?.length ? ScreenMap.UsageDetailsScreen : planShop();
+}
+
+const firstScreens = [
+  () => (isUserLoggedIn() ? ScreenMap.DashboardScreen : ScreenMap.HomeScreen),
+  secondTab,
+  () => ScreenMap.QuickFloatingMenuScreen,
+  () => TabMapping.HelpScreen,
+  () => ScreenMap.FloatingMenuScreen,
+] as const;
+
+/** The first screen of the selected tab. */
+export const getInitialTabScreenName = () => (firstScreens[selectedTab() ?? 0] ?? firstScreens[0])();
+
+interface Navigator {
+  getState(): Pick<NavigationState, 'index' | 'routes'>;
+}
+
+export const getCurrentScreenName = (navigator: Navigator): string | undefined => {
+  const { index, routes } = navigator.getState();
+  return routes[index]?.name;
+};
+
+/** The screen that the current one was opened from. */
+export const getPreviousRouteFromState = (navigator: Navigator) => navigator.getState().routes.at(-2);
+
+/** The screen that the customer sees. */
+export const getCurrentNavigationRoute = (): string =>
+  (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || 'Unknown';

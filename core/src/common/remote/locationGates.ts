@@ -1,0 +1,72 @@
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { readAgain, wait } from '@/common/device/retries';
+import { getUserEmailFromStorage } from '@/common/storage/movedValues';
+import { inKeyValueStore } from '@/common/storage/stored';
+import { BackgroundLocation } from '@/platform/backgroundLocation';
+import { phoneOS } from '@/platform/os';
+import { requestAndroidPermission } from '@/platform/permissions';
+import { push } from '@/platform/push';
+import { ConfigManager } from './ConfigManager';
+
+/* Who may have the service that finds the country a phone is in while the app is away. */
+
+const config = ConfigManager.getInstance();
+
+const isListed = async (read: () => string[] | null | undefined, value: string) =>
+  (await readAgain(read))?.includes(value) ?? false;
+
+export const checkForEmailBasedWhiteList = (email: string): Promise<boolean> =>
+  isListed(config.whiteListedUsersLocationService, email);
+export const checkForCountryBasedWhiteList = (country: string): Promise<boolean> =>
+  isListed(config.allowedLocationService, country);
+export const checkForDistanceCheck = (country: string): Promise<boolean> =>
+  isListed(config.allowedLocationServiceDistanceCheck, country);
+
+/** Whether Android customers are told about the service before they are asked. */
+export const locationPopupEnabledFromCountry = async (): Promise<boolean> =>
+  Boolean(await readAgain(() => config.isLocationAccessInfoPopupAllowed() || undefined));
+
+/** Writes a flag: what `isAdmitted` says of the customer, or "false" while the country or the customer is unknown. */
+async function writeGate(flag: string, isAdmitted: (country: string, email: string) => Promise<boolean>) {
+  const country = await inKeyValueStore.read(STORAGE_KEYS.COUNTRY_CODE);
+  const email = await getUserEmailFromStorage();
+  const admitted = country !== null && email !== null && (await isAdmitted(country, email));
+  inKeyValueStore.write(flag, String(admitted));
+}
+
+export const unableLocationServiceBasedonLocationFromConfig = (): Promise<void> =>
+  writeGate(STORAGE_KEYS.IS_LOCATION_SERVICE_ALLOWED, async (country, email) => {
+    const byEmail = await checkForEmailBasedWhiteList(email);
+    const byCountry = await checkForCountryBasedWhiteList(country);
+    return byEmail || byCountry;
+  });
+
+export const unableLocationServiceDistanceCheckBasedonLocationFromConfig = (): Promise<void> =>
+  writeGate(STORAGE_KEYS.IS_LOCATION_SERVICE_DISTANCE_CHECK_ALLOWED, checkForDistanceCheck);
+
+export const LocationHelper = {
+  requestLocationPermission: (): Promise<boolean> =>
+    requestAndroidPermission('ACCESS_FINE_LOCATION').then(
+      (answer) => answer === 'granted',
+      () => false,
+    ),
+
+  /** Asks on Android. An iPhone is asked elsewhere, so there `tell` is never called. */
+  async isLocationPermission(tell: (granted: boolean) => void): Promise<void> {
+    if (phoneOS === 'android') tell(await LocationHelper.requestLocationPermission());
+  },
+};
+
+const AUTHORIZED = 1;
+const PROVISIONAL = 2;
+
+/** Starts Android's location service when the customer allows both the position and messages. */
+export function startBackgroundServices(): void {
+  LocationHelper.isLocationPermission(async (granted) => {
+    if (!granted) return BackgroundLocation.stopService();
+    const permission = await push.permission().catch(() => undefined);
+    if (permission !== AUTHORIZED && permission !== PROVISIONAL) return;
+    await wait(1000);
+    BackgroundLocation.startService();
+  });
+}

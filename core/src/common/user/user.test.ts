@@ -1,0 +1,48 @@
+import { withState } from '@/common/config/fixtures';
+import { TemporaryMemory } from './TemporaryMemory';
+import {
+  clearAllTempUserDetails,
+  isGuestUser,
+  isUserHasMultipleSims,
+  isUserLoggedIn,
+  userHasAttachedMsisd,
+} from './userState';
+
+const withUser = (userDetails?: object) => withState({ oldReducer: { userDetails } });
+
+test.each([
+  [undefined, [false, false, true, false]],
+  [{ type: 'registeredUser', phone: 'NO NUMBER', msisdns: ['1'] }, [true, false, false, false]],
+  [{ type: 'guest', phone: '1', msisdns: ['1', '2'] }, [false, true, true, true]],
+  [{ type: 'newUser' }, [false, false, true, false]],
+])('signed in, guest, has a number, has several: %j is %j', (user, answers) => {
+  withUser(user);
+  expect([isUserLoggedIn(), isGuestUser(), userHasAttachedMsisd(), isUserHasMultipleSims()]).toEqual(answers);
+});
+
+test('a guest’s details can be forgotten, a customer’s stay', () => {
+  const untouched = withUser({ type: 'registeredUser' });
+  clearAllTempUserDetails();
+  expect(untouched).toEqual([]);
+
+  const changes = withUser({ type: 'guest' });
+  clearAllTempUserDetails();
+  expect(changes.map(({ type, payload }) => [type, payload])).toEqual([
+    ['port_in_details', undefined],
+    ['update_address', undefined],
+    ['update_user', undefined],
+  ]);
+});
+
+test('what one customer began is gone for the next', () => {
+  const memory = TemporaryMemory.getInstance();
+  memory.setRenewalType('topup-renew', { cap: 10 }, true);
+  memory.setPaymentOpeningState(true);
+  memory.setPostpaidNLAddressData({ city: 'Utrecht' });
+  expect(memory.getPaymentOpeningState()).toEqual({ _value: true, _retryPayment: false });
+  expect(memory.getRenewalType()).toEqual({ _type: 'topup-renew', _item: { cap: 10 }, _value: true });
+  memory.clearAll();
+  expect(memory.getRenewalType()._type).toBeFalsy();
+  expect(memory.getPaymentOpeningState()._value).toBeFalsy();
+  expect(memory.getPostpaidNLData()).toMatchObject({ _firstName: '', _addressInfo: {} });
+});

@@ -1,0 +1,27 @@
+import { Config } from '@/common/config/config';
+import { NL } from '@/common/constants/countries';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { UserTypeIdentifier } from '@/common/enums/users';
+import { dispatch, getState } from '@/common/store/stateAccess';
+import { portInDetails, updateAddress, updateUser } from '@/gateway/store/oldActions';
+
+const user = () => getState().oldReducer?.userDetails;
+
+export const isUserLoggedIn = (): boolean => user()?.type === UserTypeIdentifier.REGISTERED_USER;
+
+/** Whether somebody buys without an account. */
+export const isGuestUser = (): boolean => user()?.type === UserTypeIdentifier.GUEST;
+
+export const userHasAttachedMsisd = (): boolean => user()?.phone !== NO_NUMBER;
+
+export const isUserHasMultipleSims = (): boolean => (user()?.msisdns?.length ?? 0) > 1;
+
+export const isNlUser = (): boolean => Config.countryCode === NL;
+
+/** Forgets who bought without signing in, and what they entered. */
+export function clearAllTempUserDetails() {
+  if (isUserLoggedIn()) return;
+  dispatch(portInDetails());
+  dispatch(updateAddress());
+  dispatch(updateUser());
+}

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { Config } from '@/common/config/config';
+import { SvgMarkup } from './SvgMarkup';
+import { fetchCached, SVGCacheService } from './svgCache';
+
+export interface CachedSvgUriProps extends SvgProps {
+  uri?: string;
+  iconColor?: string;
+  /** What a screen reader says. Without it the picture is decoration. */
+  label?: string;
+}
+
+/** Draws the SVG of an address once it is here. Until then, and when there is none, its box is empty. */
+export function CachedSvgUri({ uri, iconColor, color = iconColor, label, ...root }: CachedSvgUriProps) {
+  const [xml, setXml] = useState(() => SVGCacheService.peek(uri));
+
+  useEffect(() => {
+    let isCurrent = true;
+    const show = (text: string | undefined) => isCurrent && setXml(text);
+    if (uri) fetchCached(uri).then(show, () => undefined);
+    else show(undefined);
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri]);
+
+  return (
+    <View
+      collapsable={false}
+      testID={uri && `${uri.replace(Config.aemUrl ?? '', '')}-icon`}
+      {...(label && { accessible: true, role: 'img', 'aria-label': label })}
+    >
+      {xml && !xml.includes('html') ? <SvgMarkup xml={xml} color={color} {...root} /> : null}
+    </View>
+  );
+}

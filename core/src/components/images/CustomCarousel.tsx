@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { FontFamily } from '@/common/enums/display';
+import { FontsManager } from '@/common/screen/fonts';
+import { testIDForText } from '@/common/screen/testIds';
+import { TEST_IDS } from '@/components/testIds';
+import { COLORS } from '@/theme/palette';
+import { SnapCarousel, type SnapCarouselProps } from './SnapCarousel';
+
+interface CustomCarouselProps<Item>
+  extends Pick<
+    SnapCarouselProps<Item>,
+    'renderItem' | 'sliderWidth' | 'itemWidth' | 'loop' | 'inactiveSlideOpacity' | 'activeSlideAlignment'
+  > {
+  data?: readonly Item[] | null;
+  /** Understood from older callers: the cards always turn one by one. */
+  pagingEnabled?: boolean;
+  title?: string;
+  container?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A carousel under a title. */
+export function CustomCarousel<Item>({
+  data,
+  title,
+  container,
+  textStyle,
+  pagingEnabled,
+  ...carousel
+}: CustomCarouselProps<Item>) {
+  return (
+    <View style={[styles.container, container]}>
+      {Boolean(title) && (
+        <Text
+          role="heading"
+          {...testIDForText(TEST_IDS.CUSTOMCAROUSEL_LABEL_TITLE)}
+          style={[styles.title, textStyle]}
+        >
+          {title}
+        </Text>
+      )}
+      {data && <SnapCarousel data={data} {...carousel} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    marginBottom: 14,
+    fontSize: 22,
+    fontFamily: FontsManager('700', FontFamily.Roboto),
+    color: COLORS.tuvoraChambray,
+  },
+});

@@ -1,0 +1,48 @@
+import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { toContentUrl } from '@/common/links/url';
+import { CachedSvgUri } from './CachedSvgUri';
+import { isSvgPath } from './ImageSvgUri';
+import { useImageAspectRatio } from './useImageAspectRatio';
+
+interface ImageComponentProps {
+  /** `src` is the picture's path on the content host, `alt` what it shows. */
+  aemContent?: { src?: string; alt?: string };
+  onPress?(): void;
+  style?: StyleProp<ViewStyle>;
+  activeOpacity?: number;
+}
+
+/** A picture of the content in its full width, which can be pressed. */
+export function ImageComponent({ aemContent, onPress, style, activeOpacity = 0.2 }: ImageComponentProps) {
+  const { src, alt } = aemContent ?? {};
+  const address = (src && toContentUrl(src)) || undefined;
+  const isDrawing = isSvgPath(address);
+  const aspectRatio = useImageAspectRatio(isDrawing ? undefined : address, 4);
+  if (!address) return null;
+  return (
+    <TouchableOpacity
+      style={[styles.block, style]}
+      onPress={onPress}
+      disabled={!onPress}
+      activeOpacity={activeOpacity}
+      role={onPress ? 'button' : undefined}
+      aria-label={onPress && alt}
+    >
+      {isDrawing ? (
+        <CachedSvgUri uri={address} label={onPress ? undefined : alt} />
+      ) : (
+        <Image
+          source={{ uri: address }}
+          resizeMode="contain"
+          alt={alt ?? ''}
+          style={[styles.bitmap, { aspectRatio }]}
+        />
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', marginHorizontal: 20, marginBottom: 17 },
+  bitmap: { flex: 1 },
+});

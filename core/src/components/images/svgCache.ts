@@ -1,0 +1,84 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+
+const KEY = 'svg-cache';
+
+/** A phone may be unable to read an entry of 2 MB again, so the oldest drawings make room. */
+const LIMIT = 1_000_000;
+
+interface Cache {
+  svgs: Record<string, string>;
+}
+
+async function read(): Promise<Cache> {
+  try {
+    const stored = JSON.parse((await keyValueStore.getItem(KEY)) ?? '{}');
+    return { ...stored, svgs: { ...stored.svgs } };
+  } catch {
+    return { svgs: {} };
+  }
+}
+
+let reading: Promise<Cache> | undefined;
+let memory: Cache | undefined;
+
+/** Everything that asks while the record is being read waits for the same reading. */
+async function cache(): Promise<Cache> {
+  reading ??= read();
+  memory ??= await reading;
+  return memory;
+}
+
+function toText(record: Cache): string {
+  const text = JSON.stringify(record);
+  const [oldest, ...others] = Object.keys(record.svgs);
+  if (text.length <= LIMIT || !oldest || !others.length) return text;
+  delete record.svgs[oldest];
+  return toText(record);
+}
+
+let writing: Promise<void> | undefined;
+let nextWriting: Promise<void> | undefined;
+
+/** Drawings that arrive while the record is being written go in together with the next writing. */
+function write(record: Cache): Promise<void> {
+  nextWriting ??= (writing ?? Promise.resolve()).then(() => {
+    nextWriting = undefined;
+    writing = keyValueStore.setItem(KEY, toText(record)).catch(() => undefined);
+    return writing;
+  });
+  return nextWriting;
+}
+
+/** The drawings that the content host has sent, by their address, so that each is downloaded once. */
+export const SVGCacheService = {
+  /** What is known without waiting. */
+  peek: (address: string | undefined): string | undefined => (address ? memory?.svgs[address] : undefined),
+
+  getSvg: async (address: string): Promise<string | undefined> => (await cache()).svgs[address],
+
+  async setSvg(address: string, xml: string): Promise<void> {
+    const record = await cache();
+    delete record.svgs[address];
+    record.svgs[address] = xml;
+    await write(record);
+  },
+};
+
+const downloads = new Map<string, Promise<string>>();
+
+async function download(address: string): Promise<string> {
+  const response = await fetch(address);
+  const text = await response.text();
+  if (!response.ok || !text.includes('<svg')) throw new Error(`No drawing at ${address}`);
+  SVGCacheService.setSvg(address, text);
+  return text;
+}
+
+/** The drawing at an address. Fails when there is none, and asks again the next time. */
+export async function fetchCached(address: string): Promise<string> {
+  const known = await SVGCacheService.getSvg(address);
+  if (known) return known;
+  const running = downloads.get(address) ?? download(address).finally(() => downloads.delete(address));
+  downloads.set(address, running);
+  return running;
+}

@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { type SvgProps, SvgUri, SvgXml } from 'react-native-svg';
+import { isSvgXml } from '@/common/html/clean';
+import { toContentUrl } from '@/common/links/url';
+import type { Dynamic } from '@/common/types/dynamic';
+
+type Drawing = ComponentType<Dynamic>;
+
+/** A drawing in any form that code or content has: a component, a loaded module, markup, an address or a path. */
+export type SvgSource = Drawing | string | { uri?: string } | { default?: Drawing } | null;
+
+export interface DynamicSvgProps extends Omit<SvgProps, 'style'> {
+  source?: SvgSource;
+  style?: StyleProp<ImageStyle>;
+  /** Colours and other inputs of the drawing. */
+  [input: string]: Dynamic;
+}
+
+export function DynamicSvg({ source, width, height, style, ...inputs }: DynamicSvgProps) {
+  if (!source) return null;
+  const own = StyleSheet.flatten(style);
+  const drawn: Dynamic = { ...inputs, width: width ?? own?.width, height: height ?? own?.height, style };
+
+  if (typeof source === 'string' && isSvgXml(source)) return <SvgXml xml={source} {...drawn} />;
+  const address = typeof source === 'string' ? source : 'uri' in source ? source.uri : undefined;
+  if (address) return <SvgUri uri={toContentUrl(address)} {...drawn} />;
+
+  const Drawing = typeof source === 'function' ? source : (source as { default?: Drawing }).default;
+  return Drawing ? <Drawing {...drawn} /> : null;
+}

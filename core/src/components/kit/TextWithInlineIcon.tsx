@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageProps,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { scale } from '@/common/screen/scale';
+import { DynamicSvg, type DynamicSvgProps, type SvgSource } from './DynamicSvg';
+import { Text, type TextProps } from './Text';
+
+interface TextWithInlineIconProps {
+  children?: ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  textProps?: Partial<TextProps>;
+  icon?: SvgSource;
+  iconSize?: number;
+  DynamicSVGProps?: Partial<DynamicSvgProps>;
+  /** Shows a picture, which can be pressed, in place of the drawing. */
+  isImage?: boolean;
+  imageProps?: Partial<ImageProps>;
+  imageContainerProps?: PressableProps;
+}
+
+/** A text with an icon right after its last word, however it wraps: the icon is part of the line. */
+export function TextWithInlineIcon({
+  children,
+  textStyle,
+  textProps,
+  icon,
+  iconSize = scale(16),
+  DynamicSVGProps,
+  isImage,
+  imageProps,
+  imageContainerProps = {},
+}: TextWithInlineIconProps) {
+  if (!children) return null;
+  const size = { width: iconSize, height: iconSize };
+  /** On the line's middle, not on its foot. */
+  const lowered = { transform: [{ translateY: iconSize / 6 }] };
+  const { style: pressStyle, onPress } = imageContainerProps;
+
+  return (
+    <Text style={textStyle} {...textProps}>
+      {children}
+      {isImage ? (
+        <Pressable
+          accessibilityRole={onPress ? 'button' : undefined}
+          hitSlop={(44 - iconSize) / 2}
+          {...imageContainerProps}
+          style={(state) => [
+            size,
+            lowered,
+            { opacity: state.pressed && onPress ? 0.5 : 1 },
+            typeof pressStyle === 'function' ? pressStyle(state) : pressStyle,
+          ]}
+        >
+          <Image source={{}} {...imageProps} style={[size, imageProps?.style]} />
+        </Pressable>
+      ) : (
+        icon && (
+          <View style={[size, lowered]}>
+            <DynamicSvg source={icon} {...size} {...DynamicSVGProps} />
+          </View>
+        )
+      )}
+    </Text>
+  );
+}

@@ -1,0 +1,4 @@
+/** Everything that reads content pages and the texts in them. */
+export * from './contentTexts';
+export * from './pageReaders';
+export { shouldReloadContent } from './reload';

@@ -1,0 +1,135 @@
+import { giveFault } from '@test/phone';
+import { createAppStore } from '@test/store';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { i18n } from '@/common/locales/i18n';
+import { urlConstants } from '@/gateway/urls';
+import { consentManager } from '@/platform/consentManager';
+
+import { getMergedJsonAndTargetTokens, mapMboxesToPayload, mergeDeep } from './adobeTargetUtils';
+import { fetchAppNavigationContentRequest, fetchTermsContentRequest } from './aemUser';
+import { fetchAllContentAgain } from './reload';
+import { useContentPage } from './useContentPage';
+
+/** The addresses that the app asks for, from now on. */
+function watchRequests() {
+  const asked: string[] = [];
+  const { fetch } = global;
+  global.fetch = (input, init) => {
+    asked.push(decodeURIComponent(String(input instanceof Request ? input.url : input)));
+    return fetch(input, init);
+  };
+  return asked;
+}
+
+beforeEach(() => i18n.changeLanguage('en'));
+
+function Terms() {
+  const { data, status } = useContentPage(
+    (state) => state.aemUser.terms,
+    urlConstants.FETCH_TERMS_CONTENT_URL,
+    () => fetchTermsContentRequest(),
+  );
+  return <Text>{status === 'success' ? data.header.title : status}</Text>;
+}
+
+it('keeps a page, and fetches it once more after each change of the language', async () => {
+  const store = createAppStore();
+  const asked = watchRequests();
+  const terms = () => asked.filter((address) => address.includes('/agb.model.json'));
+  const view = (
+    <Provider store={store}>
+      <Terms />
+      <Terms />
+    </Provider>
+  );
+  const { rerender } = await render(view);
+  await screen.findAllByText('Agb');
+  expect(terms()).toHaveLength(1);
+
+  for (const language of ['de', 'en']) {
+    await act(async () => {
+      await i18n.changeLanguage(language);
+      store.dispatch(fetchAllContentAgain());
+    });
+    await rerender(view);
+    await waitFor(() => expect(terms().at(-1)).toContain(`/${language}/`));
+  }
+  expect(terms()).toHaveLength(3);
+});
+
+it('keeps the last page when the next one fails', async () => {
+  const store = createAppStore();
+  const { terms } = store.getState().aemUser;
+  expect(terms).toMatchObject({ status: 'idle', data: {} });
+  store.dispatch(fetchTermsContentRequest('/en/a.html'));
+  await waitFor(() => expect(store.getState().aemUser.terms.status).toBe('success'));
+
+  await giveFault({ match: 'b.model.json', kind: 'error', status: 503 });
+  store.dispatch(fetchTermsContentRequest('/en/b.html'));
+  await waitFor(() => expect(store.getState().aemUser.terms.status).toBe('failure'));
+  expect(store.getState().aemUser.terms).toMatchObject({
+    message: 'Failed to fetch content.',
+    data: { header: { title: 'A' } },
+  });
+});
+
+describe('content targeting', () => {
+  const page = { title: 'Offers', ':items': { hero: { text: 'Hello', list: [1, 2] } } };
+  const answer = (body: unknown, status = 200) => {
+    global.fetch = async () => Response.json(body, { status });
+  };
+  const consent = (given: boolean) => {
+    consentManager.updatePurposeConsent('C0003', given);
+    consentManager.saveConsent('preferencesSave');
+  };
+  const tokens = { 'activity.name': 'Test', 'experience.name': 'B' };
+  const variant = { ':items': { hero: { text: 'Welcome back', list: [3] } } };
+  const targeted = { execute: { mboxes: [{ options: [{ content: variant, responseTokens: tokens }] }] } };
+  const ask = () => getMergedJsonAndTargetTokens(Promise.resolve(page), mapMboxesToPayload(['hero']));
+
+  it('lays what the visitor sees over a copy of the page', async () => {
+    consent(true);
+    answer(targeted);
+    expect(await ask()).toEqual({ mergedJson: { title: 'Offers', ...variant }, targetTokenData: tokens });
+    expect(page[':items'].hero.text).toBe('Hello');
+  });
+
+  it.each([
+    ['nobody agreed to it', () => consent(false)],
+    ['the service fails', () => answer({}, 500)],
+    ['an answer has another form', () => answer({ execute: { mboxes: [{ options: [] }] } })],
+  ])('shows the page as it was written when %s', async (_, happen) => {
+    consent(true);
+    answer(targeted);
+    happen();
+    expect(await ask()).toEqual({ mergedJson: page });
+  });
+
+  it('waits no longer than five seconds', async () => {
+    jest.useFakeTimers();
+    consent(true);
+    global.fetch = () => new Promise(() => undefined);
+    const asked = ask();
+    await jest.advanceTimersByTimeAsync(5000);
+    jest.useRealTimers();
+    expect(await asked).toEqual({ mergedJson: page });
+  });
+
+  it('never reaches what all records share', () => {
+    mergeDeep(
+      {},
+      JSON.parse('{"__proto__": {"polluted": true}, "constructor": {"prototype": {"polluted": true}}}'),
+    );
+    expect(({} as { polluted?: boolean }).polluted).toBeUndefined();
+  });
+});
+
+it('stores the navigation with its blocks by type and in their order', async () => {
+  const store = createAppStore();
+  store.dispatch(fetchAppNavigationContentRequest());
+  await waitFor(() => expect(store.getState().aemUser.appNavigation.status).toBe('success'));
+  const { data, dataArray } = store.getState().aemUser.appNavigation;
+  expect(dataArray[0]).toEqual({ title: data.header.title });
+});

@@ -1,0 +1,80 @@
+import type { Dynamic } from '@/common/types/dynamic';
+import type { CamelCase } from '@/common/types/names';
+import { RESTAPI } from '@/gateway/rest/RESTAPI';
+import { Ending, type Row, type RowOptions, row, type TaskRun } from '@/state/requestRecords';
+import {
+  type AEMPageJSON,
+  getAemUserTypeTextGroups,
+  processAEMJSONArray as listOf,
+  processAEMJSON as mapOf,
+} from './pageReaders';
+
+/** The form in which a record keeps its page, and the start values of the fields beside `data`. */
+export interface Shape<Fields extends { data: unknown }> {
+  read(page: AEMPageJSON): Fields;
+  extras?: Record<string, unknown>;
+}
+
+const shape = <Fields extends { data: unknown }>(
+  read: Shape<Fields>['read'],
+  extras?: Record<string, unknown>,
+): Shape<Fields> => ({ read, extras });
+
+export const asMap = shape((page) => ({ data: mapOf(page) }));
+export const asMapWithList = shape((page) => ({ data: mapOf(page), dataArray: listOf(page) }), {
+  dataArray: [],
+});
+export const asMapWithTextGroups = shape(
+  (page) => ({ data: mapOf(page), textGroups: getAemUserTypeTextGroups(page) }),
+  { textGroups: [] },
+);
+export const asList = shape((page) => ({ data: listOf(page) }));
+export const asListWithMap = shape((page) => ({ data: listOf(page), dataJson: mapOf(page) }), {
+  dataJson: {},
+});
+export const asWrappedList = shape((page) => ({ data: { array: listOf(page) } }));
+export const asMapAndList = shape((page) => ({ data: { object: mapOf(page), array: listOf(page) } }));
+export const asListAndMap = shape((page) => ({ data: { array: listOf(page), data: mapOf(page) } }));
+export const asMapAndListWithList = shape(
+  (page) => {
+    const array = listOf(page);
+    return { data: { object: mapOf(page), array }, dataArray: array };
+  },
+  { dataArray: [] },
+);
+/** As the content host gave it. */
+export const asItCame = <Data = Dynamic>() => shape((data: Data) => ({ data }));
+
+/** Many records start as an empty record and hold a list later: look before you loop. */
+type NoListYet = Record<string, undefined>;
+type Started<Fields extends { data: unknown }, Initial> = Fields['data'] extends readonly unknown[]
+  ? Initial extends readonly unknown[]
+    ? Fields
+    : Omit<Fields, 'data'> & { data: Fields['data'] | NoListYet }
+  : Fields;
+
+/** Where a record's page is, or the page itself where it takes more than one call. */
+type Source<Input> = (input: Input, run: TaskRun) => string | Promise<AEMPageJSON>;
+
+/** A record that holds a page of the content. */
+export function page<
+  Stem extends string,
+  Fields extends { data: unknown },
+  Input = undefined,
+  Initial = Record<string, never>,
+  Creator extends string = CamelCase<Stem>,
+>(
+  stem: Stem,
+  options: RowOptions<Creator, never> & { initial?: Initial },
+  source: Source<Input>,
+  { read, extras }: Shape<Fields>,
+): Row<Stem, Creator, never, Input, Ending<Started<Fields, Initial>>> {
+  return row<Stem, Input, Ending<Started<Fields, Initial>>, Creator>(
+    stem,
+    { initial: {}, failure: 'Failed to fetch content.', extras, ...options },
+    async (input, run) => {
+      const from = source(input, run);
+      return Ending.success(read(await (typeof from === 'string' ? RESTAPI.get(from) : from))) as never;
+    },
+  );
+}

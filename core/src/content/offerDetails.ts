@@ -1,0 +1,38 @@
+import type { Dynamic } from '@/common/types/dynamic';
+import { RESTAPI } from '@/gateway/rest/RESTAPI';
+import { urlConstants } from '@/gateway/urls';
+
+/** An offer as the content describes it. */
+export interface OfferDetail {
+  id?: string;
+  /** Kind of offer, a `PlanType`. */
+  offerType?: string;
+  planName?: string;
+  /** In major units; the decimal sign may be a comma. */
+  cost?: string | number;
+  channels?: string[];
+  promotionMessage?: string;
+  [field: string]: Dynamic;
+}
+
+/** Ids as a call gives them: one by one, or in lists. */
+type Ids = (string | string[])[];
+
+async function fetchOffers(path: string, ids: Ids): Promise<OfferDetail[] | null> {
+  try {
+    const asked = ids.flat().map(encodeURIComponent).join(',');
+    const offers = await RESTAPI.get(`${path}?offerId=${asked}`);
+    return Array.isArray(offers) ? offers.filter((offer) => offer.offerType) : null;
+  } catch {
+    return null;
+  }
+}
+
+/** The offers with these ids, on whatever channel they are sold; null when they can't be had. */
+export const fetchOfferDetails = (...ids: Ids) => fetchOffers(urlConstants.FETCH_ANY_OFFER_DETAILS, ids);
+
+/** The offers with these ids that the app may sell; null when they can't be had. */
+export async function fetchAllOfferDetails(...ids: Ids) {
+  const offers = await fetchOffers(urlConstants.FETCH_TUVORA_OFFER_DETAIL_URL, [...new Set(ids)]);
+  return offers?.filter(({ channels }) => channels && (!channels.length || channels.includes('app'))) ?? null;
+}

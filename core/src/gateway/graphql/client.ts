@@ -1,0 +1,48 @@
+import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { APP_CONFIG, Config } from '@/common/config/config';
+import { CHANNEL } from '@/common/constants/countries';
+import { getDeviceLanguageWithCountryCode } from '@/common/locales/language';
+import { device } from '@/platform/device';
+import { phoneOS } from '@/platform/os';
+
+/** Nothing is kept, and documents go out as they are written: answers are sent back as input at places. */
+class NoCache extends InMemoryCache {
+  override transformDocument: InMemoryCache['transformDocument'] = (document) => document;
+}
+
+/** Headers of every operation. Those that a call brings itself hold over them. */
+const withFixedHeaders = new ApolloLink((operation, forward) => {
+  operation.setContext(({ headers }: { headers?: Record<string, string> }) => ({
+    headers: {
+      channel: CHANNEL,
+      country: Config.countryCode,
+      locale: getDeviceLanguageWithCountryCode(),
+      platform: phoneOS,
+      appVersion: device.appVersion,
+      target: Config.ENV,
+      ...headers,
+    },
+  }));
+  return forward(operation);
+});
+
+const fresh = { fetchPolicy: 'no-cache' } as const;
+
+/**
+ * The one GraphQL client. Most calls go through `API`, which completes them and gives their failures one form;
+ * a few steps send a document directly.
+ */
+export const apolloClient = new ApolloClient({
+  link: ApolloLink.from([
+    withFixedHeaders,
+    new HttpLink({
+      // Plain joining: the end point brings its own "/".
+      uri: `${APP_CONFIG.epcUrl}${APP_CONFIG.epcEndPoint}`,
+      credentials: 'include',
+      enhancedClientAwareness: { transport: false },
+    }),
+  ]),
+  cache: new NoCache(),
+  defaultOptions: { watchQuery: fresh, query: fresh, mutate: fresh },
+  queryDeduplication: false,
+});

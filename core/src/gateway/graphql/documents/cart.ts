@@ -1,0 +1,359 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { BillingType } from './offers';
+
+export interface CartProduct {
+  sku: string;
+  name: string;
+  /** "SimPurchaseFree" for a free SIM. */
+  flow?: string | null;
+  type?: string | null;
+  billingType?: BillingType | null;
+  isSimOnlyPlan?: boolean | null;
+  /** The regular price, in major units. */
+  price: { regularPrice: { amount: { currency: string; value: number } } };
+  /** What a promotion takes off, in major units. */
+  discount?: number | null;
+  priceAfterDiscount?: number | null;
+  percentageDiscount?: number | null;
+  /** 2 is a percentage. */
+  discountType?: number | null;
+  ppActivationFeeDiscount?: number | null;
+  bundleSetting?: {
+    isAllowedForNewCustomers: boolean | null;
+    isAllowedForExistingCustomers: boolean | null;
+    contractDuration: number | null;
+  } | null;
+}
+
+/** A line of the cart. The cart's operations ask for different fields of it. */
+export interface CartItem {
+  id: string;
+  product: CartProduct;
+  quantity: number;
+  recurring?: boolean | null;
+  topUpCap?: number | null;
+  promotionId?: string | null;
+  promotionName?: string | null;
+  promotionDescription?: string | null;
+  promotionStartCycleValue?: number | null;
+  promotionRemainingCyclesValue?: number | null;
+  boltonSetting?: { oneOffPurchaseAllowed: boolean; renewablePurchaseAllowed: boolean } | null;
+}
+
+export interface Cart {
+  id: string;
+  items: CartItem[];
+  cartPrice?: number | null;
+  cartDiscount?: number | null;
+  couponCode?: string | null;
+  allowNewAttachment?: boolean | null;
+  allowNewSim?: boolean | null;
+}
+
+export interface AddProductInput {
+  msisdn?: string;
+  product: { sku: string; name: string; flow?: string };
+  channel?: string;
+  country?: string;
+  recurring?: boolean;
+  topUpCap?: number;
+}
+
+export interface EvaluateVoucherCouponInput {
+  channel: string;
+  country: string;
+  couponCode: string;
+  service: string;
+}
+
+export const ADD_TO_CART: TypedDocumentNode<{ addProduct: Cart }, { productInput: AddProductInput }> = gql`
+  mutation ($productInput: AddProductInput!) {
+    addProduct(input: $productInput) {
+      id
+      cartPrice
+      cartDiscount
+      couponCode
+      allowNewAttachment
+      allowNewSim
+      items {
+        id
+        promotionId
+        promotionRemainingCyclesValue
+        product {
+          bundleSetting {
+            isAllowedForNewCustomers
+            isAllowedForExistingCustomers
+            contractDuration
+          }
+          discount
+          priceAfterDiscount
+          percentageDiscount
+          discountType
+          ppActivationFeeDiscount
+          name
+          sku
+          flow
+          price {
+            regularPrice {
+              amount {
+                currency
+                value
+                __typename
+              }
+              __typename
+            }
+            __typename
+          }
+          __typename
+        }
+        quantity
+        recurring
+        topUpCap
+        __typename
+      }
+      __typename
+    }
+  }
+`;
+
+export const GET_CART: TypedDocumentNode<{ getCart: Cart }, { msisdn: string }> = gql`
+  query getCart($msisdn: String!) {
+    getCart(msisdn: $msisdn, channel: "App", country: "GB") {
+      id
+      cartDiscount
+      cartPrice
+      couponCode
+      items {
+        id
+        promotionId
+        promotionName
+        promotionStartCycleValue
+        promotionRemainingCyclesValue
+        promotionDescription
+        product {
+          bundleSetting {
+            isAllowedForNewCustomers
+            isAllowedForExistingCustomers
+            contractDuration
+          }
+          isSimOnlyPlan
+          type
+          billingType
+          ppActivationFeeDiscount
+          discount
+          priceAfterDiscount
+          percentageDiscount
+          discountType
+          name
+          sku
+          flow
+          price {
+            regularPrice {
+              amount {
+                currency
+                value
+              }
+            }
+          }
+        }
+        quantity
+        recurring
+        topUpCap
+        boltonSetting {
+          oneOffPurchaseAllowed
+          renewablePurchaseAllowed
+        }
+      }
+    }
+  }
+`;
+
+export const REMOVE_PRODUCT: TypedDocumentNode<{ removeProduct: Cart }, { itemId: string }> = gql`
+  mutation ($itemId: String!) {
+    removeProduct(item_id: $itemId) {
+      id
+      items {
+        id
+        promotionId
+        promotionRemainingCyclesValue
+        product {
+          bundleSetting {
+            isAllowedForNewCustomers
+            isAllowedForExistingCustomers
+            contractDuration
+          }
+          discount
+          priceAfterDiscount
+          percentageDiscount
+          discountType
+          ppActivationFeeDiscount
+          name
+          sku
+          price {
+            regularPrice {
+              amount {
+                currency
+                value
+                __typename
+              }
+              __typename
+            }
+            __typename
+          }
+          __typename
+        }
+        quantity
+        __typename
+      }
+      __typename
+    }
+  }
+`;
+
+export const EVALUATE_VOUCHER_CODE: TypedDocumentNode<
+  { evaluateVoucherCoupon: Cart & { promotionId: string | null } },
+  { evaluateVoucherCouponInput?: EvaluateVoucherCouponInput }
+> = gql`
+  mutation ($evaluateVoucherCouponInput: EvaluateVoucherCouponInput) {
+    evaluateVoucherCoupon(params: $evaluateVoucherCouponInput) {
+      id
+      promotionId
+      items {
+        id
+        promotionId
+        promotionRemainingCyclesValue
+        promotionName
+        product {
+          bundleSetting {
+            isAllowedForNewCustomers
+            isAllowedForExistingCustomers
+            contractDuration
+          }
+          discount
+          priceAfterDiscount
+          percentageDiscount
+          discountType
+          ppActivationFeeDiscount
+          name
+          sku
+          price {
+            regularPrice {
+              amount {
+                currency
+                value
+                __typename
+              }
+              __typename
+            }
+            __typename
+          }
+          __typename
+        }
+        quantity
+        recurring
+        topUpCap
+        __typename
+      }
+      __typename
+    }
+  }
+`;
+
+export const REMOVE_VOUCHER: TypedDocumentNode<{ removeVoucher: Cart }, { cart_id: string; msisdn: string }> =
+  gql`
+    mutation removeVoucher($cart_id: String!, $msisdn: String!) {
+      removeVoucher(cart_id: $cart_id, msisdn: $msisdn, country: "GB", channel: "App") {
+        id
+        cartDiscount
+        cartPrice
+        couponCode
+        items {
+          id
+          promotionId
+          promotionName
+          promotionStartCycleValue
+          promotionRemainingCyclesValue
+          promotionDescription
+          product {
+            bundleSetting {
+              isAllowedForNewCustomers
+              isAllowedForExistingCustomers
+              contractDuration
+              __typename
+            }
+            ppActivationFeeDiscount
+            discount
+            priceAfterDiscount
+            percentageDiscount
+            discountType
+            name
+            sku
+            price {
+              regularPrice {
+                amount {
+                  currency
+                  value
+                  __typename
+                }
+                __typename
+              }
+              __typename
+            }
+            __typename
+          }
+          quantity
+          recurring
+          topUpCap
+          __typename
+        }
+        __typename
+      }
+    }
+  `;
+
+export const UPDATE_PRODUCT_AS_RECURRING: TypedDocumentNode<
+  { setProductAsRecurring: Cart },
+  { item_id: string; msisdn: string; recurring: boolean; topUpCap: number }
+> = gql`
+  mutation ($item_id: String!, $msisdn: String!, $recurring: Boolean!, $topUpCap: Int!) {
+    setProductAsRecurring(item_id: $item_id, msisdn: $msisdn, recurring: $recurring, topUpCap: $topUpCap) {
+      id
+      items {
+        id
+        product {
+          name
+          sku
+          ppActivationFeeDiscount
+          price {
+            regularPrice {
+              amount {
+                currency
+                value
+              }
+            }
+          }
+        }
+        quantity
+        recurring
+        topUpCap
+      }
+    }
+  }
+`;
+
+export const CHECKOUT_CART: TypedDocumentNode<
+  { checkoutCart: { order_number: string } | null },
+  Record<string, never>
+> = gql`
+  mutation {
+    checkoutCart {
+      order_number
+    }
+  }
+`;
+
+export const GET_SIMS: TypedDocumentNode<{ getSims: string }, Record<string, never>> = gql`
+  query {
+    getSims
+  }
+`;

@@ -1,0 +1,162 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { slot } from '@/common/types/slot';
+import { navigationRef } from './navigationRef';
+import { ScreenMap, type ScreenName, TabMapping, type TabName } from './routes';
+
+export type RouteName = ScreenName | TabName;
+
+/** A page of a new history. Fields of its own reach the screen on its `route`, beside the parameters. */
+export interface Entry {
+  name: RouteName;
+  params?: object;
+  state?: PartialState<NavigationState>;
+  [field: string]: unknown;
+}
+
+/** What a screen is given as `navigation`, or `navigationRef` in code that no screen calls. */
+interface Asker {
+  getState(): { key?: string } | undefined;
+  dispatch(action: NavigationAction): void;
+}
+
+/** The last one is the page that shows. */
+type Entries = [Entry, ...Entry[]];
+
+interface Place {
+  tab?: TabName;
+  screen?: ScreenName;
+}
+
+/** Where a route is that no navigator around the asking page has. Filled by the module that knows the tabs. */
+export const placeOf = slot<[name: RouteName], Place>({});
+
+type Path = [innermost: NavigationState, ...around: NavigationState[]];
+
+const stateIn = (route: NavigationState['routes'][number] | undefined) =>
+  route?.state as NavigationState | undefined;
+
+/** The navigators around the one with a key, from the inside out. */
+function pathTo(key: string | undefined, around: NavigationState): Path | undefined {
+  if (around.key === key) return [around];
+  for (const route of around.routes) {
+    const state = stateIn(route);
+    const path = state && pathTo(key, state);
+    if (path) return [...path, around];
+  }
+  return undefined;
+}
+
+/** The navigators around the page that the customer sees. */
+function pathToOpenPage(around: NavigationState): Path {
+  const state = stateIn(around.routes[around.index]);
+  return state ? [...pathToOpenPage(state), around] : [around];
+}
+
+const has = (name: string) => (state: NavigationState | undefined) =>
+  state?.routeNames.includes(name) ?? false;
+
+/** What to ask of which navigator. */
+type Move = [navigator: NavigationState, action: NavigationAction];
+
+const goTo = (step: 'navigate' | 'push', name: string, params?: object) =>
+  step === 'push' ? StackActions.push(name, params) : CommonActions.navigate(name, params);
+
+const historyOf = (routes: Entry[]) => CommonActions.reset({ index: routes.length - 1, routes });
+
+/** Both names open the tabs where no page has that name. */
+const opensTabs = (name: string) => name === ScreenMap.HomeScreen || name === ScreenMap.DashboardScreen;
+
+/** The route of the root navigator that holds the tabs, once they are open. */
+const tabsRoute = (root: NavigationState) => root.routes.findLast((route) => stateIn(route)?.type === 'tab');
+
+function openFirstTab(tabs: NavigationState): Move[] {
+  const [first] = tabs.routes;
+  const pages = stateIn(first);
+  const select: Move = [tabs, CommonActions.navigate(first?.name ?? TabMapping.RoVeririScreen)];
+  return pages?.index ? [select, [pages, StackActions.popToTop()]] : [select];
+}
+
+function open(path: Path, step: 'navigate' | 'push', name: RouteName, params?: object): Move[] {
+  const root = path.at(-1) as NavigationState;
+  const tabs = stateIn(tabsRoute(root));
+  const holder = path.find(has(name));
+  if (holder === root && tabs && opensTabs(name)) return openFirstTab(tabs);
+  if (holder) return [[holder, goTo(holder.type === 'tab' ? 'navigate' : step, name, params)]];
+  // Going to a tab also closes what covers the tabs.
+  if (tabs && has(name)(tabs)) return [[tabs, CommonActions.navigate(name, params)]];
+
+  const { tab, screen } = placeOf(name);
+  if (!tab) return screen ? open(path, step, screen, params) : [];
+  const nested = screen ? { screen, params, initial: false } : params;
+  if (!tabs)
+    return [[root, CommonActions.navigate(ScreenMap.DashboardScreen, { screen: tab, params: nested })]];
+  const selected = tabs.routes[tabs.index];
+  const isHere = selected && has(name)(stateIn(selected));
+  return [[tabs, CommonActions.navigate(isHere ? selected.name : tab, nested)]];
+}
+
+function reset(path: Path, routes: Entries): Move[] {
+  const root = path.at(-1) as NavigationState;
+  const around = tabsRoute(root);
+  const tabs = stateIn(around);
+  const hasAll = (state: NavigationState | undefined) => routes.every(({ name }) => has(name)(state));
+  const holder = path.find(hasAll);
+  if (holder) return [[holder, historyOf(routes)]];
+  if (around && tabs && hasAll(tabs)) {
+    return [
+      [tabs, historyOf(routes)],
+      [root, StackActions.popTo(around.name)],
+    ];
+  }
+  const [{ name, params }] = routes;
+  if (!tabs && placeOf(name).tab === name) {
+    return [[root, historyOf([{ name: ScreenMap.DashboardScreen, state: { routes } }])]];
+  }
+  return open(path, 'navigate', name, params);
+}
+
+type Target = [name: RouteName, params?: object];
+
+/**
+ * Opens a page from any other, wherever it is:
+ *
+ * - `navigate` goes to a page, back to it where it is open already
+ * - `push` opens it once more
+ * - `reset` makes it, or the given pages, the whole history
+ * - `back` leaves the asking page
+ *
+ * The page opens in the asking page's own tab when that has it, else over the tabs, else in the tab that has it.
+ */
+export function moveTo(navigation: Asker, step: 'back'): void;
+export function moveTo(navigation: Asker, step: 'navigate' | 'push', ...target: Target): void;
+export function moveTo(navigation: Asker, step: 'reset', ...target: Target | [pages: Entries]): void;
+export function moveTo(
+  navigation: Asker,
+  step: 'navigate' | 'push' | 'reset' | 'back',
+  target?: RouteName | Entries,
+  params?: object,
+): void {
+  if (step === 'back' || !target) {
+    navigation.dispatch(CommonActions.goBack());
+    return;
+  }
+  const routes: Entries = typeof target === 'string' ? [{ name: target, params }] : target;
+  const [{ name }] = routes;
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!root) {
+    // A page outside the app, such as one in a test.
+    navigation.dispatch(step === 'reset' ? historyOf(routes) : goTo(step, name, params));
+    return;
+  }
+  const isScreen = navigation !== navigationRef && navigation !== navigationRef.current;
+  // A screen that was left in the meantime asks from the page that is open now.
+  const path = (isScreen && pathTo(navigation.getState()?.key, root)) || pathToOpenPage(root);
+  const moves = step === 'reset' ? reset(path, routes) : open(path, step, name, params);
+  for (const [{ key }, action] of moves) navigationRef.dispatch({ ...action, target: key });
+}

@@ -1,0 +1,44 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { UserTypeIdentifier } from '@/common/enums/users';
+import { getNavigationData, type TabEntry } from '@/common/nav/appNavigation';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+
+/** What tabs and menus depend on. */
+export interface UserFacts {
+  country: string;
+  isLoggedIn: boolean;
+  isPrepaid: boolean;
+  /** "PREPAID" or "POSTPAID" in any case, once the dashboard's data are here. */
+  billingType?: string;
+  planCount: number;
+}
+
+const isPrepaidType = (type: string | undefined) => type?.toLowerCase() === 'prepaid';
+
+export function readUserFacts({ oldReducer, apiUser }: RootState): UserFacts {
+  const user = oldReducer.userDetails;
+  const dashboard: Dynamic = apiUser.dashboard.data;
+  const { userBillingType: billingType, plans } = dashboard?.getDashboardData ?? {};
+  return {
+    country: Config.countryCode ?? '',
+    isLoggedIn: user?.type === UserTypeIdentifier.REGISTERED_USER,
+    isPrepaid: isPrepaidType(billingType) || isPrepaidType(user?.planType),
+    billingType: billingType || undefined,
+    planCount: plans?.length ?? 0,
+  };
+}
+
+/** Follows every change of the store, also of the country. */
+export const useUserFacts = (): UserFacts => useSelector(readUserFacts, shallowEqual);
+
+/** The tabs and menus that the content has for this customer. */
+export interface NavigationItem {
+  bottomNavigation?: TabEntry[];
+  [field: string]: Dynamic;
+}
+
+/** @param preferDefault Leaves aside what the content has for contract customers. */
+export const useNavigationItem = (preferDefault: boolean): NavigationItem | undefined =>
+  useSelector(({ aemUser }: RootState) => getNavigationData(preferDefault, aemUser.appNavigation.dataArray));

@@ -1,0 +1,26 @@
+import { report } from './telemetry';
+
+const MOST_LINES = 50;
+
+let userId = '';
+let attributes: Record<string, string> = {};
+let lines: string[] = [];
+
+/** Errors that the app survived, with the last lines that it logged before them. */
+export const crashReports = {
+  setUserId(id: string) {
+    userId = id;
+  },
+  setAttributes(values: Record<string, string>) {
+    attributes = { ...attributes, ...values };
+  },
+  /** Goes along with the next error. */
+  log(line: string) {
+    lines = [...lines, line].slice(-MOST_LINES);
+  },
+  recordError(error: unknown, name?: string) {
+    const { message, stack, name: ownName } = error instanceof Error ? error : new Error(String(error));
+    report('crash', { name: name ?? ownName, message, stack, log: lines, userId, attributes });
+    lines = [];
+  },
+};

@@ -1,0 +1,20 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { randomId } from './device';
+import { safeFileName } from './safeFileName';
+
+export const files = {
+  /** A file's content; fails when it can't be read. */
+  readBase64: (uri: string): Promise<string> => new File(uri).base64(),
+
+  /**
+   * Copies a file among the app's own documents, where its address stays good. Each copy has a folder to itself,
+   * so that two files of one name don't meet.
+   */
+  async keepCopy(uri: string, name: string): Promise<string> {
+    const folder = new Directory(Paths.document, 'picked', randomId());
+    folder.create({ intermediates: true });
+    const copy = new File(folder, safeFileName(name));
+    await new File(uri).copy(copy);
+    return copy.uri;
+  },
+};

@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+
+/** The latest listener is asked first; one that answers true has dealt with the press. Answers how to stop. */
+export function onHardwareBack(listener: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  return () => subscription.remove();
+}
+
+/** Takes Android's back key while a component is drawn and `active`. */
+export function useHardwareBack(listener: () => boolean, active = true) {
+  const pressed = useEffectEvent(listener);
+  useEffect(() => (active ? onHardwareBack(() => pressed()) : undefined), [active]);
+}

@@ -1,0 +1,66 @@
+import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
+import { sendEmailOTPPUK, sendSMSOTP } from '@/gateway/graphql/documents/codes';
+import * as contracts from '@/gateway/graphql/documents/contracts';
+import { USER_DUNNING } from '@/gateway/graphql/documents/paying';
+import * as plans from '@/gateway/graphql/documents/plans';
+import { urlConstants } from '@/gateway/urls';
+import { phoneOS } from '@/platform/os';
+import { aggregator, apiGet, apiPost, localeHeaders } from '../gatewayCalls';
+import { row } from '../requestRecords';
+
+/** What the customer does with a running plan, contract or number. */
+export const services = {
+  changePlanData: row(
+    'GET_CHANGE_PLAN_DATA',
+    { success: 'Get Change Plan Data fetched successfully.' },
+    apiGet(plans.GET_CHANGE_PLAN_REQUEST),
+  ),
+  autoPlan: row(
+    'SET_AUTO_PLAN_RENEW',
+    { creator: 'setAutoPlan', initial: {}, success: 'Set Auto Plan Renewed successfully.' },
+    apiGet(plans.setPlanAutoRenew),
+  ),
+  callUpdateRecurring: row(
+    'CALL_UPDATE_RECURRING_TOPUP',
+    { initial: {}, success: 'Call Update Recurring Topup successfully.' },
+    apiGet(plans.updateDashboardRecurringTopUp),
+  ),
+  smsOTP: row(
+    'SEND_SMS_OTP',
+    { creator: 'sendSMSOTP', initial: {}, success: 'SMS OTP sent successfully.' },
+    apiGet(sendSMSOTP),
+  ),
+  sendPinEmailPuk: row(
+    'SEND_PIN_TO_EMAIL_PUK',
+    { creator: 'sendPinEmailForPuk', initial: {}, success: 'Pin sent successfully to your email.' },
+    apiGet(sendEmailOTPPUK),
+  ),
+  dunningState: row('GET_NL_DUNNING', { initial: {} }, apiGet(USER_DUNNING)),
+  contractSummaryPdf: row(
+    'GET_GENERATE_CONTRACT_SUMMARY_PDF',
+    { initial: {} },
+    apiGet(contracts.GENERATE_CONTRACT_SUMMARY_PDF),
+  ),
+  contractEndingDate: row(
+    'GET_CONTRACT_ENDING_DATE',
+    { success: 'Fetched Contract Ending Date Successfully', clearsCode: true },
+    apiGet(contracts.GET_CONTRACT_ENDING_DATE),
+  ),
+  updateBannerClick: row(
+    'POST_UPDATE_BANNER_CLICK',
+    { success: 'Banner Clicked Successfully', clearsCode: true },
+    apiPost(contracts.UPDATE_BANNER_CLICK),
+  ),
+  activityHistory: row(
+    'GET_ACTIVITY_HISTORY',
+    { success: 'get Activity History successfully' },
+    (input: { startDate: string; msisdn: string }) =>
+      aggregator.get(ApiAggregatorUrls.getActivityHistory, input, { ...localeHeaders(), platform: phoneOS }),
+  ),
+  postNlAddressSearchResult: row(
+    'POSTNL_ADDRESS_SEARCH',
+    { creator: 'postNlAddressSearch', success: 'Address Searched Successfully', clearsCode: true },
+    (input: { postalCode: string; houseNumber: string }) =>
+      aggregator.post(urlConstants.POSTNL_ADDRESS_SEARCH_URL, input),
+  ),
+};

@@ -1,0 +1,78 @@
+import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
+import { API, type VariablesOf } from '@/gateway/graphql/API';
+import * as documents from '@/gateway/graphql/documents/simReplacement';
+import { aggregator, apiGet, apiPost, languageHeaders } from '../gatewayCalls';
+import { row } from '../requestRecords';
+
+interface ReplacementSimOrder {
+  customer: { contactNo: string; contactEmail: string; msisdn: string; firstname: string; lastname: string };
+  deliveryAddress: {
+    address1: string;
+    address2: string;
+    address3: string;
+    town: string;
+    county: string;
+    country: string;
+    postcode: string;
+    saveAsDefaultAddress: boolean;
+  };
+  simSwapDetails: { reason: string };
+}
+
+interface ReplacementProduct {
+  variable: VariablesOf<typeof documents.ADD_SIMSWAP_PRODUCT_REQUEST>;
+  selectedSim: { selectedSimType: string; msisdn: string };
+}
+
+/** A new SIM for a number that the customer keeps. */
+export const simReplacement = {
+  submitPrfm: row(
+    'SUBMIT_PRFM_SIM_SWAPE',
+    { success: 'submit Prfm SimSwape Successfully', clearsCode: true },
+    (order: ReplacementSimOrder) => aggregator.post(ApiAggregatorUrls.simswapePrfmRequest, order),
+  ),
+  getPrfmRequest: row(
+    'GET_PRFM_SIM_SWAPE',
+    { success: 'get Prfm SimSwape Successfully', clearsCode: true },
+    () =>
+      aggregator.get<{ data: { msisdn: string }[] }>(
+        ApiAggregatorUrls.simswapeGetPrfmRequest,
+        null,
+        languageHeaders(),
+      ),
+  ),
+  submitMsisdnValidateSimSwapRequest: row(
+    'SUBMIT_MSISDN_VALIDATE_SIM_SWAP',
+    {
+      creator: 'submitMsisdnValidateForSimSwap',
+      success: 'Msisdn Validate SimSwape Successfully',
+      clearsCode: true,
+    },
+    (input: { msisdn: string }) => aggregator.post(ApiAggregatorUrls.simSwapMsisdnValidateRequest, input),
+  ),
+  simReplacementSubmittedOrder: row(
+    'SIM_REPLACEMENT_SUBMITTED_ORDER',
+    { success: 'Sim replacement submitted order Successfully', clearsCode: true },
+    (order: { msisdn: string; productId: string; reason: string }) =>
+      aggregator.post(ApiAggregatorUrls.simReplacementSubmitOrder, order),
+  ),
+  getCurrentSimSwapRequest: row(
+    'GET_CURRENT_SIMSWAP',
+    { creator: 'getCurrentSimSwapRequest', success: 'Current SimSwap data get Successfully' },
+    apiGet(documents.GET_CURRENT_SIMSWAP_REQUEST),
+  ),
+  addSimSwapProduct: row(
+    'ADD_SIMSWAP_PRODUCT',
+    { creator: 'addSimSwapProduct', success: 'add SimSwap Product Successfully' },
+    // The record also tells which kind of SIM is in the cart, and for which number.
+    async ({ variable, selectedSim }: ReplacementProduct) => ({
+      ...(await API.post(documents.ADD_SIMSWAP_PRODUCT_REQUEST, variable)),
+      ...selectedSim,
+    }),
+  ),
+  activateIdleSimReplacement: row(
+    'ACTIVATE_IDLE_SIM_REPLACEMENT',
+    { success: 'activate Idle SimReplacement Successfully' },
+    apiPost(documents.ACTIVATE_IDLE_SIM_REPLACEMENT),
+  ),
+};

@@ -1,0 +1,75 @@
+import {
+  ApiAggregatorUrls,
+  CHANGE_SEPA_TO_SEPA_PAYMENT_URL,
+  FETCH_PAYMENT_METHOD_UPDATE_URL,
+} from '@/common/constants/aggregatorPaths';
+import type { Dynamic } from '@/common/types/dynamic';
+import { DELETE_PAYMENT_METHOD, SET_PAYMENT_METHOD_DEFAULT } from '@/gateway/graphql/documents/paying';
+import { aggregator, apiPost, localeHeaders } from '../gatewayCalls';
+import { row } from '../requestRecords';
+
+/** Saved payment methods, and paying with the next invoice. */
+export const payment = {
+  paymentMethods: row(
+    'GET_PAYMENT_METHODS',
+    { success: 'Successfully fetched payment methods' },
+    async () => ({
+      paymentMethods: await aggregator.get<{ defaultPaymentMethod: Dynamic; savedPaymentMethods: Dynamic[] }>(
+        ApiAggregatorUrls.getUserPaymentMethodsUrl,
+        null,
+        localeHeaders(),
+      ),
+    }),
+  ),
+  defaultPaymentMethod: row(
+    'SET_PAYMENT_METHOD_DEFAULT',
+    { initial: {}, success: 'Default Payment Method set successfully' },
+    apiPost(SET_PAYMENT_METHOD_DEFAULT),
+  ),
+  deletePaymentMethod: row(
+    'DELETE_PAYMENT_METHOD',
+    { success: 'deleted Payment Method successfully' },
+    apiPost(DELETE_PAYMENT_METHOD),
+  ),
+  changeDePaymentAccount: row(
+    'CHANGE_DE_PAYMENT_ACCOUNT',
+    { initial: {}, success: 'Payment Method change request successful' },
+    (input: { paymentDetails: { paymentMethod: Dynamic }; redirects?: { returnUrlApp: string } }) =>
+      aggregator.post<{ action?: { url: string }; orderRef?: string }>(
+        CHANGE_SEPA_TO_SEPA_PAYMENT_URL,
+        input,
+      ),
+  ),
+  fetchPaymentMethodUpdate: row(
+    'FETCH_PAYMENT_METHOD_UPDATE',
+    { initial: {}, success: 'Payment Method update request successful' },
+    /** `path` carries the query with which the payment provider sent the customer back, already encoded. */
+    async (path: string) => {
+      // Part of it came from outside, so it may say what to ask, not whom.
+      if (!path.startsWith(`${FETCH_PAYMENT_METHOD_UPDATE_URL}?`))
+        throw new Error('No payment method update.');
+      return aggregator.get<{ status: 'success' | 'error' }>(path, null, localeHeaders());
+    },
+  ),
+  checkPayWithInvoice: row(
+    'CHECK_PAY_WITH_INVOICE',
+    { initial: {}, success: 'Successfully fetched pay-with-invoice eligibility.' },
+    (msisdn?: string) =>
+      aggregator.get<{ eligible: boolean }>(
+        ApiAggregatorUrls.checkPayWithInvoiceUrl,
+        { msisdn: msisdn || undefined },
+        localeHeaders(),
+      ),
+  ),
+  payWithInvoice: row(
+    'PAY_WITH_INVOICE',
+    { initial: {}, success: 'Successfully paid with invoice.' },
+    (msisdn?: string) =>
+      aggregator.post<{ orderId: string }>(
+        ApiAggregatorUrls.payWithInvoiceUrl,
+        null,
+        { msisdn: msisdn || undefined },
+        localeHeaders(),
+      ),
+  ),
+};

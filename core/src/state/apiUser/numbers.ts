@@ -1,0 +1,66 @@
+import { BLOCK_SIM_URL } from '@/common/constants/aggregatorPaths';
+import { API, type VariablesOf } from '@/gateway/graphql/API';
+import {
+  GET_DASHBOARD_POSTPAID_BY_MSISDN,
+  GET_DASHBOARD_PREPAID_BY_MSISDN,
+} from '@/gateway/graphql/documents/dashboard';
+import * as documents from '@/gateway/graphql/documents/numbers';
+import { GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION } from '@/gateway/graphql/documents/porting';
+import { aggregator, apiGet, apiPost } from '../gatewayCalls';
+import { row } from '../requestRecords';
+
+interface DashboardInput {
+  isPrepaid?: boolean;
+  variables: VariablesOf<typeof GET_DASHBOARD_PREPAID_BY_MSISDN>;
+}
+
+/** The numbers of the account and what each of them holds. */
+export const numbers = {
+  dashboard: row(
+    'GET_DASHBOARD',
+    { creator: 'getDashboardData', success: 'Dashboard data fetched successfully.' },
+    ({ isPrepaid, variables }: DashboardInput) =>
+      API.get(isPrepaid ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN, variables),
+  ),
+  activationStatus: row(
+    'GET_ACTIVATION',
+    { creator: 'getActivationStatus', success: 'activationStatus data fetched successfully.' },
+    apiGet(documents.GET_MSISDN_ACTIVATION_DATE),
+  ),
+  multiMsisdnDetails: row(
+    'GET_MULTI_MSISDN_DETAILS',
+    { success: 'GET MULTI MSISDN DETAILS successfully.' },
+    apiGet(documents.GET_MULTI_MSISDN_DETAILS),
+  ),
+  nicknameData: row(
+    'UPDATE_NICKNAME',
+    { success: 'Update nickname successfully.' },
+    apiPost(documents.UPDATE_NICKNAME),
+  ),
+  setMsisdnAsDefault: row(
+    'SET_MSISDN_AS_DEFAULT',
+    { success: 'set Msisdn As Default successfully.' },
+    apiPost(documents.SET_MSISDN_AS_DEFAULT),
+  ),
+  delinkMSISDN: row(
+    'DELINK_MSISDN',
+    { creator: 'delinkMSISDN', success: 'Delink MSISDN successfully.' },
+    apiPost(documents.delinkMSISDN),
+  ),
+  valideMsisdnsForFmvno: row(
+    'VALIDATE_MSISDN_FOR_FMVNO_MIGRATION',
+    {
+      creator: 'validateMsisdnsForFmvnoMigration',
+      success: 'Valide msisdns for fmvno received successfully.',
+    },
+    apiPost(GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION),
+  ),
+  legalRegDetails: row(
+    'LEGAL_REGISTRATION',
+    { success: 'legal registration successfully.' },
+    apiGet(documents.LEGAL_REGISTRATION),
+  ),
+  blockSim: row('BLOCK_SIM', { success: 'SIM blocked successfully.' }, (msisdn?: string) =>
+    aggregator.post(BLOCK_SIM_URL, { claimLost: true }, { msisdn: msisdn || undefined }),
+  ),
+};

@@ -1,0 +1,88 @@
+import { Config } from '@/common/config/config';
+import { PlanIds, PlanType } from '@/common/enums/plans';
+import { getState } from '@/common/store/stateAccess';
+import { validateCountryCode } from '@/common/utils';
+import type { OfferDetail } from '@/content/offerDetails';
+
+/** What a line of the cart is shown as: an offer of the content, or a plan that the app makes itself. */
+export interface CartPlan extends OfferDetail {
+  id: string;
+  sku?: string;
+  amount?: string;
+  recurring?: boolean;
+  topUpCap?: number | null;
+  /** The number that the line is for. */
+  phone?: string;
+  displayType?: string;
+}
+
+const orderDetailsTexts = () =>
+  getState().aemPurchase.orderDetails.data['tuvora/components/orderdetails'] ?? {};
+
+export const generateTopUpPlanObject = (
+  cost: string | number,
+  recurring?: boolean | null,
+  topUpCap?: number | null,
+): CartPlan => ({
+  id: String(cost),
+  planId: String(cost),
+  sku: String(cost),
+  amount: String(cost),
+  description: `Top-up${cost}`,
+  offerType: PlanType.TOP_UP,
+  name: PlanType.TOP_UP,
+  planName: PlanType.TOP_UP,
+  cost,
+  price: cost,
+  recurring: recurring ?? undefined,
+  topUpCap,
+});
+
+export const generateFreeSimPlanObject = (description: string): CartPlan => ({
+  id: PlanIds.FREESIM_PLANID,
+  sku: PlanIds.FREESIM_PLANID,
+  type: PlanType.FREE_SIM,
+  offerType: PlanType.FREE_SIM,
+  cost: '0',
+  description,
+  phone: validateCountryCode(getState().oldReducer.userDetails?.msisdns?.[0] ?? '', Config.countryCode),
+  detailsTitle: '',
+  durationText: '',
+  planName: orderDetailsTexts().freeSimLabel || description,
+});
+
+export const generateFreeSimTopUpPlanObject = (
+  cost: string | number,
+  recurring?: boolean | null,
+  topUpCap?: number | null,
+): CartPlan => ({
+  id: PlanIds.FREESIMTOPUP_PLANID,
+  planId: PlanIds.FREESIMTOPUP_PLANID,
+  sku: PlanIds.FREESIMTOPUP_PLANID,
+  amount: String(cost),
+  description: `Top-up${cost}`,
+  offerType: PlanType.FREE_SIM_TOP_UP,
+  name: PlanType.FREE_SIM_TOP_UP,
+  planName: orderDetailsTexts().topUpCreditLabel,
+  cost,
+  price: cost,
+  recurring: recurring ?? undefined,
+  topUpCap,
+});
+
+export const generateFreeSimTopUpPlanObjectNl = (
+  cost: string | number,
+  name: string,
+  id: string,
+  displayType: string,
+): CartPlan => ({
+  id,
+  sku: id,
+  amount: String(cost),
+  offerType: PlanType.PAY_AS_YOU_GO,
+  displayType,
+  cost,
+  price: cost,
+  name,
+  planName: orderDetailsTexts().topUpCreditLabel,
+});

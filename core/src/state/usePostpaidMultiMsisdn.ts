@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
+import { PostpaidSimStatus, UserTypeIdentifier } from '@/common/enums/users';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { getDashboardDataRequest, getMultiMsisdnDetailsRequest } from './apiUser';
+
+/** A number of the account, with the fields of its contract laid over its own. */
+export interface NumberRow {
+  msisdn: string;
+  contractStatus: (typeof PostpaidSimStatus)[keyof typeof PostpaidSimStatus];
+  isInDunning?: boolean;
+  [field: string]: Dynamic;
+}
+
+const isPrepaidType = (type: string | undefined) => type?.toLowerCase() === 'prepaid';
+
+function joinContracts(numbers: Dynamic, contracts: Dynamic[] = []): NumberRow[] | undefined {
+  if (!Array.isArray(numbers) || !numbers.length) return numbers;
+  return numbers.map((number) => {
+    const contract = contracts.find(({ msisdn }) => msisdn === number.msisdn);
+    const withoutDebt = number.activation?.isActive ? PostpaidSimStatus.ACTIVE : PostpaidSimStatus.INACTIVE;
+    return {
+      ...number,
+      ...contract,
+      contractStatus: contract?.isInDunning ? PostpaidSimStatus.DUNNING : withoutDebt,
+    };
+  });
+}
+
+/**
+ * Whether this is a contract account with several numbers, and how each of its contracts stands. Loads the
+ * account's numbers when nobody has yet.
+ */
+export function usePostpaidMultiMsisdn() {
+  const dispatch = useDispatch();
+  const config = useSelector(({ aemOffers }: RootState) => aemOffers.configJs.data as Dynamic);
+  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
+  const billingType = useSelector(
+    ({ apiUser }: RootState) => (apiUser.dashboard.data as Dynamic)?.getDashboardData?.userBillingType,
+  );
+  const details = useSelector(
+    ({ apiUser }: RootState) => (apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails,
+  );
+  const contracts = useSelector(
+    ({ apiUser }: RootState) => (apiUser.userPostpaidStatus.data as Dynamic)?.contracts,
+  );
+  const isLoggedIn = user?.type === UserTypeIdentifier.REGISTERED_USER;
+  const isPrepaid = isPrepaidType(billingType || user?.planType);
+  const rows = joinContracts(details?.msisdnDetails, contracts);
+
+  useEffect(() => {
+    if (isLoggedIn && !details) dispatch(getMultiMsisdnDetailsRequest());
+  }, [isLoggedIn, details]);
+
+  return {
+    isPostpaidMultiMsisdnEnabled:
+      Boolean(config?.applicationConfigs?.multiMsisdnsConfigs?.postpaid?.enabled) &&
+      !isPrepaid &&
+      (user?.msisdns?.length ?? 0) > 1,
+    postpaidMultiMsisdnData: rows,
+    getMsisdnsInDunningState: rows?.filter(({ isInDunning }) => isInDunning).map(({ msisdn }) => msisdn),
+    getPostpaidContractStatus: (msisdn: string | undefined) =>
+      rows && (rows.find((row) => row.msisdn === msisdn)?.contractStatus ?? PostpaidSimStatus.INACTIVE),
+    callGetDashboardData: (msisdn?: string) =>
+      dispatch(
+        getDashboardDataRequest({
+          isPrepaid,
+          variables: {
+            msisdn: msisdn || details?.msisdnDetails?.[0]?.msisdn,
+            forceRefresh: false,
+            numberOfDaysToKeepTheNotificationMessage:
+              config?.appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,
+          },
+        }),
+      ),
+  };
+}

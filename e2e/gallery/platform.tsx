@@ -1,0 +1,188 @@
+import { useRef, useState } from 'react';
+import { Image, Pressable, Text, View } from 'react-native';
+import { biometrics } from '@/platform/biometrics';
+import { Captcha, type CaptchaHandle } from '@/platform/Captcha';
+import { ConsentHost } from '@/platform/ConsentHost';
+import { consentManager } from '@/platform/consentManager';
+import { SecureEnclaveModule } from '@/platform/deviceKeys';
+import { showDialog } from '@/platform/dialog';
+import { pickDocuments } from '@/platform/documents';
+import { fetchDocument, saveDocument } from '@/platform/downloads';
+import { keychain } from '@/platform/keychain';
+import { localNotifications } from '@/platform/localNotifications';
+import { currentPosition } from '@/platform/location';
+import { networkState } from '@/platform/network';
+import { PdfPage } from '@/platform/PdfPage';
+import { pickPhotos } from '@/platform/photos';
+import { places } from '@/platform/places';
+import { push } from '@/platform/push';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { shareText } from '@/platform/share';
+import { askForReview } from '@/platform/storeReview';
+import { ToastHost, toast } from '@/platform/toast';
+import { WebPage } from '@/platform/WebPage';
+import { showGallery } from './gallery';
+
+/** A button that shows what a facility answered. */
+function Try({ name, run }: { name: string; run: () => unknown }) {
+  const [answer, setAnswer] = useState('');
+  const press = async () => {
+    try {
+      setAnswer(JSON.stringify(await run()) ?? 'done');
+    } catch (error) {
+      setAnswer(`failed: ${error}`);
+    }
+  };
+  return (
+    <View style={{ gap: 4 }}>
+      <Pressable accessibilityRole="button" onPress={press} style={button}>
+        <Text style={{ color: '#fff' }}>{name}</Text>
+      </Pressable>
+      <Text testID={name}>{answer.slice(0, 300)}</Text>
+    </View>
+  );
+}
+
+const button = { backgroundColor: '#0b5fd6', padding: 12, borderRadius: 8, alignSelf: 'flex-start' } as const;
+
+function CaptchaTry() {
+  const captcha = useRef<CaptchaHandle>(null);
+  const [said, setSaid] = useState('');
+  const open = () => captcha.current?.open();
+  return (
+    <>
+      <Try name="Captcha" run={open} />
+      <Text testID="captcha-said">{said}</Text>
+      <Captcha
+        ref={captcha}
+        siteKey="key"
+        baseUrl="/services/captcha"
+        action="login"
+        onVerify={(token) => setSaid(`verified ${token.length > 8}`)}
+        onClose={() => setSaid('closed')}
+      />
+    </>
+  );
+}
+
+function PhotoTry() {
+  const [address, setAddress] = useState<string>();
+  const pick = async () => {
+    const photos = await pickPhotos(2);
+    setAddress(photos?.[0]?.uri);
+    return photos?.map(({ fileName, fileSize, type }) => ({ fileName, fileSize, type }));
+  };
+  return (
+    <>
+      <Try name="Photos" run={pick} />
+      {address ? <Image source={{ uri: address }} style={{ width: 80, height: 80 }} /> : null}
+    </>
+  );
+}
+
+const html =
+  '<p>A page of our own</p><script>ReactNativeWebView.postMessage("hello " + window.from)</script>';
+
+function WebPageTry() {
+  const [said, setSaid] = useState('');
+  return (
+    <>
+      <Text testID="page-said">{said}</Text>
+      <WebPage html={html} script="window.from = 'the script'" onMessage={setSaid} style={{ height: 60 }} />
+      <WebPage address={`${location.origin}/de/de/hilfe.html`} style={{ height: 160 }} />
+    </>
+  );
+}
+
+async function secret() {
+  await keychain.set('gallery', 'gallery', 'secret text');
+  const item = await keychain.get('gallery');
+  const clear = JSON.stringify(localStorage).includes('secret text');
+  await keychain.reset('gallery');
+  return [item?.secret, clear, await keychain.get('gallery')];
+}
+
+async function guardedSecret() {
+  await keychain.set('guarded', 'guarded', 'for your eyes', { guarded: true });
+  return keychain.get('guarded', { prompt: { title: 'Authenticate to access biometric data' } });
+}
+
+async function proof() {
+  const keyId = (await SecureEnclaveModule?.generateKeyIos()) ?? '';
+  const text = await SecureEnclaveModule?.attestKeyIos(keyId, 'nonce');
+  return Object.keys(JSON.parse(atob(text ?? '')));
+}
+
+const logOut = () =>
+  showDialog('Log out?', 'Your numbers stay as they are.', [
+    { text: 'Stay', style: 'cancel' },
+    { text: 'Log out', style: 'destructive', onPress: () => showDialog('Logged out') },
+  ]);
+
+const notify = () =>
+  localNotifications.show({ id: 0, title: 'Your data is running low', message: '80 % is used.' });
+
+async function download() {
+  const found = await fetchDocument('/services/consent');
+  return [found.status, await saveDocument('../consent.json', found.base64(), 'application/json')];
+}
+
+function PdfTry() {
+  const [said, setSaid] = useState('');
+  return (
+    <>
+      <Text testID="pdf-said">{said}</Text>
+      <PdfPage
+        address="/services/consent"
+        onError={({ message }) => setSaid(message)}
+        style={{ height: 60 }}
+      />
+    </>
+  );
+}
+
+const Hosts = () => (
+  <>
+    <ConsentHost />
+    <ToastHost />
+  </>
+);
+
+async function config() {
+  await remoteConfig.fetchAndActivate();
+  return remoteConfig.getValue('content').slice(0, 40);
+}
+
+const tries: [name: string, run: () => unknown][] = [
+  ['Secret', secret],
+  ['Guarded secret', guardedSecret],
+  ['Device key', proof],
+  ['Biometrics', () => biometrics.prompt('Confirm FaceID')],
+  ['Dialog', logOut],
+  ['Consent', () => consentManager.start('s', 'd', navigator.language, {}, true).then(() => 'asked')],
+  [
+    'Consent status',
+    () => Promise.all(['C0001', 'C0002', 'C0004'].map(consentManager.getConsentStatusForCategory)),
+  ],
+  ['Consent script', consentManager.webViewScript],
+  ['Remote config', config],
+  ['Network', networkState],
+  ['Push permission', push.requestPermission],
+  ['Notification', notify],
+  ['Position', currentPosition],
+  ['Places', () => places.search('rue m', 'FR', 'key')],
+  ['Documents', () => pickDocuments(['application/pdf', 'image/*'], { multiple: true })],
+  ['Download', download],
+  ['Share', () => shareText({ message: 'Get 10 GB for free', url: 'https://tuvora.example' })],
+  ['Store review', askForReview],
+  ['Toast', () => toast.show({ type: 'success', text1: 'Saved', text2: 'Your plan renews on 1 May.' })],
+];
+
+showGallery('Platform', [
+  ['Facilities', () => tries.map(([name, run]) => <Try key={name} name={name} run={run} />)],
+  ['Photos', PhotoTry],
+  ['Captcha', CaptchaTry],
+  ['Web page', WebPageTry],
+  ['PDF', PdfTry],
+  ['Hosts', Hosts],
+]);

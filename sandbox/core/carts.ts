@@ -1,0 +1,229 @@
+import type { AddProductInput, Cart, CartItem } from '@/gateway/graphql/documents/cart';
+import { type CatalogueOffer, currencyOf, offerById } from './catalogue';
+import type { Country, Customer } from './customers';
+import { GatewayError } from './feature';
+import { findNumber, lineOf, startOffer } from './lines';
+import { cents } from './money';
+import { orderReplacement } from './simOrders';
+import { newOrder, type PlacedOrder, walletOf } from './wallet';
+import type { World } from './world';
+
+/** Products that the app makes itself; the gateway knows them by these numbers and names. */
+const FREE_SIM = '99999999';
+const REPLACEMENT_SIM = 'SIM Replacement';
+const CREDIT_NAMES = ['topup', 'topupyourcredit'];
+
+interface CartLine {
+  id: string;
+  product: AddProductInput['product'] & { simSwapReason?: string };
+  /** In major units. */
+  price: number;
+  offer?: CatalogueOffer;
+  msisdn?: string;
+  recurring: boolean;
+  topUpCap: number | null;
+}
+
+export interface Voucher {
+  code: string;
+  promotionId: string;
+  name: string;
+  description: string;
+  /** Per cent off, or an amount off each product, in major units. */
+  percent?: number;
+  amount?: number;
+  months: number;
+}
+
+/** Codes that work. The content's list of promotions tells of the same ones. */
+export const vouchers: Voucher[] = [
+  {
+    code: 'SAVE10',
+    promotionId: 'voucher-save-10',
+    name: '10% off',
+    description: '10% off your order',
+    percent: 10,
+    months: 1,
+  },
+  {
+    code: 'HALF6',
+    promotionId: 'voucher-half-6',
+    name: 'Half price for 6 months',
+    description: '50% off for the first 6 months',
+    percent: 50,
+    months: 6,
+  },
+  {
+    code: 'MINUS2',
+    promotionId: 'voucher-minus-2',
+    name: '2 off',
+    description: '2 off every product',
+    amount: 2,
+    months: 1,
+  },
+];
+
+interface CartState {
+  id: string;
+  country: Country;
+  lines: CartLine[];
+  voucher?: Voucher;
+}
+
+/** The cart of a customer, or of a guest. A guest who signs in keeps what was in the cart. */
+export function cartOf(world: World, customer: Customer | undefined, country: Country): CartState {
+  const carts = world.part('carts', () => new Map<string, CartState>());
+  const owner = customer?.crmId ?? 'guest';
+  const guests = carts.get('guest');
+  if (customer && guests?.lines.length) {
+    carts.delete('guest');
+    carts.set(owner, guests);
+    return guests;
+  }
+  const known = carts.get(owner);
+  if (known?.country === country) return known;
+  const cart: CartState = { id: world.nextId('cart'), country, lines: [] };
+  carts.set(owner, cart);
+  return cart;
+}
+
+const letters = (text: string) => text.replace(/[^a-z]/gi, '').toLowerCase();
+
+function priceOf({ sku, name }: AddProductInput['product'], offer: CatalogueOffer | undefined): number {
+  if (offer) return offer.cost / 100;
+  if (sku === FREE_SIM || name === REPLACEMENT_SIM) return 0;
+  // Credit is sold by its amount: "Top-up 10" has the product number "10".
+  if (CREDIT_NAMES.includes(letters(name)) && Number(sku) >= 0) return Number(sku);
+  throw new GatewayError('This product is not available.', { code: 'PRODUCT_NOT_FOUND' });
+}
+
+export function addToCart(world: World, cart: CartState, input: AddProductInput) {
+  const { product, msisdn, recurring = false, topUpCap = null } = input;
+  const offer = offerById(product.sku);
+  const line = lineOf(world, msisdn);
+  const running = line?.plans[0];
+  if (offer?.type === 'BUNDLE' && running && line.number.traits.includes('plan-queues'))
+    throw new GatewayError('Another plan is running.', {
+      code: 'QUEUEABLE',
+      queueAfter: running.until.toISOString(),
+    });
+  if (cart.lines.some((known) => known.product.sku === product.sku && known.product.name === product.name))
+    throw new GatewayError('Item already exists', { code: 'ALREADY_EXISTS' });
+  const price = priceOf(product, offer);
+  cart.lines.push({ id: world.nextId('item'), product, price, offer, msisdn, recurring, topUpCap });
+}
+
+/** What is taken off a line: the voucher, else the promotion that the plan is sold with. */
+function reductionOf({ price, offer }: CartLine, voucher: Voucher | undefined) {
+  const { promotion } = offer ?? {};
+  const percent = voucher ? voucher.percent : promotion?.percent;
+  const amount = percent === undefined ? Math.min(voucher?.amount ?? 0, price) : (price * percent) / 100;
+  if (!amount) return undefined;
+  return {
+    percent,
+    amount: cents(amount),
+    promotionId: voucher?.promotionId ?? promotion?.id ?? null,
+    months: voucher?.months ?? promotion?.months ?? 1,
+    name: voucher?.name ?? null,
+    description: voucher?.description ?? null,
+  };
+}
+
+function toItem(line: CartLine, { country, voucher }: CartState): CartItem {
+  const { id, product, price, offer, recurring, topUpCap } = line;
+  const reduction = reductionOf(line, voucher);
+  return {
+    id,
+    quantity: 1,
+    recurring,
+    topUpCap,
+    promotionId: reduction?.promotionId ?? null,
+    promotionName: reduction?.name ?? null,
+    promotionDescription: reduction?.description ?? null,
+    promotionStartCycleValue: reduction ? 1 : null,
+    promotionRemainingCyclesValue: reduction?.months ?? null,
+    boltonSetting:
+      offer?.type === 'BOLTON' ? { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: false } : null,
+    product: {
+      ...product,
+      type: offer?.type ?? null,
+      billingType: offer?.billing ?? 'PREPAID',
+      isSimOnlyPlan: offer?.billing === 'POSTPAID' && offer.type === 'BUNDLE',
+      price: { regularPrice: { amount: { currency: currencyOf[country], value: price } } },
+      discount: reduction?.amount ?? null,
+      priceAfterDiscount: cents(price - (reduction?.amount ?? 0)),
+      percentageDiscount: reduction?.percent ?? null,
+      discountType: reduction && (reduction.percent === undefined ? 1 : 2),
+      ppActivationFeeDiscount: null,
+      bundleSetting: offer
+        ? {
+            isAllowedForNewCustomers: true,
+            isAllowedForExistingCustomers: true,
+            contractDuration: offer.months ?? null,
+          }
+        : null,
+    },
+  };
+}
+
+/** The cart as the gateway answers it. `cartPrice` is what there is to pay. */
+export function toCart(cart: CartState): Cart {
+  const items = cart.lines.map((line) => toItem(line, cart));
+  const sum = (pick: (item: CartItem) => number | null | undefined) =>
+    cents(items.reduce((total, item) => total + (pick(item) ?? 0), 0));
+  return {
+    id: cart.id,
+    items,
+    cartPrice: sum(({ product }) => product.priceAfterDiscount),
+    cartDiscount: sum(({ product }) => product.discount),
+    couponCode: cart.voucher?.code ?? null,
+    allowNewAttachment: true,
+    allowNewSim: true,
+  };
+}
+
+/** Gives the buyer what one line of the cart holds. */
+function deliver(world: World, { product, price, offer, msisdn, recurring, topUpCap }: CartLine) {
+  const line = lineOf(world, msisdn);
+  if (!line || product.sku === FREE_SIM) return;
+  if (product.name === REPLACEMENT_SIM) {
+    orderReplacement(world, line.number.msisdn, /esim$/i.test(product.simSwapReason ?? ''));
+    return;
+  }
+  if (!offer || offer.type === 'PAY_AS_YOU_GO') {
+    line.credit = cents(line.credit + price);
+    if (recurring) line.autoTopUp = { isOn: true, amount: price, cap: topUpCap ?? line.autoTopUp.cap };
+  } else if (offer.type === 'BOLTON') line.addOns.push(startOffer(offer));
+  else {
+    line.ended.push(...line.plans.map((plan) => ({ ...plan, until: new Date() })));
+    line.plans = [{ ...startOffer(offer), renews: recurring || offer.billing === 'POSTPAID' }];
+  }
+}
+
+/**
+ * Turns the cart into an order: the products reach their numbers, the order the history, and the cart is empty.
+ * Products without a number go to the customer's first.
+ */
+export function placeOrder(
+  world: World,
+  customer: Customer | undefined,
+  cart: CartState,
+  paymentMethod: string,
+): PlacedOrder {
+  if (!cart.lines.length) throw new GatewayError('The cart is empty.', { code: 'EMPTY_CART' });
+  const { cartPrice } = toCart(cart);
+  const msisdnOf = ({ msisdn }: CartLine) =>
+    findNumber(world, msisdn)?.number.msisdn ?? customer?.numbers[0]?.msisdn;
+  for (const line of cart.lines) deliver(world, { ...line, msisdn: msisdnOf(line) });
+  const order = newOrder(world, {
+    country: cart.country,
+    msisdn: cart.lines.map(msisdnOf)[0] ?? null,
+    amount: cartPrice ?? 0,
+    productName: cart.lines.map(({ product }) => product.name).join(', '),
+    paymentMethod,
+  });
+  if (customer) walletOf(world, customer).orders.unshift(order);
+  cart.lines = [];
+  cart.voucher = undefined;
+  return order;
+}

@@ -1,0 +1,79 @@
+import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
+import { GB } from './catalogue';
+import type { Country } from './customers';
+import { daysFromNow } from './dates';
+import type { Line } from './lines';
+import { cents } from './money';
+
+const DAYS = 90;
+/** A short holiday, so that use abroad shows too. */
+const ABROAD = { from: 38, to: 34 };
+
+const spain = {
+  GB: 'Spain',
+  DE: 'Spanien',
+  NL: 'Spanje',
+  FR: 'Espagne',
+  DK: 'Spanien',
+} as const satisfies Record<Country, string>;
+
+/** What a minute or a text outside the allowance costs, in major units. */
+const unitPrice = { GB: 0.05, DE: 0.09, NL: 0.1, FR: 0.05, DK: 0.4 } as const satisfies Record<
+  Country,
+  number
+>;
+
+/** MB of a usual day: what the running plan has spent, over the days that it runs. */
+function dataOfDay(line: Line): number {
+  const plan = line.plans[0];
+  if (!plan?.offer.data || !Number.isFinite(plan.offer.data)) return 340;
+  const days = Math.max(1, (Date.now() - plan.from.getTime()) / 86_400_000);
+  return (plan.used * plan.offer.data) / days;
+}
+
+export const formatData = (megabytes: number) =>
+  megabytes >= GB ? `${(megabytes / GB).toFixed(2)} GB` : `${megabytes.toFixed(1)} MB`;
+
+/** Every call, text and day of data of a number in the last three months, newest first. */
+export function usageOf(line: Line): UsageEntry[] {
+  if (!line.activatedOn) return [];
+  const { msisdn } = line.number;
+  const daily = dataOfDay(line);
+  const contact = (index: number) =>
+    `${msisdn.slice(0, -2)}${String(11 + ((index * 7) % 88)).padStart(2, '0')}`;
+  const entries: UsageEntry[] = [];
+  for (let day = 0; day < DAYS; day += 1) {
+    const date = daysFromNow(-day - 0.04);
+    if (date < line.activatedOn) break;
+    const roaming = day <= ABROAD.from && day >= ABROAD.to;
+    const shared = {
+      date: date.toISOString(),
+      roaming,
+      roamingCountry: roaming ? { name: spain[line.country] } : null,
+      target: null,
+      flow: null,
+      seconds: null,
+      usedData: null,
+      cost: 0,
+    };
+    // Quiet and busy days take turns, so that they come out even.
+    entries.push({ ...shared, type: 'DATA', usedData: formatData(daily * (day % 2 ? 0.6 : 1.4)) });
+    if (day % 2 === 0)
+      entries.push({
+        ...shared,
+        type: 'VOICE',
+        target: contact(day),
+        flow: day % 4 ? 'INCOMING' : 'OUTGOING',
+        seconds: 45 + ((day * 97) % 900),
+        cost: day % 24 === 12 ? cents(unitPrice[line.country] * 6) : 0,
+      });
+    if (day % 3 === 1)
+      entries.push({
+        ...shared,
+        type: 'SMS',
+        target: contact(day + 3),
+        cost: day % 21 === 10 ? unitPrice[line.country] : 0,
+      });
+  }
+  return entries;
+}

@@ -1,0 +1,92 @@
+import { checkCode, sendCode } from '../core/codes';
+import { type Call, type Feature, GatewayError, signedIn } from '../core/feature';
+import { findNumber, lineOf, toMsisdn } from '../core/lines';
+
+const invalidCode = () => new GatewayError('Invalid OTP', { code: 'invalid_otp' });
+
+/** A number as codes know it, whether it came with the calling code or without. */
+const recipientOf = ({ world, country }: Call, msisdn: string) =>
+  findNumber(world, msisdn)?.number.msisdn ?? toMsisdn(country, msisdn);
+
+function checkNumber(call: Call, msisdn: string, code: string) {
+  if (!checkCode(call.world, recipientOf(call, msisdn), code)) throw invalidCode();
+}
+
+const pukOf = (msisdn: string) => msisdn.slice(-8).split('').reverse().join('');
+
+/** One-time codes by text message and e-mail, and what they open. */
+export const codes: Feature = {
+  schema: /* GraphQL */ `
+    extend type Mutation {
+      sendSMSOTP(msisdn: String!, channel: String!, country: String!, flow: String): String!
+      verifyOTP(otpCode: String!, msisdn: String!, flow: String): CodeCheck!
+      verifyOTPAndLinkMsisdn(otpCode: String!, msisdn: String!, channel: String!, country: String!): String!
+      sendOTPToEmail(captcha: String, flow: String): CodeSent!
+      sendEmailOTP(msisdn: String!, captcha: String!): CodeSent!
+      verifyEmailOTP(otpCode: String!, msisdn: String, captcha: String): CodeCheck!
+      verifyEmailOtpAndGetPuk(otpCode: String!, msisdn: String!): PukCode!
+    }
+    type CodeCheck {
+      verified: Boolean!
+      message: String
+      isTuvoraNumber: Boolean
+    }
+    type CodeSent {
+      message: String!
+      email: String
+    }
+    type PukCode {
+      pukCode: String!
+      msisdn: String!
+    }
+  `,
+  resolvers: {
+    sendSMSOTP({ msisdn }: { msisdn: string }, call) {
+      if (msisdn.replace(/\D/g, '').length < 8)
+        throw new GatewayError('Please enter valid mobile number', { code: 'INVALID_MSISDN' });
+      const line = lineOf(call.world, msisdn);
+      if (line && !line.activatedOn)
+        throw new GatewayError('Please activate your sim-card.', { code: 'INACTIVE_SIM' });
+      sendCode(call.world, recipientOf(call, msisdn));
+      return 'OTP sent successfully';
+    },
+    verifyOTP({ otpCode, msisdn }: { otpCode: string; msisdn: string }, call) {
+      checkNumber(call, msisdn, otpCode);
+      return {
+        verified: true,
+        message: 'OTP verified',
+        isTuvoraNumber: Boolean(findNumber(call.world, msisdn)),
+      };
+    },
+    verifyOTPAndLinkMsisdn({ otpCode, msisdn }: { otpCode: string; msisdn: string }, call) {
+      const customer = signedIn(call);
+      const owner = findNumber(call.world, msisdn);
+      if (owner && owner.customer !== customer)
+        throw new GatewayError('This number belongs to another account.', {
+          code: 'CONFLICTING_CUSTOMER_FOUND',
+          email: owner.customer.email.replace(/^(..).*@/, '$1*******@'),
+        });
+      checkNumber(call, msisdn, otpCode);
+      if (!owner)
+        customer.numbers.push({ msisdn: recipientOf(call, msisdn), billing: 'PREPAID', traits: ['no-plan'] });
+      return 'MSISDN linked successfully';
+    },
+    sendOTPToEmail(_, call) {
+      sendCode(call.world, signedIn(call).email);
+      return { message: 'OTP sent successfully' };
+    },
+    sendEmailOTP(_, call) {
+      const { email } = signedIn(call);
+      sendCode(call.world, email);
+      return { message: 'OTP sent successfully', email };
+    },
+    verifyEmailOTP({ otpCode }: { otpCode: string }, call) {
+      if (!checkCode(call.world, signedIn(call).email, otpCode)) throw invalidCode();
+      return { verified: true, message: 'OTP verified' };
+    },
+    verifyEmailOtpAndGetPuk({ otpCode, msisdn }: { otpCode: string; msisdn: string }, call) {
+      if (!checkCode(call.world, signedIn(call).email, otpCode)) throw invalidCode();
+      return { pukCode: pukOf(recipientOf(call, msisdn)), msisdn };
+    },
+  },
+};

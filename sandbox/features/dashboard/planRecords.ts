@@ -1,0 +1,190 @@
+import { contractDiscountOf } from '@sandbox/core/bills';
+import { allowancesOf, type CatalogueOffer, GB, UNLIMITED } from '@sandbox/core/catalogue';
+import { languageOf } from '@sandbox/core/customers';
+import type { HeldOffer, Line } from '@sandbox/core/lines';
+import { cents } from '@sandbox/core/money';
+import type {
+  AccountAllowance,
+  AllowanceCounter,
+  DashboardAddon,
+  DashboardPlan,
+  UserOffer,
+} from '@/gateway/graphql/documents/dashboard';
+
+/** The kinds of allowance that a plan record tells of, and the names of their fields. */
+export const kinds = [
+  { name: 'data', exists: 'dataExists', unlimited: 'isUnlimitedData', of: 'data' },
+  { name: 'call', exists: 'minutesExists', unlimited: 'isUnlimitedCalls', of: 'minutes' },
+  { name: 'l2l_call', exists: 'l2lMinutesExists', unlimited: 'isUnlimitedL2LCalls' },
+  { name: 'flexi_call', exists: 'flexiMinutesExists', unlimited: 'isUnlimitedFlexiCalls' },
+  {
+    name: 'international_call',
+    exists: 'internationalMinutesExists',
+    unlimited: 'isUnlimitedIntCalls',
+    of: 'internationalMinutes',
+  },
+  { name: 'sms', exists: 'smsExists', unlimited: 'isUnlimitedSms', of: 'texts' },
+  { name: 'l2l_sms', exists: 'l2lSmsExists', unlimited: 'isUnlimitedL2LSms' },
+  { name: 'flexi_sms', exists: 'flexiSmsExists', unlimited: 'isUnlimitedFlexiSms' },
+  { name: 'international_sms', exists: 'internationalSmsExists', unlimited: 'isUnlimitedIntSms' },
+  { name: 'credit', exists: 'creditExists' },
+  { name: 'roaming_data', exists: 'roamingDataExists', of: 'roamingData' },
+  { name: 'roaming_call', exists: 'roamingCallsExists', unlimited: 'isUnlimitedRoamingCalls' },
+  { name: 'roaming_sms', exists: 'roamingSmsExists', unlimited: 'isUnlimitedRoamingSms' },
+] as const;
+
+/** Total, left and spent of one kind, in the unit that suits it. */
+function counterOf(total: number | undefined, used: number, isData: boolean) {
+  if (total === undefined)
+    return { exists: false, unlimited: false, total: 0, left: 0, consumed: 0, unit: 'MB' };
+  if (total === UNLIMITED)
+    return { exists: true, unlimited: true, total: 100, left: 100, consumed: 0, unit: 'GB' };
+  const inGB = isData && total >= GB;
+  const whole = inGB ? total / GB : total;
+  const consumed = isData ? cents(whole * used) : Math.round(whole * used);
+  return {
+    exists: true,
+    unlimited: false,
+    total: cents(whole),
+    left: cents(whole - consumed),
+    consumed,
+    unit: inGB ? 'GB' : 'MB',
+  };
+}
+
+export const nameOf = ({ name, country }: CatalogueOffer) => name[languageOf[country]];
+
+/** A plan as the dashboard's record tells it, allowance by allowance. */
+export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, line: Line): DashboardPlan {
+  const counters: Record<string, unknown> = {};
+  for (const kind of kinds) {
+    const { name } = kind;
+    const isData = name.endsWith('data');
+    const counter = counterOf('of' in kind ? offer[kind.of] : undefined, isData ? used : used / 2, isData);
+    counters[`total_${name}`] = counter.total;
+    counters[`${name}_left`] = counter.left;
+    counters[`${name}_consumed`] = counter.consumed;
+    counters[kind.exists] = counter.exists;
+    if ('unlimited' in kind) counters[kind.unlimited] = counter.unlimited;
+    if (isData)
+      for (const unit of [`total_${name}_unit`, `${name}_left_unit`, `${name}_consumed_unit`])
+        counters[unit] = counter.unit;
+  }
+  const isRoaming = !offer.data && Boolean(offer.roamingData);
+  const discount = contractDiscountOf(line);
+  return {
+    ...(counters as unknown as DashboardPlan),
+    offerId: offer.id,
+    name: nameOf(offer),
+    expiration: until.toISOString(),
+    effectiveDate: from.toISOString(),
+    cost: offer.cost,
+    isSimoPlus: false,
+    isRoaming,
+    isNonBundle: offer.type !== 'BUNDLE',
+    isOffline: false,
+    call_is_roaming: false,
+    sms_is_roaming: false,
+    offer: {
+      offerId: offer.id,
+      name: nameOf(offer),
+      type: offer.type,
+      billingType: offer.billing,
+      isActive: true,
+      boltonSetting: { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: false },
+    },
+    recurring: {
+      isAutoRenew: renews,
+      isForbiddenTurnOff: offer.billing === 'POSTPAID',
+      expiryDate: until.toISOString(),
+      price: offer.cost / 100,
+      discountedPrice: discount ? cents((offer.cost * (100 - discount.percent)) / 10_000) : null,
+      discountExpiryDate: discount?.endsOn.toISOString() ?? null,
+      isRecurringAllowed: offer.type === 'BUNDLE',
+    },
+    addonsData: { left: 0, total: 0, leftUnit: 'MB', totalUnit: 'MB' },
+    allowances: [],
+    queuedPlan: next ? { offerId: next.id, queuedUntil: until.toISOString() } : null,
+    roamingBlockingDetails: { isRoamingBlocked: false, blockingRemainingDays: null },
+  };
+}
+
+export function toAddon({ offer, until, used }: HeldOffer): DashboardAddon {
+  const data = offer.data ?? offer.roamingData ?? 0;
+  const international = offer.internationalMinutes ?? 0;
+  return {
+    offerId: offer.id,
+    name: nameOf(offer),
+    expiration: until.toISOString(),
+    total_data: data,
+    data_left: Math.round(data * (1 - used)),
+    data_consumed: Math.round(data * used),
+    total_international_call: international,
+    international_call_left: Math.round(international * (1 - used)),
+    international_call_consumed: Math.round(international * used),
+    total_call: 0,
+    call_left: 0,
+    call_consumed: 0,
+    total_sms: 0,
+    sms_left: 0,
+    sms_consumed: 0,
+  };
+}
+
+export const toUserOffer = (offer: CatalogueOffer): UserOffer => ({
+  offerId: offer.id,
+  name: nameOf(offer),
+  type: offer.type,
+  billingType: offer.billing,
+  validity: offer.validity,
+  cost: offer.cost,
+  contractDurationInMonths: offer.months ?? null,
+  boltonSetting: { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: false },
+  categories: offer.categories.map((name) => ({ name })),
+  allowances: allowancesOf(offer),
+});
+
+/** What the number may use in all. */
+export function allowanceOf({ plans }: Line): AccountAllowance {
+  const plan = plans[0];
+  const until = plan?.until.toISOString() ?? null;
+  const data = counterOf(plan?.offer.data, plan?.used ?? 0, true);
+  const count = (total: number | undefined): AllowanceCounter => {
+    const { unlimited, exists, ...amounts } = counterOf(total, (plan?.used ?? 0) / 2, false);
+    return {
+      exists,
+      isUnlimited: unlimited,
+      total: amounts.total,
+      left: amounts.left,
+      consumed: amounts.consumed,
+    };
+  };
+  const none = count(undefined);
+  return {
+    data: {
+      exists: data.exists,
+      expiry: until,
+      data: {
+        left: data.left,
+        consumed: data.consumed,
+        total: data.total,
+        isUnlimited: data.unlimited,
+        totalUnit: data.unit,
+        leftUnit: data.unit,
+        consumedUnit: data.unit,
+      },
+    },
+    sms: { exists: true, expiry: until, local: count(plan?.offer.texts), l2l: none, flexi: none, aio: none },
+    minutes: {
+      exists: true,
+      expiry: until,
+      local: count(plan?.offer.minutes),
+      flexi: none,
+      l2l: none,
+      aio: none,
+      roaming: none,
+    },
+    nationalUnlimited: plan?.offer.minutes === UNLIMITED,
+    internationalUnlimited: plan?.offer.internationalMinutes === UNLIMITED,
+  };
+}

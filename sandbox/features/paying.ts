@@ -1,0 +1,110 @@
+import type { OrderHistoryEntry, PaymentDetailInput } from '@/gateway/graphql/documents/paying';
+import { type Feature, GatewayError, signedIn } from '../core/feature';
+import { findNumber, lineOf } from '../core/lines';
+import { defaultMethodOf, walletOf } from '../core/wallet';
+
+const unknownMethod = () =>
+  new GatewayError('This payment method is not stored.', { code: 'PAYMENT_METHOD_NOT_FOUND' });
+
+/** Stored payment methods, overdue bills and the history of orders. */
+export const paying: Feature = {
+  schema: /* GraphQL */ `
+    extend type Query {
+      isUserInDunningState(msisdn: String!): DunningState!
+      getOrderHistory(
+        channel: String!
+        country: String!
+        msisdn: String
+        startDate: String
+        endDate: String
+      ): [OrderHistoryEntry!]!
+      checkAutoRenewAndCardExpired(msisdn: String!): CardState!
+    }
+    extend type Mutation {
+      changeDefaultPayment(paymentDetail: PaymentDetailInput!, channel: String!, country: String!): Boolean!
+      removePaymentDetails(
+        keepInSaved: Boolean
+        paymentDetailId: String!
+        channel: String!
+        country: String!
+      ): Boolean!
+    }
+    input PaymentDetailInput {
+      cpaStatus: Boolean!
+      recurringReference: String!
+      cpaType: String!
+      dateOfSignature: String!
+      paymentMethod: PaymentMethodInput!
+    }
+    input PaymentMethodInput {
+      brand: String
+      identifier: String
+      expiryDate: String
+      cardHolderName: String
+      iban: String
+    }
+    type DunningState {
+      isDunning: Boolean!
+      isRepayAllowed: Boolean!
+    }
+    type CardState {
+      isExpired: Boolean!
+    }
+    type OrderHistoryEntry {
+      orderId: String
+      eventCode: String
+      paymentStatus: String
+      productName: String
+      amount: Float!
+      currency: String!
+      createdOn: String!
+      paymentMethod: String
+      paymentReference: String
+      success: Boolean!
+      isRepayAllowed: Boolean
+      downloadableVatReport: Boolean
+      merchantReference: String
+      invoiceNumber: String
+      repaymentAttemptSuccess: Boolean
+    }
+  `,
+  resolvers: {
+    isUserInDunningState({ msisdn }: { msisdn: string }, { world }) {
+      const isDunning = Boolean(lineOf(world, msisdn)?.contract?.isBillOverdue);
+      return { isDunning, isRepayAllowed: isDunning };
+    },
+    getOrderHistory(
+      { msisdn, startDate, endDate }: Record<string, string | undefined>,
+      call,
+    ): OrderHistoryEntry[] {
+      const number = findNumber(call.world, msisdn)?.number.msisdn;
+      const from = startDate ? new Date(startDate) : new Date(0);
+      const until = endDate ? new Date(endDate) : new Date();
+      return walletOf(call.world, signedIn(call)).orders.filter(
+        ({ msisdn: owner, createdOn }) =>
+          (!msisdn || owner === number) && new Date(createdOn) >= from && new Date(createdOn) <= until,
+      );
+    },
+    checkAutoRenewAndCardExpired(_, call) {
+      const card = defaultMethodOf(walletOf(call.world, signedIn(call)));
+      if (!card?.expiryYear) return { isExpired: false };
+      return { isExpired: new Date(Number(card.expiryYear), Number(card.expiryMonth)) < new Date() };
+    },
+    changeDefaultPayment({ paymentDetail }: { paymentDetail: PaymentDetailInput }, call) {
+      const wallet = walletOf(call.world, signedIn(call));
+      if (!wallet.methods.some(({ id }) => id === paymentDetail.recurringReference)) throw unknownMethod();
+      wallet.defaultId = paymentDetail.recurringReference;
+      return true;
+    },
+    removePaymentDetails(
+      { paymentDetailId, keepInSaved }: { paymentDetailId: string; keepInSaved?: boolean },
+      call,
+    ) {
+      const wallet = walletOf(call.world, signedIn(call));
+      if (!wallet.methods.some(({ id }) => id === paymentDetailId)) throw unknownMethod();
+      if (!keepInSaved) wallet.methods = wallet.methods.filter(({ id }) => id !== paymentDetailId);
+      if (wallet.defaultId === paymentDetailId) wallet.defaultId = null;
+      return true;
+    },
+  },
+};

@@ -1,0 +1,72 @@
+import { readFile } from 'node:fs/promises';
+import type { Feature } from '@sandbox/core/feature';
+import { drawFlag, type FlagName, flags } from './flags';
+import { drawIcon, type IconName, icons } from './icons';
+import { drawIllustration, drawLogo, illustrations, type PictureName } from './illustrations';
+
+const FOLDER = '/content/dam/tuvora';
+
+/** The path of an icon, for a field of a content page. */
+export const icon = (name: IconName) => `${FOLDER}/icons/${name}.svg`;
+
+/** The same icon in white, for dark ground that the app doesn't tint it on. */
+export const whiteIcon = (name: IconName) => `${FOLDER}/icons/${name}-white.svg`;
+
+/** The path of a picture. Phones draw pictures of pages as bitmaps, so it is one. */
+export const picture = (name: PictureName) => `${FOLDER}/pictures/${name}.png`;
+
+export const flag = (country: FlagName) => `${FOLDER}/flags/${country}.png`;
+
+export const logo = `${FOLDER}/logo.png`;
+
+/** Pictures outside the two families; the app's own texts name some of them. */
+const named: Record<string, string> = {
+  'logo.png': drawLogo(),
+  'markets/gb/en/assets/roveriri/whatsapp.png': drawIcon('chat'),
+  'markets/gb/en/assets/roveriri/Email.png': drawIcon('mail'),
+  'markets/gb/en/assets/roveriri/FB.png': drawIcon('community'),
+};
+
+function drawingOf(path: string): string | undefined {
+  const [, kind, name = '', white] = /^(icons|pictures|flags)\/(\w+)(-white)?\.(?:svg|png)$/.exec(path) ?? [];
+  if (kind === 'icons' && name in icons) return drawIcon(name as IconName, white && '#ffffff');
+  if (kind === 'pictures' && name in illustrations) return drawIllustration(name as PictureName);
+  if (kind === 'flags' && name in flags) return drawFlag(name as FlagName);
+  return named[path];
+}
+
+let painter: Promise<typeof import('@resvg/resvg-wasm')> | undefined;
+
+/** Loaded with the first bitmap: most tests need none. */
+async function loadPainter() {
+  const resvg = await import('@resvg/resvg-wasm');
+  await resvg.initWasm(readFile(require.resolve('@resvg/resvg-wasm/index_bg.wasm')));
+  return resvg;
+}
+
+const bitmaps = new Map<string, Promise<Uint8Array<ArrayBuffer>>>();
+
+async function toBitmap(drawing: string): Promise<Uint8Array<ArrayBuffer>> {
+  painter ??= loadPainter();
+  const { Resvg } = await painter;
+  // Three pixels to the point, as sharp phones show them; icons are drawn larger than their square of 24.
+  const isIcon = drawing.includes('viewBox="0 0 24 24"');
+  const image = new Resvg(drawing, { fitTo: { mode: 'zoom', value: isIcon ? 6 : 3 } });
+  return new Uint8Array(image.render().asPng());
+}
+
+/** Icons and illustrations, drawn as SVG in one hand, and as PNG where a path asks for it. */
+export const pictures: Feature = {
+  files(path) {
+    const drawing = drawingOf(path);
+    if (!drawing) return undefined;
+    const headers = { 'cache-control': 'public, max-age=3600' };
+    if (path.endsWith('.svg'))
+      return new Response(drawing, { headers: { ...headers, 'content-type': 'image/svg+xml' } });
+    const bitmap = bitmaps.get(path) ?? toBitmap(drawing);
+    bitmaps.set(path, bitmap);
+    return bitmap.then(
+      (bytes) => new Response(bytes, { headers: { ...headers, 'content-type': 'image/png' } }),
+    );
+  },
+};

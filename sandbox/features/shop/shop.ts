@@ -1,0 +1,24 @@
+import type { Feature } from '@sandbox/core/feature';
+import { sitemap } from '../sitemap';
+import { home } from './homePage';
+import { offersById, promotions, search } from './offerData';
+import { addOns, plans, topUp } from './planPages';
+
+/** What the content site says of the things on sale. */
+export const shop: Feature = {
+  pages: {
+    home,
+    [sitemap.prepaid[0]]: plans,
+    [sitemap.thirtyDayPlans[0]]: plans,
+    [sitemap.yearPlans[0]]: plans,
+    [sitemap.addOns[0]]: addOns,
+    [sitemap.topUp[0]]: topUp,
+  },
+  contentData: {
+    'home.offer.json': offersById,
+    'roveriri.offer.json': offersById,
+    'vertrag.offer.json': offersById,
+    'home.promotions.json': promotions,
+    'home.globalsearch.json': search,
+  },
+};

@@ -1,0 +1,163 @@
+import { Config } from '@/common/config/config';
+import { API } from '@/gateway/graphql/API';
+import { apolloClient } from '@/gateway/graphql/client';
+import { REGISTER_USER_SPS } from '@/gateway/graphql/documents/account';
+import * as cart from '@/gateway/graphql/documents/cart';
+import { sendSMSOTP, VerifyOTPandLinkMsisdn } from '@/gateway/graphql/documents/codes';
+import {
+  GET_DASHBOARD_POSTPAID_BY_MSISDN,
+  GET_DASHBOARD_PREPAID_BY_MSISDN,
+} from '@/gateway/graphql/documents/dashboard';
+import { GET_MULTI_MSISDN_DETAILS, UPDATE_NICKNAME } from '@/gateway/graphql/documents/numbers';
+import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
+import {
+  authenticateUserSPS,
+  GET_USER_SESSION,
+  GETUSERBLOCKSTATUS,
+} from '@/gateway/graphql/documents/session';
+import { addToCart, cartOf, placeOrder, toCart } from './core/carts';
+import { lineOf } from './core/lines';
+import { walletOf } from './core/wallet';
+import { World } from './core/world';
+
+const signIn = (name: string, password = 'Sandbox1!', captcha = '') =>
+  API.get(authenticateUserSPS, {
+    email: `${name}@tuvora.example`,
+    password,
+    captcha,
+    biometricDeviceId: 'test',
+  });
+
+beforeEach(() => {
+  Config.countryCode = 'GB';
+});
+
+describe('signing in', () => {
+  test.each([
+    ['emma', 'wrong', 'INVALID_USERNAME_OR_PASSWORD'],
+    ['nobody', 'Sandbox1!', 'INVALID_USERNAME_OR_PASSWORD'],
+    ['harry', 'Sandbox1!', 'ACCOUNT_LOCKED'],
+    ['oscar', 'Sandbox1!', 'PASSWORD_RESET_REQUIRED'],
+  ])('%s with %s is refused', async (name, password, code) => {
+    await expect(signIn(name, password)).rejects.toMatchObject({ code });
+    await expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({ message: 'User not authorized.' });
+  });
+
+  test('a captcha is asked for until it is solved', async () => {
+    await API.get(GETUSERBLOCKSTATUS);
+    await expect(signIn('grace')).rejects.toMatchObject({ message: 'Empty captcha' });
+    await expect(API.get(GETUSERBLOCKSTATUS)).rejects.toMatchObject({ message: 'Empty captcha' });
+    await signIn('grace', undefined, 'solved');
+    await API.get(GETUSERBLOCKSTATUS);
+  });
+
+  test('a new customer attaches a number with the code that was sent to it', async () => {
+    const account = {
+      email: 'new@tuvora.example',
+      password: 'Secret12!',
+      captcha: '',
+      selectedCountry: 'GB',
+    };
+    await apolloClient.mutate({ mutation: REGISTER_USER_SPS, variables: account });
+    const msisdn = '07700900199';
+    const verify = (otpCode: string) => API.post(VerifyOTPandLinkMsisdn, { otpCode, msisdn });
+    await API.post(sendSMSOTP, { msisdn });
+    await expect(verify('00000')).rejects.toMatchObject({ code: 'invalid_otp' });
+    await verify('12345');
+    const { getSessionStatus } = await API.get(GET_USER_SESSION);
+    expect(getSessionStatus.msisdn).toEqual(['447700900199']);
+  });
+});
+
+describe('the cart', () => {
+  const msisdn = '447700900101';
+  const add = (sku: string, name: string) =>
+    API.post(cart.ADD_TO_CART, { productInput: { msisdn, product: { sku, name } } });
+  const sums = async () => {
+    const { getCart } = await API.get(cart.GET_CART, { msisdn });
+    return [getCart.items.length, getCart.cartPrice, getCart.cartDiscount, getCart.couponCode];
+  };
+
+  test('adds up, with a voucher and without', async () => {
+    await signIn('emma');
+    await add('110015', 'Monthly 15GB');
+    const { addProduct } = await add('10', 'Top-up10');
+    expect(await sums()).toEqual([2, 17, 0, null]);
+
+    const evaluateVoucherCouponInput = {
+      channel: 'App',
+      country: 'GB',
+      couponCode: 'save10',
+      service: 'Mobile',
+    };
+    await API.post(cart.EVALUATE_VOUCHER_CODE, { evaluateVoucherCouponInput });
+    expect(await sums()).toEqual([2, 15.3, 1.7, 'SAVE10']);
+    await API.post(cart.REMOVE_VOUCHER, { cart_id: addProduct.id, msisdn });
+    expect(await sums()).toEqual([2, 17, 0, null]);
+
+    await API.post(cart.REMOVE_PRODUCT, { itemId: addProduct.items[0]?.id ?? '' });
+    expect(await sums()).toEqual([1, 10, 0, null]);
+    await expect(add('10', 'Top-up10')).rejects.toMatchObject({ code: 'ALREADY_EXISTS' });
+    await expect(add('4711', 'Something')).rejects.toMatchObject({ code: 'PRODUCT_NOT_FOUND' });
+  });
+
+  test('comes along when a guest signs in', async () => {
+    await API.post(cart.ADD_TO_CART, { productInput: { product: { sku: '110005', name: 'Monthly 5GB' } } });
+    await signIn('emma');
+    expect(await sums()).toEqual([1, 5, 0, null]);
+  });
+
+  test('free of charge becomes an order at once, and shows in the history', async () => {
+    await signIn('emma');
+    await add('99999999', 'Free SIM');
+    const { data } = await apolloClient.mutate({ mutation: cart.CHECKOUT_CART });
+    const { getOrderHistory } = await API.get(GET_ORDER_HISTORY);
+    expect(getOrderHistory[0]).toMatchObject({ orderId: data?.checkoutCart?.order_number, amount: 0 });
+    expect(await sums()).toEqual([0, 0, 0, null]);
+  });
+
+  test('once paid, tops up the number, starts the plan and leaves an order', () => {
+    const world = new World('test');
+    const emma = world.customerByEmail('emma@tuvora.example');
+    const line = lineOf(world, msisdn);
+    const credit = line?.credit ?? 0;
+    const own = cartOf(world, emma, 'GB');
+    addToCart(world, own, { msisdn, product: { sku: '20', name: 'Top-up20' } });
+    addToCart(world, own, { msisdn, product: { sku: '110030', name: 'Monthly 30GB' } });
+    const order = placeOrder(world, emma, own, 'visa');
+    expect(order).toMatchObject({ amount: 30, productName: 'Top-up20, Monthly 30GB', success: true });
+    expect(line?.credit).toBe(credit + 20);
+    expect(line?.plans.map(({ offer }) => offer.id)).toEqual(['110030']);
+    expect(emma && walletOf(world, emma).orders[0]).toBe(order);
+    expect(toCart(own).items).toEqual([]);
+  });
+});
+
+test('a nickname stays', async () => {
+  await signIn('emma');
+  await API.post(UPDATE_NICKNAME, { msisdn: '447700900102', nickname: 'Work' });
+  const { getMultiMsisdnDetails } = await API.get(GET_MULTI_MSISDN_DETAILS);
+  expect(getMultiMsisdnDetails.msisdnDetails.map(({ nickname }) => nickname)).toEqual(['My phone', 'Work']);
+});
+
+test.each([
+  ['emma', 'GB', GET_DASHBOARD_PREPAID_BY_MSISDN, 'PREPAID'],
+  ['mia', 'DE', GET_DASHBOARD_PREPAID_BY_MSISDN, 'PREPAID'],
+  ['lukas', 'DE', GET_DASHBOARD_POSTPAID_BY_MSISDN, 'POSTPAID'],
+  ['sanne', 'NL', GET_DASHBOARD_POSTPAID_BY_MSISDN, 'POSTPAID'],
+  ['chloe', 'FR', GET_DASHBOARD_PREPAID_BY_MSISDN, 'PREPAID'],
+  ['freja', 'DK', GET_DASHBOARD_PREPAID_BY_MSISDN, 'PREPAID'],
+])('the dashboard of %s agrees with itself', async (name, country, document, billing) => {
+  Config.countryCode = country;
+  const { authenticateUserSPS: account } = await signIn(name);
+  const { getDashboardData } = await API.get(document, {
+    msisdn: account.msisdn?.[0] ?? '',
+    forceRefresh: false,
+  });
+  const [plan] = getDashboardData.plans ?? [];
+  expect(getDashboardData.userBillingType).toBe(billing);
+  expect((plan?.data_left ?? 0) + (plan?.data_consumed ?? 0)).toBeCloseTo(plan?.total_data ?? 0);
+  expect(getDashboardData.userOffers?.[0]?.offerId).toBe(plan?.offerId);
+  expect(Boolean(getDashboardData.bills?.length)).toBe(billing === 'POSTPAID');
+  expect(getDashboardData.latestBill?.status === 'OPEN').toBe(getDashboardData.dunning);
+});

@@ -1,0 +1,4 @@
+export const modelId = null;
+export const modelName = 'Pixel 9';
+export const osVersion = '16';
+export const platformApiLevel = 36;

@@ -1,0 +1,51 @@
+import { phone } from './_phone';
+
+const join = (parts: (string | { uri: string })[]) =>
+  parts.map((part) => (typeof part === 'string' ? part : part.uri).replace(/\/$/, '')).join('/');
+
+/** Files of the phone's memory. */
+export class File {
+  readonly uri: string;
+
+  constructor(...parts: (string | File | Directory)[]) {
+    this.uri = join(parts);
+  }
+
+  private get content(): Buffer {
+    const bytes = phone.files.get(this.uri);
+    if (!bytes) throw new Error(`There is no file ${this.uri}.`);
+    return Buffer.from(bytes);
+  }
+
+  get exists() {
+    return phone.files.has(this.uri);
+  }
+  text = async () => this.content.toString('utf8');
+  base64 = async () => this.content.toString('base64');
+  async write(content: string, { encoding = 'utf8' }: { encoding?: BufferEncoding } = {}) {
+    phone.files.set(this.uri, Buffer.from(content, encoding));
+  }
+  async copy(to: File) {
+    phone.files.set(to.uri, this.content);
+  }
+  delete() {
+    phone.files.delete(this.uri);
+  }
+  async preview() {
+    phone.handedOver.push({ to: 'preview', what: this.uri });
+  }
+}
+
+export class Directory {
+  readonly uri: string;
+
+  constructor(...parts: (string | File | Directory)[]) {
+    this.uri = join(parts);
+  }
+
+  create() {}
+  createFile = (name: string) => new File(this, name);
+  static pickDirectoryAsync = async () => new Directory('file:///downloads');
+}
+
+export const Paths = { document: new Directory('file:///documents') };

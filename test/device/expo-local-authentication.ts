@@ -1,0 +1,12 @@
+import { phone } from './_phone';
+
+export enum AuthenticationType {
+  FINGERPRINT = 1,
+  FACIAL_RECOGNITION = 2,
+}
+
+export const hasHardwareAsync = async () => true;
+export const isEnrolledAsync = async () => true;
+export const supportedAuthenticationTypesAsync = async () => [AuthenticationType.FINGERPRINT];
+export const authenticateAsync = async () =>
+  phone.user.passesBiometrics ? { success: true } : { success: false, error: 'user_cancel' };

@@ -1,0 +1,2 @@
+export const preventAutoHideAsync = async () => true;
+export const hideAsync = async () => undefined;

@@ -1,0 +1,2 @@
+export const isAvailable = () => false;
+export const requestTrackingPermissionsAsync = async () => ({ status: 'granted', canAskAgain: false });

@@ -1,0 +1,2 @@
+/** The app's store, for tests in layers that know none of it. */
+export { createAppStore } from '@/store';
