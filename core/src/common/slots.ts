@@ -9,8 +9,25 @@ import { slot } from '@/common/types/slot';
 /** Signs the customer out and opens the sign-in screen. Does nothing when nobody is signed in. */
 export const signOut = slot<[], Promise<void>>(Promise.resolve());
 
+/** What the entry of a link says beside its address, and the page that it was pressed on. */
+export interface LinkDetails {
+  /** The link value: it picks the page of the app. Without it the address is opened as a page of the shop. */
+  appNavigationLink?: string;
+  /** Of the asking screen; else the app's. */
+  navigation?: Dynamic;
+  /** Pressed outside the lists of the shop: on a banner, a card or an icon. */
+  isStandaloneEntry?: boolean;
+  /** Makes the page the whole history, where the link value knows that. */
+  reset?: boolean;
+  /** From a push message or a deep link, and what analytics is told of it. */
+  isNotification?: boolean;
+  isInboxNotification?: boolean;
+  analyticsData?: object;
+  [field: string]: Dynamic;
+}
+
 /** Follows a link of a content page: a link value of the app, a page, or an address outside. */
-export const followLink = slot<[link: Dynamic], void>(undefined);
+export const followLink = slot<[link: Dynamic, details?: LinkDetails], void>(undefined);
 
 /** Sends an analytics event. */
 export const logEvent = slot<[name: string, parameters?: Record<string, unknown>], void>(undefined);

@@ -15,6 +15,19 @@ export const ButtonVariants = {
 } as const;
 export type ButtonVariants = (typeof ButtonVariants)[keyof typeof ButtonVariants];
 
+/** The same looks, by the names that screens and pop-ups have for them. */
+export const ButtonVariant = {
+  Primary: ButtonVariants.BUTTON_PRIMARY,
+  Secondary: ButtonVariants.BUTTON_SECONDARY,
+  Accent: ButtonVariants.BUTTON_ACCENT,
+  OutlinePrimary: ButtonVariants.BUTTON_OUTLINE_PRIMARY,
+  OutlineSecondary: ButtonVariants.BUTTON_OUTLINE_SECONDARY,
+  OutlineAccent: ButtonVariants.BUTTON_OUTLINE_ACCENT,
+  FilledOnDark: ButtonVariants.BUTTON_FILLED_ONDARK,
+  OutlineOnDark: ButtonVariants.BUTTON_OUTLINE_ONDARK,
+  Link: ButtonVariants.BUTTON_LINK,
+} as const;
+
 export const TextVariants = {
   H1: 'H1',
   H2: 'H2',

@@ -1,4 +1,10 @@
-import { FontDisplay, type FontFaceDefinition, type FontFamilyDefinition, loadAsync } from 'expo-font';
+import {
+  FontDisplay,
+  type FontFaceDefinition,
+  type FontFamilyDefinition,
+  isLoaded,
+  loadAsync,
+} from 'expo-font';
 import { FontFamily } from '@/common/enums/display';
 import { FONTS, type FontName } from './fontTable';
 
@@ -66,3 +72,6 @@ const definitions: FontFamilyDefinition[] = [
  * Fonts that fail to load leave the system's.
  */
 export const loadFonts = () => loadAsync(definitions).catch(() => undefined);
+
+/** Whether texts may be drawn. In a browser that is as soon as the fonts are made known. */
+export const areFontsKnown = (): boolean => isLoaded(FontFamily.VidododEzez);

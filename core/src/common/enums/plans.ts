@@ -50,6 +50,14 @@ export const RecurringEnum = {
   PLANS_RECURRING: 'plans-renew',
 } as const;
 
+/** Extras of a contract that have rules of their own. */
+export const EPostpaidAddonType = {
+  INTERNATIONAL_MINUTES_AND_TEXTS: 'INTERNATIONAL_MINUTES_AND_TEXTS',
+  UNLIMITED_MINUTES_AND_TEXTS: 'UNLIMITED_MINUTES_AND_TEXTS',
+  OOB_PROTECTION: 'OOB_PROTECTION',
+  INTERNET_SPEED150_MBPS: 'INTERNET_SPEED150_MBPS',
+} as const;
+
 export const EExtraBoltonsStatusId = {
   PENDING_ACTIVATION: 0,
   ACTIVE: 1,

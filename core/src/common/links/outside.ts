@@ -15,11 +15,16 @@ const reportClosedLink = (heading: string) =>
     ERROR_TYPES.LINK_ERROR,
   );
 
+/** Opens an address outside the app, or says that it can't be opened. */
+export async function openOutside(address: string | null): Promise<void> {
+  const opened = address !== null && (await openExternal(address));
+  if (!opened) reportClosedLink('Error');
+}
+
 /** Opens what the content links to outside the app; without a link, the country's website. */
 export async function openURL(link?: string | null): Promise<void> {
   const address = toContentUrl(link);
-  const opened = address !== null && (await openExternal(requiresUtmParams(address)));
-  if (!opened) reportClosedLink('Error');
+  await openOutside(address && requiresUtmParams(address));
 }
 
 /** Opens the mail app with a new message: "mailto:?subject=…&body=…", as people write it. */

@@ -1,4 +1,5 @@
 import { Config } from '@/common/config/config';
+import type { Country } from '@/common/constants/countries';
 import * as names from '@/common/constants/remoteConfigNames';
 import { phoneOS } from '@/platform/os';
 import { remoteConfig } from '@/platform/remoteConfig';
@@ -30,7 +31,7 @@ interface VersionInfo {
 
 /** What the remote configuration holds, by environment and, deeper, by country. */
 export interface RemoteConfigContent {
-  'app-meta'?: Record<string, EnvironmentSettings & Record<CountryCode, CountrySettings | undefined>>;
+  'app-meta'?: Record<string, EnvironmentSettings & Partial<Record<Country, CountrySettings>>>;
   whitelistLocationForUsers?: string[];
   'versions-info-1'?: Record<string, Record<CountryCode, VersionInfo>>;
   'app-download-links'?: { ios?: string; android?: string };
@@ -114,6 +115,8 @@ export class ConfigManager {
   isDanishVariantEnabled = () =>
     this.read(
       (content) =>
-        content[names.AppMeta]?.[Config.ENV ?? '']?.[Config.countryCode ?? '']?.[names.showDanishVariant],
+        content[names.AppMeta]?.[Config.ENV ?? '']?.[Config.countryCode as Country]?.[
+          names.showDanishVariant
+        ],
     );
 }

@@ -6,6 +6,7 @@ import { BackgroundLocation } from '@/platform/backgroundLocation';
 import { phoneOS } from '@/platform/os';
 import { requestAndroidPermission } from '@/platform/permissions';
 import { push } from '@/platform/push';
+import { AuthorizationStatus, areMessagesAllowed } from '@/platform/pushPermission';
 import { ConfigManager } from './ConfigManager';
 
 /* Who may have the service that finds the country a phone is in while the app is away. */
@@ -57,15 +58,12 @@ export const LocationHelper = {
   },
 };
 
-const AUTHORIZED = 1;
-const PROVISIONAL = 2;
-
 /** Starts Android's location service when the customer allows both the position and messages. */
 export function startBackgroundServices(): void {
   LocationHelper.isLocationPermission(async (granted) => {
     if (!granted) return BackgroundLocation.stopService();
-    const permission = await push.permission().catch(() => undefined);
-    if (permission !== AUTHORIZED && permission !== PROVISIONAL) return;
+    const permission = await push.permission().catch(() => AuthorizationStatus.DENIED);
+    if (!areMessagesAllowed(permission)) return;
     await wait(1000);
     BackgroundLocation.startService();
   });

@@ -1,6 +1,8 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { storeVersionCount } from '@/common/storage/marks';
 import { inKeyValueStore, isRecord, parseValueFromStorage } from '@/common/storage/stored';
+import { openLink } from '@/platform/links';
+import { ConfigManager } from './ConfigManager';
 
 /** How often the customer has put off the update to a version. Another version starts anew. */
 export async function getSkipCountForVersion(version: string): Promise<number> {
@@ -8,4 +10,10 @@ export async function getSkipCountForVersion(version: string): Promise<number> {
   if (isRecord(kept) && kept.version === version) return Number(kept.count) || 0;
   await storeVersionCount(version, 0);
   return 0;
+}
+
+/** Opens the app's page in this phone's store. Does nothing before the remote configuration names one. */
+export function openStorePage(): void {
+  const page = ConfigManager.getInstance().downloadLink();
+  if (page) openLink(page);
 }

@@ -22,12 +22,12 @@ export function getAlertStyles({
     color = text['text-strong'],
   ) => ({ container: { backgroundColor, borderColor }, icon: { tintColor }, text: { color } });
 
-  /** A small button, as high as its content. */
+  /** A small button, as high as its content, with some air over it. */
   const decorateButtonProps = <Props extends ButtonLook>(props?: Props) =>
     props && {
       ...props,
       variantSize: 'small' as const,
-      containerStyle: [props.containerStyle, { height: undefined, paddingTop: spacing['spacing-sm'] }],
+      containerStyle: [props.containerStyle, { height: undefined, paddingVertical: spacing['spacing-sm'] }],
     };
 
   return {

@@ -30,7 +30,7 @@ export function getBadge({ typo, size, semanticColors, borderRadius, textStyles 
     },
     Strong: look(bg['bg-strong'], badge['badge-text']),
     Info: look(badge['badge-bg-highlight'], badge['badge-text']),
-    Pink: look(badge['badge-bg-brand'], badge['badge-text']),
+    Pink: look(badge['badge-bg-brand'], text['text-brand']),
     Warning: look(warning['bg-warning-strong'], text['text-strong']),
     Success: look(success['bg-success-subtle'], text['text-strong']),
     SuccessStrong: look(success['bg-success-strong'], text['text-brand']),

@@ -28,6 +28,7 @@ export const translationsEn = {
   SavePreferences: 'SAVE PREFERENCES',
   Cancel: 'CANCEL',
   willDoItLater: 'I will do it later',
+  locationServiceNotice: 'Checks whether you are abroad',
   simPortIn: 'Sim Port-In',
   confirmation: 'Confirmation',
   choiceButtonDesc: 'Do you have a mobile number from another operator that you want to keep?',
@@ -213,6 +214,7 @@ export const translationsEn = {
   maxLimitReachedTitle: 'Maximum Limit Reached',
   maxLimitReachedDesc: 'You’ve reached the maximum limit and can’t add any more numbers.',
   maxLimitReachedButtonText: 'Got it',
+  logIn: 'Log in',
   changePlanWarningMessage: 'Your current promotion ends when you change your plan.',
   defaultPaymentDeleteAlertTitle: 'Are you sure?',
   defaultPaymentDeleteAlertDesc:
@@ -317,6 +319,22 @@ export const translationsEn = {
   documentIdMissing: 'We need your DocumentId',
   documentIdInvalid: 'Please enter a valid DocumentId',
   selectionMissing: 'Please select an option from the list.',
+
+  // Controls without words, for those who hear the app, and lists.
+  back: 'Back',
+  basket: 'Basket',
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
+  moreInformation: 'More information',
+  day: 'Day',
+  month: 'Month',
+  year: 'Year',
+  clearText: 'Clear the text',
+  ruleMet: 'Done',
+  ruleUnmet: 'Still missing',
+  selectAnOption: 'Select an option',
+  noResultFound: 'No results found',
+  resultsShowHere: 'Your results would populate here !',
 };
 
 export type TextKey = keyof typeof translationsEn;

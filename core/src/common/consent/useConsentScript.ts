@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { consentManager } from '@/platform/consentManager';
+
+/** How the consent manager's script begins. What follows gives the variable its value. */
+const DECLARATION = 'var OTExternalConsent';
+
+const toPageScript = (script: string) =>
+  script.startsWith(DECLARATION) ? `window.OTExternalConsent${script.slice(DECLARATION.length)};` : '';
+
+/**
+ * The script that tells a web page what the customer agreed to, so that it doesn't ask again. Undefined until the
+ * consent manager has answered; empty when there is nothing to tell.
+ */
+export function useConsentScript(isWanted = true): string | undefined {
+  const [script, setScript] = useState<string>();
+  useEffect(() => {
+    if (!isWanted) return;
+    let isAwaited = true;
+    const take = (answer: string) => isAwaited && setScript(toPageScript(answer));
+    consentManager.webViewScript().then(take, () => take(''));
+    return () => {
+      isAwaited = false;
+    };
+  }, [isWanted]);
+  return isWanted ? script : '';
+}

@@ -1,0 +1,176 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native';
+import { home_search } from '@/common/constants/markers';
+import { isStringNotEmpty } from '@/common/format/values';
+import { testIDForContainer } from '@/common/screen/testIds';
+import { RowRightIcon } from '@/components/icons/arrows';
+import { iconMapping } from '@/components/icons/iconMapping';
+import { LocationSvg, NoAddressSvg } from '@/components/icons/things';
+import { HL } from '@/components/images/HL';
+import { TEST_IDS } from '@/components/testIds';
+import { COLORS } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { reskins, dropDownSearchListStyles as styles } from './dropDownSearchListStyles';
+import { ADDRESS_SEARCH, type SearchItem } from './searchItems';
+
+const iconHolder = (id: string) => ({ ...testIDForContainer(id), importantForAccessibility: 'no' }) as const;
+
+interface SearchResultsProps {
+  list?: string;
+  rows: SearchItem[];
+  searchText: string;
+  selected?: SearchItem;
+  selectedRowIcon?: React.ReactNode;
+  /** Switches on the line that shows before anything is searched; for addresses it is that line. */
+  placeholder?: string;
+  isLoading?: boolean;
+  onPick(item: SearchItem): void;
+}
+
+/** The entries of a search list, or what is to say when there are none. */
+export function SearchResults({
+  list,
+  rows,
+  searchText,
+  selected,
+  selectedRowIcon,
+  placeholder,
+  isLoading,
+  onPick,
+}: SearchResultsProps) {
+  const { t } = useTranslation();
+  if (rows.length === 0 && isLoading)
+    return <ActivityIndicator color={COLORS.tuvoraBlue} style={styles.loading} />;
+  if (rows.length === 0 && isStringNotEmpty(searchText)) {
+    return (
+      <MessageLine
+        text={t('noResultFound')}
+        textId={TEST_IDS.DROPDOWNSEARCH_LABEL_NORESULTS}
+        icon={<NothingFoundIcon isAddress={list === ADDRESS_SEARCH} />}
+      />
+    );
+  }
+  if (rows.length === 0) {
+    return placeholder ? (
+      <MessageLine
+        text={list === ADDRESS_SEARCH ? placeholder : t('resultsShowHere')}
+        textId={TEST_IDS.DROPDOWNSEARCH_LABEL_RESULTSTITLE}
+      />
+    ) : null;
+  }
+  return (
+    <FlatList
+      style={styles.list}
+      data={rows}
+      // Several results may lead to one page.
+      keyExtractor={({ id }, index) => `${id}-${index}`}
+      extraData={selected}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      ItemSeparatorComponent={Separator}
+      renderItem={({ item }) => (
+        <ResultRow
+          item={item}
+          isSelected={Boolean(selected?.title_text) && item.title_text === selected?.title_text}
+          hasPin={list !== home_search}
+          selectedRowIcon={selectedRowIcon}
+          onPress={() => onPick(item)}
+        />
+      )}
+    />
+  );
+}
+
+const Separator = () => <HL style={styles.hlStyle} />;
+
+interface ResultRowProps {
+  item: SearchItem;
+  isSelected: boolean;
+  hasPin: boolean;
+  selectedRowIcon?: React.ReactNode;
+  onPress(): void;
+}
+
+function ResultRow({ item, isSelected, hasPin, selectedRowIcon, onPress }: ResultRowProps) {
+  const reskin = useReskinStyle();
+  const { reskinIconBg, reskinInputBg, reskinTitle } = reskins;
+  return (
+    <Pressable
+      role="button"
+      aria-label={item.title_text}
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={({ pressed }) => [styles.modalText, pressed && styles.pressed]}
+    >
+      {isSelected ? (
+        <>
+          <View {...iconHolder(TEST_IDS.ADDRESS_FOUND_ICON_PINK)}>{iconMapping.AddressFoundIconPink}</View>
+          <Text
+            testID={TEST_IDS.DROPDOWNSEARCH_LABEL_TITLESELECTED}
+            numberOfLines={2}
+            style={styles.listTitleTextSelectedStyle}
+          >
+            {item.title_text}
+          </Text>
+          <View {...iconHolder(`${selectedRowIcon ? 'selected-row' : ''}${TEST_IDS.ICON_CHECK_GREEN}`)}>
+            {selectedRowIcon ?? iconMapping.iconCheckGreen}
+          </View>
+        </>
+      ) : (
+        <>
+          {hasPin && (
+            <View {...iconHolder(TEST_IDS.ADDRESS_FOUND_ICON_PINK)}>
+              <LocationSvg
+                iconColor={reskin(ReskinTypes.color, reskinInputBg)}
+                backgroundColor={reskin(ReskinTypes.color, reskinIconBg)}
+              />
+            </View>
+          )}
+          <Text
+            testID={TEST_IDS.DROPDOWNSEARCH_LABEL_TITLE}
+            numberOfLines={2}
+            style={[styles.listTitleTextStyle, reskin(ReskinTypes.font, reskinTitle)]}
+          >
+            {item.title_text}
+          </Text>
+          <View {...iconHolder(TEST_IDS.ROW_RIGHT_ARROW_PINK_ICON)}>
+            <RowRightIcon color={reskin(ReskinTypes.color, reskinTitle)} />
+          </View>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+function NothingFoundIcon({ isAddress }: { isAddress: boolean }) {
+  const reskin = useReskinStyle();
+  return isAddress ? (
+    <View {...iconHolder(TEST_IDS.NO_ADDRESS_FOUND_ICON_RED)}>
+      <NoAddressSvg
+        iconColor={reskin(ReskinTypes.color, reskins.reskinError)}
+        backgroundColor={reskin(ReskinTypes.color, reskins.reskinErrorBg)}
+      />
+    </View>
+  ) : (
+    <View {...iconHolder(TEST_IDS.ICON_TRIANGLE_ERROR_RED)}>{iconMapping.iconTriangleErrorRed}</View>
+  );
+}
+
+function MessageLine({ text, textId, icon }: { text: string; textId: string; icon?: React.ReactNode }) {
+  const reskin = useReskinStyle();
+  return (
+    <>
+      <View style={styles.noResultContainer} aria-live="polite">
+        {icon}
+        <Text
+          testID={textId}
+          style={[styles.noResultTitleTextStyle, reskin(ReskinTypes.font, reskins.reskinNoResult)]}
+        >
+          {text}
+        </Text>
+      </View>
+      <HL style={styles.hlStyle} />
+    </>
+  );
+}

@@ -1,0 +1,146 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StatusBar, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { isIOS } from '@/common/screen/platform';
+import { testIDForContainer } from '@/common/screen/testIds';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { iconMapping } from '@/components/icons/iconMapping';
+import { TEST_IDS } from '@/components/testIds';
+import { useConfigJs } from '@/content/configJs';
+import { moveTo } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap } from '@/navigation/routes';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { type HeaderActionsProps, useHeaderActions } from './HeaderActions';
+import { HeaderButton } from './HeaderButton';
+import { endRoom, headerStyles as styles } from './headerStyles';
+import { useTopInset } from './useTopInset';
+
+export interface HeaderProps extends HeaderActionsProps {
+  /** What is no text gives way to the brand's name. */
+  title?: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  showBack?: boolean;
+  /** Takes the back button away again. */
+  hideMenuBack?: boolean;
+  onBackPress?(): void;
+  /** The screen was opened from a message: back leads to the messages. */
+  isInboxNotification?: boolean;
+  /** Shows a download button; on iPhones it looks like sharing. */
+  onPressDownLoad?(): void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The bar at the top of a screen, behind the phone's status bar too. */
+export function Header({
+  title,
+  titleStyle,
+  showBack = false,
+  hideMenuBack = false,
+  onBackPress,
+  isInboxNotification = false,
+  onPressDownLoad,
+  containerStyle,
+  ...actions
+}: HeaderProps) {
+  const { navigation = navigationRef, showSearch } = actions;
+  const { t } = useTranslation();
+  const reskin = useReskinStyle();
+  const inset = useTopInset();
+  const routeName = useContext(NavigationRouteContext)?.name ?? '';
+  const unread = useSelector(
+    (state: RootState) => (state.apiUser.dashboard.data as Dynamic)?.getDashboardData?.unreadNotifications,
+  );
+  const hasInbox = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn === true);
+  const buttons = useHeaderActions(actions);
+  const hasBack = showBack && !hideMenuBack;
+
+  const titleMargin = typeof title === 'string' && title.length > 3 ? 20 : 0;
+
+  const goBack = () => {
+    if (!isInboxNotification || !hasInbox) return onBackPress?.();
+    const inbox = { unReadNotification: unread, isNotification: true };
+    moveTo(navigation, 'navigate', ScreenMap.NotificationInboxScreen, inbox);
+  };
+
+  return (
+    <>
+      <StatusBar animated barStyle="light-content" />
+      <View
+        style={[
+          styles.container,
+          { paddingTop: isIOS() ? Math.max(inset, 21) : inset + 21 },
+          containerStyle,
+          reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand }),
+        ]}
+      >
+        <View style={[styles.start, hasBack && styles.startWithBack]}>
+          {hasBack && (
+            <HeaderButton
+              label={t('back')}
+              testID={TEST_IDS.HEADER_BUTTON_BACK}
+              onPress={goBack}
+              style={styles.backButton}
+            >
+              {iconMapping.backButtonIconWhite}
+            </HeaderButton>
+          )}
+          {typeof title !== 'string' && (
+            <View
+              {...testIDForContainer(TEST_IDS.ICON_WHITE_TUVORA_SMALL)}
+              style={[styles.Tuvoratitle, hasBack && styles.besideBack]}
+            >
+              {reskin(ReskinTypes.isEnabled)
+                ? iconMapping.iconWhiteTuvoraSmallNew
+                : iconMapping.iconWhiteTuvoraSmall}
+            </View>
+          )}
+        </View>
+        {typeof title === 'string' && (
+          <Text
+            role="heading"
+            testID={TEST_IDS.HEADER_TEXT_TITLE + routeName}
+            numberOfLines={1}
+            style={[
+              styles.title,
+              titleStyle,
+              { maxWidth: showSearch && title.length > 20 ? '90%' : '95%', marginLeft: titleMargin },
+              reskin(ReskinTypes.font, { text: TextStyles.h4, color: SemanticColors.textOnDark }),
+            ]}
+          >
+            {title}
+          </Text>
+        )}
+        <View style={[styles.end, endRoom(buttons.length + (onPressDownLoad ? 1 : 0), titleMargin)]}>
+          {buttons}
+          {onPressDownLoad && (
+            <HeaderButton
+              label={t('Download')}
+              testID={TEST_IDS.HEADER_BUTTON_DOWNLOAD}
+              onPress={onPressDownLoad}
+            >
+              {isIOS() ? iconMapping.IconShare : iconMapping.IconDownload}
+            </HeaderButton>
+          )}
+        </View>
+      </View>
+      <DealBanner />
+    </>
+  );
+}
+
+/** Repeats a deal while its own banner is scrolled away. */
+function DealBanner() {
+  const { show, text } = useSelector((state: RootState) => state.Minor.showDealStickyBanner);
+  if (!show) return null;
+  return (
+    <View style={styles.stickyBanner}>
+      <Text style={styles.stickyBannerText}>{text}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { reportPress } from '@/analytics/reportPress';
+import { Config } from '@/common/config/config';
+import { home_search } from '@/common/constants/markers';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { getErrorMessageForLogs, showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
+import { followLink } from '@/common/slots';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { DropDownSearchList } from '@/components/dropdowns/DropDownSearchList';
+import type { SearchItem } from '@/components/dropdowns/searchItems';
+import { TEST_IDS } from '@/components/testIds';
+import { RESTAPI } from '@/gateway/rest/RESTAPI';
+import { urlConstants } from '@/gateway/urls';
+import { selectHeaderBlock } from './headerFacts';
+
+/** A page of the content site that the search found. */
+interface SiteSearchResult {
+  path: string;
+  title: string;
+}
+
+const tuvoraSearchByText = (text: string): Promise<SiteSearchResult[]> =>
+  RESTAPI.get(`${urlConstants.HOME_SEARCH_URL}${Config.countryCode?.toLowerCase()}/${i18n.language}`, {
+    q: text,
+  });
+
+interface SiteSearchProps {
+  /** Whether the sheet is there. What was found stays for the next time. */
+  isOpen: boolean;
+  onClose(): void;
+  /** Of the screen. */
+  navigation?: Dynamic;
+}
+
+/** Searches the pages of the content site while the customer types. */
+export function SiteSearch({ isOpen, onClose, navigation }: SiteSearchProps) {
+  const { t } = useTranslation();
+  const placeholder = useSelector((state: RootState) => selectHeaderBlock(state)?.search?.searchPlaceholder);
+  const [text, setText] = useState('');
+  const [results, setResults] = useState<SiteSearchResult[]>([]);
+  const [isLoading, setLoading] = useState(false);
+
+  const search = useEffectEvent(async (isLatest: () => boolean) => {
+    setLoading(true);
+    try {
+      const found = await tuvoraSearchByText(text);
+      if (isLatest()) setResults(found);
+    } catch (error) {
+      if (!isLatest()) return;
+      const { SYSTEM_ERROR, SEARCH_RESULTS_ERROR } = ERROR_TYPES;
+      showToast(getErrorMessageForLogs(error), undefined, SYSTEM_ERROR, SEARCH_RESULTS_ERROR);
+    } finally {
+      if (isLatest()) setLoading(false);
+    }
+  });
+  useEffect(() => {
+    if (!text) return;
+    // Answers come in any order; one to an older text is of no use any more.
+    let isLatest = true;
+    search(() => isLatest);
+    return () => {
+      isLatest = false;
+    };
+  }, [text]);
+
+  const change = (next: string) => {
+    setText(next);
+    if (next) return;
+    setResults([]);
+    setLoading(false);
+  };
+  const onItemSelected = ({ full_object: { path, title } }: SearchItem) => {
+    onClose();
+    followLink(path, { navigation, isHeaderSearch: true, header: title });
+    reportPress({ text: title, element: path, clickId: TEST_IDS.DASHBOARD_BUTTON_HEADER_SEARCH });
+  };
+
+  if (!isOpen) return null;
+  return (
+    <DropDownSearchList
+      identifierString={home_search}
+      showSearchBar
+      modelPlaceholderText={placeholder || t('searchHere')}
+      originalDataListArray={results}
+      isLoading={isLoading}
+      onChangeModelInputText={change}
+      onItemSelected={onItemSelected}
+      onDropDownCancelled={onClose}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { GET_APP_NAVIGATION, GET_PREPAID_HEADER_LIST } from '@/common/constants/contentTypes';
+import { GB } from '@/common/constants/countries';
+import { FMVNO_FREE_SIM, PlanIds } from '@/common/enums/plans';
+import { type HeaderIcon, mapAppNavHeaderContent } from '@/common/nav/appNavigation';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { useConfigJs } from '@/content/configJs';
+
+/* What the header shows of the app's state. */
+
+/** What the dashboard's content says of the header's search. */
+export const selectHeaderBlock = (
+  state: RootState,
+): { hideSearch?: boolean; search?: { searchPlaceholder?: string } } | undefined =>
+  (state.aemOffers.roVeririDashboard.data as Dynamic)?.[GET_PREPAID_HEADER_LIST];
+
+/** A SIM that is being replaced is an order of its own. */
+const selectCartCount = ({ apiMinor, apiPurchase }: RootState): number =>
+  (apiMinor.addSimSwapProduct.data as Dynamic)?.addSimSwapProduct
+    ? 1
+    : ((apiPurchase.cart.data as Dynamic)?.offerDetails?.length ?? 0);
+
+/** The free SIM of a migration is ordered in a journey of its own, not from the cart. */
+const selectHasMigrationSim = ({ apiPurchase }: RootState): boolean =>
+  Boolean(
+    (apiPurchase.cart.data as Dynamic)?.items?.some(
+      ({ product }: Dynamic) =>
+        product?.sku === PlanIds.FREESIM_PLANID && product?.flow === FMVNO_FREE_SIM.FMVNO_FLOW,
+    ),
+  );
+
+export function useCartFacts() {
+  const count = useSelector(selectCartCount);
+  const hasMigrationSim = useSelector(selectHasMigrationSim);
+  const isHiddenWhenEmpty = useSelector(() => Config.countryCode === GB);
+  return { count, isShown: !hasMigrationSim && (count > 0 || !isHiddenWhenEmpty) };
+}
+
+const NO_ICONS: readonly HeaderIcon[] = [];
+
+/** The icons that the content gives the header, by what they are for. */
+export function useHeaderIcons() {
+  const [help, bell, cart] = useConfigJs((config) => config.appHeader) ?? NO_ICONS;
+  const hasList = useConfigJs((config) => Boolean(config.appFeatureFlags?.showAppHeaderFromAppNav));
+  const entries = useSelector(
+    (state: RootState) =>
+      (state.aemUser.appNavigation.data as Dynamic)?.[GET_APP_NAVIGATION]?.headerNavigation,
+  );
+  const own = help?.icon ? [help] : [];
+  // Messages and cart have buttons of their own, so the help icon alone stands in for a missing list.
+  const links: HeaderIcon[] = hasList ? mapAppNavHeaderContent(entries, own) : own;
+  return { links, isList: hasList, bell, cart };
+}

@@ -1,0 +1,115 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { TouchReach } from '@/components/choices/TouchReach';
+import { InfoIconSVG } from '@/components/icons/signs';
+import { TEST_IDS } from '@/components/testIds';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { styles as shared } from '@/theme/sharedStyles';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+
+export interface FieldTitleProps {
+  headingText?: string;
+  headingTextStyle?: StyleProp<TextStyle>;
+  title?: string;
+  titleTextStyle?: StyleProp<TextStyle>;
+  /** Marks the title with a star. */
+  required?: boolean;
+  requiredAsterikStyle?: StyleProp<TextStyle>;
+  /** Names the title for tests. */
+  accessibilityIDLabel?: string;
+  /** Puts an info button behind the title. */
+  onInfoPress?(): void;
+  description?: string;
+  descriptionTextStyle?: StyleProp<TextStyle>;
+  /** Holds over the refreshed look of the description as well. */
+  reskinDesc?: StyleProp<TextStyle>;
+  isReskinDisabled?: boolean;
+}
+
+/** What stands above a text field. */
+export function FieldTitle({
+  headingText,
+  headingTextStyle,
+  title,
+  titleTextStyle,
+  required,
+  requiredAsterikStyle,
+  accessibilityIDLabel,
+  onInfoPress,
+  description,
+  descriptionTextStyle,
+  reskinDesc,
+  isReskinDisabled,
+}: FieldTitleProps) {
+  const reskin = useReskinStyle(isReskinDisabled);
+  const { t } = useTranslation();
+  const star = { text: TextStyles.labelDefault, color: SemanticColors.buttonPrimaryBg };
+  return (
+    <>
+      {headingText && (
+        <Text
+          role="heading"
+          testID={TEST_IDS.INPUT_LABEL_HEADING}
+          style={[shared.headingTextStyle, headingTextStyle]}
+        >
+          {headingText}
+        </Text>
+      )}
+      {title && (
+        <View style={styles.row}>
+          <Text
+            testID={accessibilityIDLabel ?? TEST_IDS.INPUT_LABEL_TITLE}
+            style={[
+              shared.titleTextStyle,
+              styles.title,
+              titleTextStyle,
+              reskin(ReskinTypes.font, shared.reskinInputTitle),
+            ]}
+          >
+            {title}
+            {required && (
+              <Text
+                testID={TEST_IDS.INPUT_LABEL_ASTERISK}
+                style={[shared.asteriskTitleTextStyle, requiredAsterikStyle, reskin(ReskinTypes.font, star)]}
+              >
+                *
+              </Text>
+            )}
+          </Text>
+          {onInfoPress && (
+            <Pressable
+              role="button"
+              aria-label={`${t('moreInformation')}: ${title}`}
+              onPress={onInfoPress}
+              hitSlop={16}
+              style={styles.info}
+            >
+              <TouchReach width={13} height={13} />
+              <InfoIconSVG stroke={reskin(ReskinTypes.color, shared.reskinInfoIcon)} />
+            </Pressable>
+          )}
+        </View>
+      )}
+      {description && (
+        <Text
+          testID={TEST_IDS.INPUT_LABEL_DESC}
+          style={[
+            shared.descTextStyle,
+            descriptionTextStyle,
+            reskin(ReskinTypes.font, shared.reskinDescWeak),
+            reskinDesc,
+          ]}
+        >
+          {description}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1 },
+  info: { top: 2, left: 5 },
+});

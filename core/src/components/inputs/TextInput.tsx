@@ -1,0 +1,2 @@
+/** The text input of the phone. The browser's is beside it. */
+export { TextInput } from 'react-native';
