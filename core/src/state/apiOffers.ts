@@ -11,7 +11,12 @@ export interface RecurringPromotions {
   productId: string;
   msisdn: string;
   expiryDate: string;
-  promotion: { rewards: { recurringOfferDiscountRewards: { discount: number }[] }[] };
+  promotion: {
+    rewards: {
+      /** One for each cycle with a discount. */
+      recurringOfferDiscountRewards: { discount: { discountType: number; value: number } }[];
+    }[];
+  };
 }
 
 const slice = requestRecords(

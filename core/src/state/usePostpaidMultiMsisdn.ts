@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
+import { PlanType } from '@/common/enums/plans';
 import { PostpaidSimStatus, UserTypeIdentifier } from '@/common/enums/users';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -14,12 +15,12 @@ export interface NumberRow {
   [field: string]: Dynamic;
 }
 
-const isPrepaidType = (type: string | undefined) => type?.toLowerCase() === 'prepaid';
-
 function joinContracts(numbers: Dynamic, contracts: Dynamic[] = []): NumberRow[] | undefined {
   if (!Array.isArray(numbers) || !numbers.length) return numbers;
+  // Of two contracts for one number, the first counts.
+  const contractOf = new Map([...contracts].reverse().map((contract) => [contract.msisdn, contract]));
   return numbers.map((number) => {
-    const contract = contracts.find(({ msisdn }) => msisdn === number.msisdn);
+    const contract = contractOf.get(number.msisdn);
     const withoutDebt = number.activation?.isActive ? PostpaidSimStatus.ACTIVE : PostpaidSimStatus.INACTIVE;
     return {
       ...number,
@@ -47,7 +48,7 @@ export function usePostpaidMultiMsisdn() {
     ({ apiUser }: RootState) => (apiUser.userPostpaidStatus.data as Dynamic)?.contracts,
   );
   const isLoggedIn = user?.type === UserTypeIdentifier.REGISTERED_USER;
-  const isPrepaid = isPrepaidType(billingType || user?.planType);
+  const isPrepaid = (billingType?.toLowerCase() || user?.planType) === PlanType.PRE_PAID;
   const rows = joinContracts(details?.msisdnDetails, contracts);
 
   useEffect(() => {

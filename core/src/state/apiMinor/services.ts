@@ -53,7 +53,7 @@ export const services = {
   ),
   activityHistory: row(
     'GET_ACTIVITY_HISTORY',
-    { success: 'get Activity History successfully' },
+    { success: 'get Activity History Successfully' },
     (input: { startDate: string; msisdn: string }) =>
       aggregator.get(ApiAggregatorUrls.getActivityHistory, input, { ...localeHeaders(), platform: phoneOS }),
   ),

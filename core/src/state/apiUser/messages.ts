@@ -1,4 +1,5 @@
 import { FETCH_INBOX_NOTIFICATIONS_URL } from '@/common/constants/aggregatorPaths';
+import { inTime } from '@/common/inTime';
 import * as documents from '@/gateway/graphql/documents/engagement';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { aggregator, apiGet, apiPost, countryHeader } from '../gatewayCalls';
@@ -11,8 +12,7 @@ let pushTokenUpdate: Promise<unknown> = Promise.resolve();
  * Ends when no push token is on its way any more, at the latest after five seconds. A sign-out waits for it: a
  * token taken back after the session ended would stay, and the phone would go on showing the customer's messages.
  */
-export const pushTokenSettled = () =>
-  Promise.race([pushTokenUpdate, new Promise((done) => setTimeout(done, 5000))]);
+export const pushTokenSettled = () => inTime(pushTokenUpdate, 5000, () => undefined);
 
 /** The inbox, the push token, and what the customer tells us. */
 export const messages = {

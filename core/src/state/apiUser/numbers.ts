@@ -7,7 +7,7 @@ import {
 import * as documents from '@/gateway/graphql/documents/numbers';
 import { GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION } from '@/gateway/graphql/documents/porting';
 import { aggregator, apiGet, apiPost } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { Ending, row } from '../requestRecords';
 
 interface DashboardInput {
   isPrepaid?: boolean;
@@ -18,9 +18,17 @@ interface DashboardInput {
 export const numbers = {
   dashboard: row(
     'GET_DASHBOARD',
-    { creator: 'getDashboardData', success: 'Dashboard data fetched successfully.' },
-    ({ isPrepaid, variables }: DashboardInput) =>
-      API.get(isPrepaid ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN, variables),
+    {
+      creator: 'getDashboardData',
+      success: 'Dashboard data fetched successfully.',
+      extras: { owner: undefined },
+    },
+    async ({ isPrepaid, variables }: DashboardInput) => {
+      const document = isPrepaid ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN;
+      /** Whose data they are: they outlive a failed request for another number. */
+      const owner: string | undefined = variables.msisdn;
+      return Ending.success({ data: await API.get(document, variables), owner });
+    },
   ),
   activationStatus: row(
     'GET_ACTIVATION',

@@ -4,6 +4,8 @@ import { getState } from '@/common/store/stateAccess';
 import { validateCountryCode } from '@/common/utils';
 import type { OfferDetail } from '@/content/offerDetails';
 
+export { generateTopUpPlanObject } from '@/common/purchase/topUpPlan';
+
 /** What a line of the cart is shown as: an offer of the content, or a plan that the app makes itself. */
 export interface CartPlan extends OfferDetail {
   id: string;
@@ -18,25 +20,6 @@ export interface CartPlan extends OfferDetail {
 
 const orderDetailsTexts = () =>
   getState().aemPurchase.orderDetails.data['tuvora/components/orderdetails'] ?? {};
-
-export const generateTopUpPlanObject = (
-  cost: string | number,
-  recurring?: boolean | null,
-  topUpCap?: number | null,
-): CartPlan => ({
-  id: String(cost),
-  planId: String(cost),
-  sku: String(cost),
-  amount: String(cost),
-  description: `Top-up${cost}`,
-  offerType: PlanType.TOP_UP,
-  name: PlanType.TOP_UP,
-  planName: PlanType.TOP_UP,
-  cost,
-  price: cost,
-  recurring: recurring ?? undefined,
-  topUpCap,
-});
 
 export const generateFreeSimPlanObject = (description: string): CartPlan => ({
   id: PlanIds.FREESIM_PLANID,

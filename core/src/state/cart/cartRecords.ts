@@ -1,6 +1,6 @@
+import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
-import { logEvent } from '@/common/slots';
 import { getConfigJs } from '@/common/store/configJs';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -90,11 +90,11 @@ function reportAddition(
   const from = entryPoint ? { entry_point: entryPoint } : {};
   const product = { ...plan, ...from, region: Config.countryCode };
   const cost =
-    plan.cost === undefined ? {} : { value: Number(String(plan.cost).replace(',', '.')).toFixed(2) };
+    plan.cost === undefined ? {} : { value: Number(Number(String(plan.cost).replace(',', '.')).toFixed(2)) };
   follow(
     () => entryPoint && addCartProductToStorage(product),
     () =>
-      logEvent(LogType.ADD_TO_CART, {
+      LogsManager.getInstance().log([product], LogType.ADD_TO_CART, {
         ...from,
         ...cost,
         ...(firstEntryPoint ? { first_entry_point: firstEntryPoint } : {}),

@@ -1,0 +1,117 @@
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { UserPlanType, UserTypeIdentifier } from '@/common/enums/users';
+import type { Dynamic } from '@/common/types/dynamic';
+import { updateUser, updateUserPlanType } from '@/gateway/store/oldActions';
+import type { UserDetails } from '@/gateway/store/oldState';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import {
+  getCustomerRafDetailsRequest,
+  getCustomerRafRequest,
+  updateCustomerRafRequest,
+} from '@/state/apiMinor';
+import type { DashboardModel } from '../model/DashboardModel';
+import { getMultiMsisdnDetails } from './requests';
+
+interface Session {
+  email: string;
+  crmId: string;
+  msisdn: string[] | null;
+  showfor: string[];
+  enrollmentStatus: string;
+}
+
+/** Tells the rest of the app whether the selected number is prepaid. */
+export const tellPlanType = ({ dispatch }: DashboardModel, billingType: string | null | undefined) =>
+  dispatch(
+    updateUserPlanType(
+      billingType?.toLowerCase() === UserPlanType.PREPAID ? UserPlanType.PREPAID : UserPlanType.POSTPAID,
+    ),
+  );
+
+/** Takes the account of a new session answer, and keeps the selected number where the country has several. */
+export function updateSessionData(model: DashboardModel, session: Session | null | undefined) {
+  if (!session) return;
+  const { latest, dispatch } = model;
+  const { email: emailId, crmId, showfor, enrollmentStatus } = session;
+  const account = { type: UserTypeIdentifier.REGISTERED_USER, emailId, crmId, showfor, enrollmentStatus };
+  if (!session.msisdn) {
+    dispatch(updateUser({ ...account, phone: NO_NUMBER, msisdns: [] }));
+    return;
+  }
+  const held = latest().phone;
+  const phone = Config.msisdnCount > 1 && held ? held : session.msisdn[0];
+  dispatch(updateUser({ ...account, phone, msisdns: session.msisdn }));
+  tellPlanType(model, latest().dashboardSnapshot?.userBillingType);
+  const logs = LogsManager.getInstance();
+  logs.logUserCRMID(crmId);
+  logs.logUserProperties({ emailId, phone: held, crmId });
+}
+
+const keptOnSwitch = [
+  'type',
+  'emailId',
+  'crmId',
+  'msisdns',
+  'dateOfBirth',
+  'firstName',
+  'lastName',
+  'planType',
+] as const satisfies (keyof UserDetails)[];
+
+const withPhone = (user: UserDetails | undefined, phone: string | undefined): UserDetails => ({
+  ...Object.fromEntries(keptOnSwitch.map((field) => [field, user?.[field]])),
+  phone,
+});
+
+/** Shows another number of the account. Its segments come with the next session answer. */
+export function switchNumber(model: DashboardModel, msisdn: string) {
+  const { userDetails } = model.latest();
+  const msisdns = userDetails?.msisdns ?? [];
+  LogsManager.getInstance().logMsisdnSwitch({
+    msisdn_index: msisdns.indexOf(msisdn),
+    msisdn_count: msisdns.length,
+  });
+  model.set({ contractTabOpen: false, numberChangePending: true });
+  model.dispatch(updateUser(withPhone(userDetails, msisdn)));
+  model.set({ pickedNumber: msisdn });
+  getMultiMsisdnDetails(model);
+}
+
+/** Takes the numbers that are left after one was removed; the selected one stays while it is among them. */
+export function getSimLatestData({ latest, dispatch }: DashboardModel, numbers: Dynamic[]) {
+  const { userDetails, phone } = latest();
+  const msisdns: string[] = numbers.map(({ msisdn }) => msisdn);
+  const selected = phone && msisdns.includes(phone) ? phone : (msisdns[0] ?? NO_NUMBER);
+  dispatch(updateUser({ ...withPhone(userDetails, selected), msisdns, showfor: userDetails?.showfor }));
+}
+
+/** An account without a number has to verify one first. */
+export function navigateVerifyScreen({ latest, navigation }: DashboardModel) {
+  const { phone, userDetails, country } = latest();
+  if (phone !== NO_NUMBER) return;
+  moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
+    email: userDetails?.emailId,
+    hideCountryLogout: false,
+    currentCountry: country,
+    defaultCountry: country,
+  });
+}
+
+/** Fetches what the customer earns by referring friends. */
+export function getCustomerRafCalls({ latest, dispatch }: DashboardModel) {
+  const crmId = latest().userDetails?.crmId;
+  if (!crmId) return;
+  dispatch(getCustomerRafRequest({ crmId }));
+  dispatch(getCustomerRafDetailsRequest());
+}
+
+/** The customer takes part in referring friends. */
+export function updateCustomerRAF({ latest, dispatch }: DashboardModel) {
+  LogsManager.getInstance().logRafEnrollStart(true);
+  dispatch(
+    updateCustomerRafRequest({ crmId: latest().userDetails?.crmId ?? '', isFriendReferralUsed: true }),
+  );
+}

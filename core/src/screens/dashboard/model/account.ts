@@ -1,0 +1,100 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { Config } from '@/common/config/config';
+import { DE, FR, GB } from '@/common/constants/countries';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { UserPlanType } from '@/common/enums/users';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
+import type { DashboardState } from './dashboardState';
+
+/** Reads the app's state and the screen's own. */
+export type Read<Value> = (root: RootState, own: DashboardState) => Value;
+
+export const country = (): string => Config.countryCode ?? '';
+/** Where friends are referred. */
+export const rafCountry = () => [GB, FR, DE].includes(country());
+
+export const userDetails = ({ oldReducer }: RootState) => oldReducer.userDetails;
+/** The selected number, "NO NUMBER" when the account has none. */
+export const phone = ({ oldReducer }: RootState) => oldReducer.userDetails?.phone;
+export const hasNumber = (root: RootState) => Boolean(phone(root)) && phone(root) !== NO_NUMBER;
+
+const NO_SEGMENTS: string[] = [];
+export const segments = ({ oldReducer }: RootState) => oldReducer.userDetails?.showfor ?? NO_SEGMENTS;
+
+/**
+ * The dashboard data of the selected number. After a switch the store still holds those of the number before, which
+ * must not stand under this one.
+ */
+export function dashboardSnapshot({ apiUser, oldReducer }: RootState): GetDashboardData | undefined {
+  const { data, owner } = apiUser.dashboard;
+  return owner === oldReducer.userDetails?.phone ? (data.getDashboardData ?? undefined) : undefined;
+}
+
+/** Whether the number is prepaid; null before its first data. */
+export function prepaidFlag(root: RootState): boolean | null {
+  const data = dashboardSnapshot(root);
+  if (!data) return null;
+  const type = data.userBillingType || userDetails(root)?.planType;
+  return type?.toLowerCase() === UserPlanType.PREPAID;
+}
+
+export const activation = ({ apiUser }: RootState): Dynamic =>
+  (apiUser.activationStatus.data as Dynamic)?.getMsisdnActivationDate;
+
+/** The one row that the number switcher is given. */
+export const simRows = createSelector(
+  [activation, dashboardSnapshot, phone],
+  (activated, data, mobileNumber) => [
+    {
+      id: 1,
+      simStatus: activated?.isActive,
+      balance: data?.mainBalance ? data.mainBalance[0]?.currentAmount : 0,
+      mobileNumber,
+      selected: true,
+    },
+  ],
+);
+
+/** Whether the selected number belongs to a partner's brand; undefined while the account's numbers are unknown. */
+export const fmvnoFlag = (root: RootState): boolean | undefined =>
+  (root.apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails?.msisdnDetails?.find(
+    ({ msisdn }: Dynamic) => msisdn === phone(root),
+  )?.isFmvno;
+
+export const isSimInDunning = (root: RootState): boolean =>
+  Boolean(
+    (root.apiUser.userPostpaidStatus.data as Dynamic)?.contracts?.find(
+      ({ msisdn }: Dynamic) => msisdn === phone(root),
+    )?.isInDunning,
+  );
+
+const payments = ({ apiPurchase }: RootState): Dynamic =>
+  (apiPurchase.paymentMethods.data as Dynamic)?.paymentMethods;
+
+/** The saved payment methods, split by what the app does with them. */
+export const methods = createSelector([payments], (saved) => {
+  const savedMethods: Dynamic[] = Array.isArray(saved?.savedPaymentMethods) ? saved.savedPaymentMethods : [];
+  const isPayPal = ({ type }: Dynamic) => type === 'paypal';
+  return {
+    paymentMethods: saved,
+    savedMethods,
+    cardMethods: savedMethods.filter((method) => !isPayPal(method)),
+    payPalMethods: savedMethods.filter(isPayPal),
+  };
+});
+
+const isWaiting = (status: string) => status === 'loading' || status === 'idle';
+
+/** Whether something that the sections need is still on its way; banners wait for its end. */
+export const sectionsLoading: Read<boolean> = ({ apiUser, aemPurchase }, own) =>
+  apiUser.dashboard.status === 'loading' ||
+  own.busy ||
+  isWaiting(aemPurchase.cart.status) ||
+  own.pullRefreshing ||
+  own.autoRenewSaving;
+
+/** Whether the loader covers the screen. */
+export const loaderVisible: Read<boolean> = (root, own) =>
+  sectionsLoading(root, own) || own.nicknameRefreshing || root.oldReducer.isLoadingDeeplink;

@@ -1,0 +1,122 @@
+import type { Dynamic } from '@/common/types/dynamic';
+
+/**
+ * What the dashboard itself remembers, with its start values: which pop-ups are open, what a running action waits
+ * for, and answers whose request record is emptied once they are read. Whatever can be worked out from the store
+ * or from these is not here but in `view.ts`.
+ */
+export const stateAtStart = {
+  /** A request of the dashboard runs. */
+  busy: false,
+  /** The customer pulled to refresh. */
+  pullRefreshing: false,
+  autoRenewSaving: false,
+  nicknameRefreshing: false,
+  /** Another number, a nickname or a removal waits for the user record to change. */
+  numberChangePending: false,
+  /** A number was removed on another screen. */
+  numberDelinked: false,
+  /** The number last picked in the switcher. */
+  pickedNumber: undefined as string | undefined,
+
+  unreadCount: undefined as number | null | undefined,
+  retentionInfo: {} as Dynamic,
+  /** The card behind an automatic renewal has expired. */
+  autoRenewCardExpired: false,
+  serviceExpiryAlertVisible: false,
+  promoBannerClosed: false,
+  contractOtpVerified: false,
+  dunningPopupVisible: false,
+  repayAllowed: undefined as boolean | undefined,
+  /** What became of a claimed reward: an `OfferRewardStatus`, or nothing. */
+  rewardStatus: '',
+
+  softMinVersion: '0.0.0',
+  hardMinVersion: '0.0.0',
+  softUpdateAvailable: false,
+  hardUpdateVisible: false,
+  /** null until it is decided; then whether the sheet that offers an update shows. */
+  softUpdateSheetState: null as boolean | null,
+  softUpdateSheetOnce: false,
+  biometricType: '',
+  biometricBannerVisible: false,
+  locationInfoVisible: false,
+  notificationPromptVisible: false,
+  /** Whether a French SIM may be registered now: {`allowed`, `reason`}. */
+  registrationCheck: undefined as Dynamic,
+  legalRegWarningVisible: false,
+  legalRegDaysLeft: 5,
+  legalRegSuspended: false,
+  legalRegPopupVisible: false,
+  legalRegBlockedVariant: false,
+
+  paymentStarted: false,
+  paymentFlowOpen: true,
+  autoTopUpPaymentStarted: false,
+  lastPaymentType: '',
+  pendingDefaultType: undefined as string | undefined,
+  lastOrderId: '',
+  lastRecurringReference: '',
+  /** The renewal that waits for a payment method: a `RecurringEnum`. */
+  recurringKind: '',
+  pendingAutoTopUp: undefined as Dynamic,
+  autoTopUpSuccessVisible: false,
+  noSavedMethods: false,
+  noDefaultMethod: false,
+  paymentOverlayVisible: false,
+  advertOverlayVisible: false,
+  /** The tip on nicknames may show, now that an overlay has closed. */
+  tooltipAfterOverlay: false,
+  nicknameTooltipClosed: false,
+  /** A tapped push message may still be followed. */
+  pushRoutingArmed: true,
+  /** "active", "inactive" or "background"; the model sets it when it is made. */
+  appStateNow: 'active',
+  attachSimVisible: false,
+  activateSimVisible: false,
+  attachSimNumber: '',
+  attachSimError: '',
+  autoTopUpModalVisible: false,
+  autoRenewConfirmVisible: false,
+  renewSuccessVisible: false,
+  topUpListVisible: false,
+  countriesPopupVisible: false,
+  /** The plan whose renewal waits for a confirmation to be switched off. */
+  autoRenewConfirmPlan: undefined as Dynamic,
+  planDetailVisible: false,
+  planDetail: undefined as Dynamic,
+  infoPopupVisible: false,
+  infoPopupTexts: undefined as Dynamic,
+  infoPopupBrf: false,
+  /** Opens the number switcher for a moment. */
+  switcherExpand: false,
+  contractTabOpen: false,
+  notificationBannerVisible: false,
+  notificationBannerContent: undefined as Dynamic,
+  storedMessages: undefined as Dynamic[] | undefined,
+
+  /** What the content says of the plans that have run out; null when it could not be loaded. */
+  expiredBundleOffers: undefined as Dynamic[] | null | undefined,
+  freeAddonDetails: undefined as Dynamic[] | undefined,
+  /** The best offers among all contracts. */
+  postpaidBestOffers: undefined as Dynamic[] | undefined,
+};
+
+export type DashboardState = typeof stateAtStart;
+
+/** What belongs to the selected number alone, and goes when another is picked. */
+export const numberStateAtStart = {
+  retentionInfo: stateAtStart.retentionInfo,
+  autoRenewCardExpired: false,
+  serviceExpiryAlertVisible: false,
+  dunningPopupVisible: false,
+  repayAllowed: undefined,
+  contractOtpVerified: false,
+  contractTabOpen: false,
+  planDetail: undefined,
+  planDetailVisible: false,
+  autoRenewConfirmPlan: undefined,
+  autoRenewConfirmVisible: false,
+  expiredBundleOffers: undefined,
+  freeAddonDetails: undefined,
+} satisfies Partial<DashboardState>;

@@ -1,0 +1,95 @@
+import { NO_NUMBER } from '@/common/constants/markers';
+import type { RootState } from '@/common/store/stateAccess';
+import * as account from './account';
+import * as banners from './banners';
+import { blocksOf, pageList, pageMap } from './contentBlocks';
+import type { DashboardState } from './dashboardState';
+import * as plans from './plans';
+import * as retention from './retention';
+
+/** Whether the dynamic banner may show: not to those whom its block keeps for the payment reminder. */
+function dynamicBannerVisible(root: RootState, { noSavedMethods, noDefaultMethod }: DashboardState): boolean {
+  const block = blocksOf(pageMap(root)).dynamicBanner;
+  const isHidden = block?.hideUserType?.some((segment: string) => account.segments(root).includes(segment));
+  if (isHidden && (noSavedMethods || noDefaultMethod)) return false;
+  return Boolean(block?.banners?.length && block.rafProps);
+}
+
+/**
+ * Everything that the dashboard shows or decides by, worked out from the app's state and the screen's own. Sections
+ * read it through `useDashboard`, actions through `latest()`.
+ */
+export function readView(root: RootState, own: DashboardState) {
+  const page = pageMap(root);
+  const blocks = blocksOf(page);
+  const data = account.dashboardSnapshot(root);
+  const sectionsLoading = account.sectionsLoading(root, own);
+  const extraBoltons = plans.extraBoltons(root);
+  const dataCapBoltons = plans.dataCapBoltons(root);
+  const dashboardBanner = banners.dashboardBanner(root);
+  const hasFields = (block: object | undefined) => Object.keys(block ?? {}).length > 0;
+  return {
+    ...own,
+    ...account.methods(root),
+    ...retention.retentionPromotion(root, own),
+
+    configJs: root.aemOffers.configJs.data ?? {},
+    intialLoad: root.oldReducer.intialLoad,
+    country: account.country(),
+    rafCountry: account.rafCountry(),
+    userDetails: account.userDetails(root),
+    /** The selected number, "NO NUMBER" when the account has none. */
+    phone: account.phone(root),
+    hasNumber: account.hasNumber(root),
+    /** Also true while the number is unknown. */
+    userHasAttachedMsisd: account.phone(root) !== NO_NUMBER,
+    segments: account.segments(root),
+
+    /** The data of the selected number, as soon as they are here. */
+    dashboardSnapshot: data,
+    prepaidFlag: account.prepaidFlag(root),
+    cpaFlag: Boolean(data?.cpaExists),
+    fmvnoFlag: account.fmvnoFlag(root),
+    dashboardDunning: Boolean(data?.dunning),
+    isSimInDunning: account.isSimInDunning(root),
+    activation: account.activation(root),
+    simRows: account.simRows(root),
+
+    blocks,
+    pageList: pageList(root),
+    contentStatus: root.aemOffers.roVeririDashboard.status,
+    contentImages: banners.contentImages(root),
+    imageBanners: banners.imageBanners(root),
+    dashboardBanner,
+    allowanceRoamingBlock: banners.allowanceRoamingBlock(root),
+    brandCarouselVisible: Boolean(blocks.brandCarousel?.banners?.length) && !sectionsLoading,
+    dashboardBannersVisible: dashboardBanner.length > 0 && !sectionsLoading,
+    dynamicBannerVisible: dynamicBannerVisible(root, own),
+    addonsCardVisible:
+      hasFields(blocks.addonsCard) && extraBoltons.length + dataCapBoltons.length > 0 && !sectionsLoading,
+
+    visiblePlans: plans.visiblePlans(root),
+    freePlans: plans.freePlans(root),
+    mainPlans: plans.mainPlans(root),
+    nonBundlePlans: plans.nonBundlePlans(root),
+    nonBundlesApart: plans.nonBundlesApart(root),
+    showExpiredBundles: plans.showExpiredBundles(root),
+    contractMonths: plans.contractMonths(root),
+    fiveHundredMbPlanHeld: plans.fiveHundredMbPlanHeld(root),
+    extraBoltons,
+    dataCapBoltons,
+    topUpAmounts: plans.topUpAmounts(root),
+
+    retentionSegmentBlock: retention.retentionSegmentBlock(root),
+    retentionRenewBanner: retention.retentionRenewBanner(root, own),
+    retentionRenewAllowed: retention.retentionRenewAllowed(root, own),
+    retentionBannerMismatch: retention.retentionBannerMismatch(root, own),
+    retentionOfferPromotion: retention.retentionOfferPromotion(root, own),
+    prepaidOfferPromotion: retention.prepaidOfferPromotion(root, own),
+
+    sectionsLoading,
+    loaderVisible: account.loaderVisible(root, own),
+  };
+}
+
+export type DashboardView = ReturnType<typeof readView>;

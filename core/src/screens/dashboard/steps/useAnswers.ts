@@ -1,0 +1,151 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { DE } from '@/common/constants/countries';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { getPlansUsageRemaining } from '@/common/purchase/planLists';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { fetchAllOfferDetails } from '@/content/offerDetails';
+import { updateChangeRequest } from '@/gateway/store/oldActions';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap } from '@/navigation/routes';
+import { updateCustomerRafIdle } from '@/state/apiMinor';
+import {
+  checkAutoRenewCardExpiredIdle,
+  getRententionDetailsIdle,
+  getUserPostpaidStatusRequest,
+  getUserSessionIdle,
+} from '@/state/apiUser';
+import {
+  getCustomerRafCalls,
+  navigateVerifyScreen,
+  tellPlanType,
+  updateSessionData,
+} from '../actions/account';
+import { requestDashboardData } from '../actions/requests';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+import { useOutcome } from './useOutcome';
+
+const NOT_ALLOWED = 'You are not allowed to see this information';
+const isDashboardOpen = () => navigationRef.getCurrentRoute()?.name === ScreenMap.DashboardScreen;
+
+/** What the dashboard does with the answers to its requests. */
+export function useAnswers() {
+  const model = useDashboardModel();
+  const { latest, set, dispatch } = model;
+  const isFor = ({ payload }: Dynamic) => payload?.msisdn === latest().phone;
+
+  useOutcome(({ apiUser }) => apiUser.dashboard, {
+    success: () =>
+      set({
+        busy: false,
+        ...(latest().country === DE ? { dunningPopupVisible: latest().dashboardDunning } : {}),
+      }),
+    failure: ({ message }) => {
+      if (latest().phone === NO_NUMBER && String(message).includes(NOT_ALLOWED)) navigateVerifyScreen(model);
+      set({ busy: false, dunningPopupVisible: false });
+    },
+  });
+
+  useOutcome(({ apiUser }) => apiUser.userSession, {
+    success: ({ data }) => {
+      updateSessionData(model, (data as Dynamic).getSessionStatus);
+      dispatch(getUserSessionIdle());
+    },
+    failure: ({ message, code }) => {
+      showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+      dispatch(getUserSessionIdle());
+    },
+  });
+
+  useOutcome(({ apiUser }) => apiUser.getRententionDetails, {
+    success: (record) => {
+      if (isFor(record)) set({ retentionInfo: (record.data as Dynamic).getRetentionDetails ?? {} });
+      dispatch(getRententionDetailsIdle());
+    },
+    failure: () => dispatch(getRententionDetailsIdle()),
+  });
+
+  useOutcome(({ apiUser }) => apiUser.checkAutoRenewCardExpired, {
+    success: (record) => {
+      const isExpired = Boolean((record.data as Dynamic).checkAutoRenewAndCardExpired?.isExpired);
+      if (isFor(record)) set({ autoRenewCardExpired: isExpired });
+      dispatch(checkAutoRenewCardExpiredIdle());
+    },
+    failure: () => dispatch(checkAutoRenewCardExpiredIdle()),
+  });
+
+  useOutcome(({ apiMinor }) => apiMinor.updateCustomerRaf, {
+    success: () => {
+      if (!latest().rafCountry || !isDashboardOpen()) return;
+      getCustomerRafCalls(model);
+      LogsManager.getInstance().logRafEnrollComplet(true);
+      dispatch(updateCustomerRafIdle());
+    },
+    failure: () => {
+      dispatch(updateCustomerRafIdle());
+      LogsManager.getInstance().logRafEnrollComplet(false);
+    },
+  });
+
+  const planChanges = useSelector(({ apiMinor }: RootState) => apiMinor.changePlanData);
+  useEffect(() => {
+    if (planChanges.status !== 'loading') set({ busy: false });
+    dispatch(updateChangeRequest((planChanges.data as Dynamic)?.getPlanChangeRequest));
+  }, [planChanges]);
+
+  useOutcome(({ apiMinor }) => apiMinor.autoPlan, { success: () => requestDashboardData(model) });
+
+  useDashboardData();
+  useNumberList();
+}
+
+/** What follows from new dashboard data. */
+function useDashboardData() {
+  const model = useDashboardModel();
+  const { latest, set } = model;
+  const data = useDashboard(({ dashboardSnapshot }) => dashboardSnapshot);
+  const bundles = data?.purchaseHistory?.bundles;
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!data) return;
+    set({ unreadCount: data.unreadNotifications });
+    tellPlanType(model, data.userBillingType);
+    if (latest().hasNumber && isFocused) {
+      LogsManager.getInstance().logDashboardView({
+        user_type: data.plans?.map(({ offer }) => offer?.billingType),
+        usage_remaining: getPlansUsageRemaining(data.plans),
+      });
+    }
+  }, [data]);
+
+  useEffect(() => {
+    if (!bundles?.length) {
+      set({ expiredBundleOffers: undefined });
+      return;
+    }
+    const { phone } = latest();
+    fetchAllOfferDetails(...bundles.map(({ productId }) => productId)).then((expiredBundleOffers) => {
+      if (latest().phone === phone) set({ expiredBundleOffers });
+    });
+  }, [bundles]);
+}
+
+/** Keeps what depends on the list of the account's numbers. */
+function useNumberList() {
+  const { latest, set, dispatch } = useDashboardModel();
+  const status = useSelector(({ apiUser }: RootState) => apiUser.multiMsisdnDetails.status);
+  const billingType = useDashboard(({ dashboardSnapshot }) => dashboardSnapshot?.userBillingType);
+
+  useEffect(() => {
+    const isSettled = status === 'success' || status === 'failure';
+    if (!isSettled) return;
+    if (billingType?.toLowerCase() === 'postpaid') dispatch(getUserPostpaidStatusRequest());
+    if (latest().nicknameRefreshing) set({ nicknameRefreshing: false });
+  }, [status, billingType]);
+}

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { getCustomerRafCalls, getSimLatestData, navigateVerifyScreen } from '../actions/account';
+import { getActivationStatusRequestAggregator, refreshDashboard } from '../actions/requests';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+import { useOutcome } from './useOutcome';
+
+/** Follows the customer to another number, a new nickname, or the numbers that are left. */
+export function useNumberChanges() {
+  const model = useDashboardModel();
+  const { latest, set } = model;
+  const isFocused = useIsFocused();
+  const user = useDashboard(({ userDetails }) => userDetails);
+  const isPending = useDashboard(({ numberChangePending }) => numberChangePending);
+  const numbers = useSelector(
+    ({ apiUser }: RootState): Dynamic[] | undefined =>
+      (apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails?.msisdnDetails,
+  );
+  const count = useRef(numbers?.length);
+
+  useEffect(() => {
+    if (isPending) getActivationStatusRequestAggregator(model);
+  }, [isPending]);
+
+  useEffect(() => {
+    if (isFocused && latest().numberChangePending) {
+      set({ numberChangePending: false });
+      refreshDashboard(model);
+    }
+    navigateVerifyScreen(model);
+    if (latest().rafCountry) getCustomerRafCalls(model);
+  }, [user]);
+
+  useOutcome(({ apiUser }) => apiUser.delinkMSISDN, { success: () => set({ numberDelinked: true }) });
+
+  useEffect(() => {
+    const hasChanged = numbers?.length !== count.current;
+    count.current = numbers?.length;
+    if (!numbers || !hasChanged || !isFocused || !latest().numberDelinked) return;
+    set({ numberChangePending: true, numberDelinked: false });
+    getSimLatestData(model, numbers);
+  }, [numbers]);
+}

@@ -1,0 +1,78 @@
+import { LogsManager } from '@/analytics/LogsManager';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { startBackgroundServices } from '@/common/remote/locationGates';
+import { inKeyValueStore } from '@/common/storage/stored';
+import { BackgroundLocation } from '@/platform/backgroundLocation';
+import {
+  currentPosition,
+  followSignificantMoves,
+  locationPermission,
+  type Position,
+  requestLocationAlways,
+} from '@/platform/location';
+import { phoneOS } from '@/platform/os';
+import { isWorthAsking, reportCountry } from './roamingCountry';
+
+/* Finds out, while the app is away, whether the phone is abroad. Only for customers whom the configuration admits. */
+
+const isTrue = async (key: string) => (await inKeyValueStore.read(key)) === 'true';
+
+const isAdmitted = async () =>
+  (await isTrue(STORAGE_KEYS.IS_USER_LOGIN)) && (await isTrue(STORAGE_KEYS.IS_LOCATION_SERVICE_ALLOWED));
+
+/** What analytics has heard of the customer's answer: nothing, "1" after a first refusal, or "true" for all. */
+const REPORTED = 'IS_LOCATION_LOGS_SET';
+
+async function reportAnswer(answer: string) {
+  const reported = await inKeyValueStore.read(REPORTED);
+  if (reported === 'true') return;
+  // Android asks twice.
+  const mayChange = phoneOS === 'android' && answer === 'denied' && reported !== '1';
+  await inKeyValueStore.write(REPORTED, mayChange ? '1' : 'true');
+  if (answer !== 'notDetermined') LogsManager.getInstance().logBannerClick('Share Location', answer);
+}
+
+/** One run of Android's service. A failure stops it until the app starts it again. */
+export async function BackgroundLocationTask(): Promise<void> {
+  if (!(await isTrue(STORAGE_KEYS.IS_LOCATION_SERVICE_ALLOWED))) return BackgroundLocation.stopService();
+  try {
+    const position = await currentPosition().catch((error) => {
+      reportAnswer('denied');
+      throw error;
+    });
+    reportAnswer('authorized');
+    if (await isWorthAsking(position)) await reportCountry(position);
+  } catch {
+    BackgroundLocation.stopService();
+  }
+}
+
+async function backgroundLocationTaskIOS([position]: Position[]): Promise<void> {
+  if (!position?.latitude || !position.longitude) return;
+  if (await isWorthAsking(position, { follows: true })) await reportCountry(position);
+}
+
+let stopFollowing: (() => void) | undefined;
+
+/** On an iPhone: follows far moves for an admitted customer, and for nobody else. */
+export async function runIOSService(): Promise<void> {
+  if (phoneOS !== 'ios') return;
+  if (!(await isAdmitted())) {
+    stopFollowing?.();
+    stopFollowing = undefined;
+    return;
+  }
+  const isGranted = await requestLocationAlways();
+  await reportAnswer(await locationPermission());
+  if (!isGranted) return;
+  stopFollowing = await followSignificantMoves((positions) => {
+    backgroundLocationTaskIOS(positions).catch(() => undefined);
+  });
+}
+
+/** On Android: the service runs for an admitted customer, and for nobody else. */
+export async function runAndroidService(): Promise<void> {
+  if (phoneOS !== 'android') return;
+  if (await isAdmitted()) startBackgroundServices();
+  else BackgroundLocation.stopService();
+}
