@@ -1,5 +1,84 @@
-/** Joins the layers: fills the slots through which lower code reaches higher code. Imported once, by the app. */
-import { selectedTab } from '@/common/slots';
+import { LogBox } from 'react-native';
+import { ClarityManager } from '@/analytics/ClarityManager';
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { i18n } from '@/common/locales/i18n';
+import { NotificationRedirector } from '@/common/push/NotificationRedirector';
+import {
+  followLink,
+  logEvent,
+  selectedTab,
+  signOut,
+  startSessionCapture,
+  stopSessionCapture,
+} from '@/common/slots';
 import { legacyStore } from '@/gateway/store/legacyStore';
+import { followContentLink } from '@/navigation/links/AEMNavigationManager';
+import { placeOf } from '@/navigation/moveTo';
+import { placeInTabs } from '@/navigation/tabs/placeInTabs';
+import { BackgroundLocation, setBackgroundLocationWork } from '@/platform/backgroundLocation';
+import { locationPermission } from '@/platform/location';
+import { monitoring } from '@/platform/monitoring';
+import { phoneOS } from '@/platform/os';
+import { push } from '@/platform/push';
 
+/* Joins the layers: fills the slots through which lower code reaches higher code. Imported once, by the app. */
+
+followLink.fill(followContentLink);
+logEvent.fill((name, parameters) => {
+  LogsManager.getInstance().logGeneral(name, parameters);
+});
+placeOf.fill(placeInTabs);
 selectedTab.fill(() => legacyStore.getState().tabIndex);
+signOut.fill(async () => {
+  const { LogoutManager } = await import('@/screens/signIn/LogoutManager');
+  await LogoutManager.getInstance().logout();
+});
+startSessionCapture.fill(() => {
+  ClarityManager.getInstance().start();
+});
+stopSessionCapture.fill(() => ClarityManager.getInstance().stop());
+
+const watchedEnvironments = ['PROD', 'SIT'];
+
+function startMonitoring() {
+  if (!watchedEnvironments.includes(Config.environment ?? '')) return;
+  monitoring.start((phoneOS === 'ios' ? Config.newRelicIOS : Config.newRelicAndroid) ?? '', {
+    analyticsEventEnabled: true,
+    nativeCrashReportingEnabled: true,
+    crashReportingEnabled: true,
+    interactionTracingEnabled: false,
+    networkRequestEnabled: true,
+    networkErrorRequestEnabled: true,
+    // Answers hold addresses, bills and sessions.
+    httpResponseBodyCaptureEnabled: false,
+    loggingEnabled: true,
+    logLevel: 'INFO',
+    webViewInstrumentation: true,
+    sendConsoleEvents: false,
+  });
+  monitoring.setScriptVersion('1.0.0');
+}
+
+/** Android's service runs on without the app, also after its user took the permission back. */
+async function startLocationWork() {
+  setBackgroundLocationWork({
+    run: async () => {
+      const { BackgroundLocationTask } = await import('@/state/location/locationService');
+      await BackgroundLocationTask();
+    },
+    notice: () => ({ title: 'Tuvora', text: i18n.t('locationServiceNotice') }),
+  });
+  const permission = await locationPermission().catch(() => 'denied');
+  if (permission === 'denied' || permission === 'notDetermined') BackgroundLocation.stopService();
+}
+
+/** What has to stand before the first screen, also when the system starts the app without one. */
+export function startServices() {
+  if (phoneOS === 'android') startLocationWork();
+  LogBox.ignoreAllLogs();
+  push.onBackgroundMessage(({ data }) => NotificationRedirector.getInstance().setData(data));
+  startMonitoring();
+  // Developers read the console; a customer's phone keeps no log.
+  if (!__DEV__) Object.assign(console, { log() {}, warn() {}, error() {} });
+}

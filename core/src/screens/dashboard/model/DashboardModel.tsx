@@ -2,23 +2,27 @@ import { createContext, type ReactNode, useContext, useState, useSyncExternalSto
 import { shallowEqual, useStore } from 'react-redux';
 import type { AppStore } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { useScrollToTop } from '@/components/scrolling/useScrollToTop';
 import { appState } from '@/platform/appState';
 import { type DashboardState, numberStateAtStart, stateAtStart } from './dashboardState';
 import { type DashboardView, readView } from './view';
+
+interface Page extends ReturnType<typeof useScrollToTop> {
+  navigation: Dynamic;
+}
 
 /**
  * The dashboard as its sections, pop-ups and actions see it. `latest()` is how it is now, also in a step that waited;
  * `set()` changes what the screen itself remembers.
  */
-export interface DashboardModel {
-  navigation: Dynamic;
+export interface DashboardModel extends Page {
   dispatch: AppStore['dispatch'];
   latest(): DashboardView;
   set(change: Partial<DashboardState>): void;
   subscribe(listener: () => void): () => void;
 }
 
-export function makeDashboardModel(store: AppStore, navigation: Dynamic): DashboardModel {
+export function makeDashboardModel(store: AppStore, page: Page): DashboardModel {
   let own: DashboardState = { ...stateAtStart, appStateNow: appState() };
   let root = store.getState();
   let view = readView(root, own);
@@ -38,7 +42,7 @@ export function makeDashboardModel(store: AppStore, navigation: Dynamic): Dashbo
   const isBehind = () => root !== store.getState();
 
   return {
-    navigation,
+    ...page,
     dispatch: store.dispatch,
     latest() {
       if (isBehind()) update();
@@ -63,7 +67,8 @@ const Context = createContext<DashboardModel | null>(null);
 
 export function DashboardProvider({ navigation, children }: { navigation: Dynamic; children: ReactNode }) {
   const store = useStore() as unknown as AppStore;
-  const [model] = useState(() => makeDashboardModel(store, navigation));
+  const scrolling = useScrollToTop();
+  const [model] = useState(() => makeDashboardModel(store, { navigation, ...scrolling }));
   return <Context value={model}>{children}</Context>;
 }
 

@@ -1,0 +1,151 @@
+import { LogsManager } from '@/analytics/LogsManager';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
+import {
+  unableLocationServiceBasedonLocationFromConfig,
+  unableLocationServiceDistanceCheckBasedonLocationFromConfig,
+} from '@/common/remote/locationGates';
+import { stopSessionCapture } from '@/common/slots';
+import { clearStorage } from '@/common/storage/cart';
+import { KeychainManager } from '@/common/storage/KeychainManager';
+import {
+  getOrderConfirmationTransactionStorageKeys,
+  getSurveyMonkeyStorageKeys,
+} from '@/common/storage/marks';
+import { getBiometricKeyValueFromKeyChain } from '@/common/storage/movedValues';
+import { inKeyValueStore } from '@/common/storage/stored';
+import { dispatch } from '@/common/store/stateAccess';
+import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import {
+  fetchLoginModuleContentIdle,
+  fetchRegisterContentIdle,
+  fetchResetPasswordContentIdle,
+} from '@/content/aemUser';
+import { clearAllRedux } from '@/gateway/store/oldActions';
+import { moveTo } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap } from '@/navigation/routes';
+import { BackgroundLocation } from '@/platform/backgroundLocation';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { phoneOS } from '@/platform/os';
+import { clearCart } from '@/state/apiPurchase';
+import { getUserSessionIdle } from '@/state/apiUser';
+
+/** What belongs to the phone or the visitor, not to the customer, and outlives a sign-out. */
+const keptKeys = [
+  STORAGE_KEYS.Performance,
+  STORAGE_KEYS.IS_LOCATION_POPUP_ONCE_CLOSED,
+  STORAGE_KEYS.IS_LOCATION_SERVICE_ALLOWED,
+  STORAGE_KEYS.IS_NOTIFICATION_POPUP_SHOWN,
+  STORAGE_KEYS.STORED_VERSION_COUNT,
+  STORAGE_KEYS.LANGUAGE_CODE,
+  STORAGE_KEYS.ADVERT_OVERLAY_POPUP_SHOWN,
+  STORAGE_KEYS.Targeting,
+];
+
+const startOfNextVisit: [string, string][] = [
+  [STORAGE_KEYS.IS_USER_LOGIN, 'false'],
+  [STORAGE_KEYS.ISLMVNOBANNERCLOSED, 'false'],
+  ['IsExistingUser', '1'],
+  [STORAGE_KEYS.ADD_PAYMENT_OVERLAY_SHOWN, 'false'],
+];
+
+async function clearKeyValueStore() {
+  const keys = [
+    ...keptKeys,
+    ...(await getOrderConfirmationTransactionStorageKeys()),
+    ...(await getSurveyMonkeyStorageKeys()),
+  ];
+  const kept = await keyValueStore.multiGet(keys);
+  await getBiometricKeyValueFromKeyChain(STORAGE_KEYS.LOCAL_AUTHENTICATION);
+  await getBiometricKeyValueFromKeyChain(STORAGE_KEYS.FCM_TOKEN);
+  await keyValueStore.clear();
+  await keyValueStore.multiSet([
+    ...startOfNextVisit,
+    ...kept.map(([key, value]): [string, string] => [key, value ?? 'false']),
+  ]);
+}
+
+async function clearKeychain() {
+  const keychain = KeychainManager.getInstance();
+  await keychain.removeItem(STORAGE_KEYS.ADOBE_TARGET_USER_SESSION_ID);
+  await keychain.setItem(STORAGE_KEYS.BIO_AUTO_MODE, 'false');
+  await keychain.setItem(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION_PROFILE, 'false');
+  await keychain.setItem(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION, 'false');
+}
+
+function clearStore() {
+  for (const action of [
+    clearAllRedux(),
+    clearCart(),
+    getUserSessionIdle(),
+    fetchResetPasswordContentIdle(),
+    fetchLoginModuleContentIdle(),
+    fetchRegisterContentIdle(),
+  ]) {
+    dispatch(action);
+  }
+}
+
+/** Reports of what comes next must not name this customer. */
+async function forgetInReports() {
+  const logs = LogsManager.getInstance();
+  await logs.logUserCRMID('');
+  await logs.logUserProperties({ crmId: '', emailId: '', phone: '' });
+}
+
+const steps: (() => unknown)[] = [
+  stopSessionCapture,
+  clearKeyValueStore,
+  clearKeychain,
+  clearStore,
+  clearStorage,
+  () => TemporaryMemory.getInstance().clearAll(),
+  // Once more: a decision to capture may have been on its way when the first call came.
+  stopSessionCapture,
+  forgetInReports,
+];
+
+/** Takes every trace of the customer off the phone. A step that fails is told, and the next one follows. */
+async function cleanUp() {
+  for (const step of steps) {
+    try {
+      await step();
+    } catch {
+      showToast(i18n.t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR);
+    }
+  }
+}
+
+const isLoggedIn = async () => (await inKeyValueStore.read(STORAGE_KEYS.IS_USER_LOGIN)) === 'true';
+
+async function signOut() {
+  if (!(await isLoggedIn())) return;
+  await LogoutManager.getInstance().clearAllStoragesForLogout();
+  moveTo(navigationRef, 'reset', ScreenMap.UserLogin);
+  unableLocationServiceBasedonLocationFromConfig();
+  unableLocationServiceDistanceCheckBasedonLocationFromConfig();
+  if (phoneOS === 'android') BackgroundLocation.stopService();
+}
+
+/** Runs once at a time: a call that comes meanwhile ends with the one that runs. */
+function onceAtATime(run: () => Promise<void>) {
+  let running: Promise<void> | undefined;
+  return () => {
+    running ??= run().finally(() => {
+      running = undefined;
+    });
+    return running;
+  };
+}
+
+const instance = {
+  /** Signs out a customer whose session the back end no longer knows. Safe to call at every refusal. */
+  logout: onceAtATime(signOut),
+  /** For a customer who asked to sign out; the screen moves on once this has ended. */
+  clearAllStoragesForLogout: onceAtATime(cleanUp),
+};
+
+export const LogoutManager = { getInstance: () => instance };
