@@ -2,6 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { SheetProvider } from 'react-native-actions-sheet';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -23,10 +24,9 @@ function withLook(getState: () => Dynamic) {
   return () => {
     const state = getState();
     if (state !== last) {
-      const data = {
-        ...state.aemOffers?.configJs?.data,
-        applicationConfigs: { reskinConfigs: { isEnabled: isRefreshed, variant: 'default' } },
-      };
+      const content = state.aemOffers?.configJs?.data;
+      const reskinConfigs = { isEnabled: isRefreshed, variant: 'default' };
+      const data = { ...content, applicationConfigs: { ...content?.applicationConfigs, reskinConfigs } };
       const configJs = { ...state.aemOffers?.configJs, data };
       last = state;
       lastWithLook = { ...state, aemOffers: { ...state.aemOffers, configJs } };
@@ -48,17 +48,19 @@ export function showGallery(title: string, states: [name: string, draw: Componen
         <SafeAreaProvider>
           <Provider store={galleryStore}>
             <BottomSheetModalProvider>
-              <ScrollView contentContainerStyle={{ padding: 16, gap: 24, backgroundColor: '#fff' }}>
-                <Text accessibilityRole="header" style={{ fontSize: 20, fontWeight: '700' }}>
-                  {title}
-                </Text>
-                {states.map(([name, Draw]) => (
-                  <View key={name} style={{ gap: 8 }}>
-                    <Text style={{ fontSize: 12, color: '#667085' }}>{name}</Text>
-                    <Draw />
-                  </View>
-                ))}
-              </ScrollView>
+              <SheetProvider>
+                <ScrollView contentContainerStyle={{ padding: 16, gap: 24, backgroundColor: '#fff' }}>
+                  <Text accessibilityRole="header" style={{ fontSize: 20, fontWeight: '700' }}>
+                    {title}
+                  </Text>
+                  {states.map(([name, Draw]) => (
+                    <View key={name} style={{ gap: 8 }}>
+                      <Text style={{ fontSize: 12, color: '#667085' }}>{name}</Text>
+                      <Draw />
+                    </View>
+                  ))}
+                </ScrollView>
+              </SheetProvider>
             </BottomSheetModalProvider>
           </Provider>
         </SafeAreaProvider>

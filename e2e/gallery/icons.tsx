@@ -39,7 +39,7 @@ const Cells = ({ cells }: { cells: Cell[] }) => (
   </View>
 );
 const onDark =
-  /white|NavBackIcon|quickTool|^CrossCircleSvg$|CloseSvg|SimpleCross|SuccessCircle|WarningIconSvg|UpdateIcon|Progress|SearchIcon|ThumbsDown|^Notification|RetentionPromo/i;
+  /White|NavBackIcon|quickTool|SplashLogo|^CrossCircleSvg$|CloseSvg|SimpleCross|SuccessCircle|WarningIconSvg|UpdateIcon|Progress|SearchIconSvg|ThumbsDown|NotificationSvg|RetentionPromo/;
 
 const names = Object.keys(glyphs) as GlyphName[];
 

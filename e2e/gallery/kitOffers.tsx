@@ -20,7 +20,10 @@ const plan: OfferDetail = {
   allowanceList: [{ name: 'Data', unit: 'GB', formatedValue: '30GB' }],
   descriptionItemsTitle: 'What you get',
   descriptionItems: [
-    { text: 'Unlimited minutes and texts to every UK number' },
+    {
+      iconImage: { mobile: { src: '/content/dam/tuvora/icons/calls.svg' } },
+      text: 'Unlimited minutes and texts to every UK number',
+    },
     { text: 'Use your data in 32 European destinations', badge: { children: 'New' } },
     {
       text: 'Keep what you have left over',

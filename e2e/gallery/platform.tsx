@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, Pressable, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 import { biometrics } from '@/platform/biometrics';
 import { Captcha, type CaptchaHandle } from '@/platform/Captcha';
 import { ConsentHost } from '@/platform/ConsentHost';
@@ -16,9 +16,11 @@ import { PdfPage } from '@/platform/PdfPage';
 import { pickPhotos } from '@/platform/photos';
 import { places } from '@/platform/places';
 import { push } from '@/platform/push';
+import { RefreshControl } from '@/platform/RefreshControl';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { shareText } from '@/platform/share';
 import { askForReview } from '@/platform/storeReview';
+import { onTextLines } from '@/platform/textLines';
 import { ToastHost, toast } from '@/platform/toast';
 import { WebPage } from '@/platform/WebPage';
 import { showGallery } from './gallery';
@@ -85,11 +87,23 @@ const html =
 
 function WebPageTry() {
   const [said, setSaid] = useState('');
+  const [place, setPlace] = useState('');
+  const mayGo = (address: string) => {
+    const isForApp = address.includes('appRedirection');
+    if (isForApp) setPlace(`the app follows ${address}`);
+    return !isForApp;
+  };
   return (
     <>
       <Text testID="page-said">{said}</Text>
       <WebPage html={html} script="window.from = 'the script'" onMessage={setSaid} style={{ height: 60 }} />
-      <WebPage address={`${location.origin}/de/de/hilfe.html`} style={{ height: 160 }} />
+      <Text testID="page-place">{place}</Text>
+      <WebPage
+        address={`${location.origin}/de/de/hilfe.html`}
+        mayGo={mayGo}
+        onAddress={setPlace}
+        style={{ height: 160 }}
+      />
     </>
   );
 }
@@ -135,8 +149,47 @@ function PdfTry() {
       <PdfPage
         address="/services/consent"
         onError={({ message }) => setSaid(message)}
-        style={{ height: 60 }}
+        style={{ height: 20 }}
       />
+      <PdfPage address="/gateway/documents/contract-summary/110005.pdf" style={{ height: 120 }} />
+    </>
+  );
+}
+
+function RefreshTry() {
+  const [count, setCount] = useState(0);
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    setTimeout(() => {
+      setCount(count + 1);
+      setRefreshing(false);
+    }, 1000);
+  };
+  return (
+    <ScrollView
+      testID="pull"
+      style={{ height: 160, flexGrow: 0, backgroundColor: '#f4f7fd' }}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+    >
+      {Array.from({ length: 12 }, (_, row) => (
+        <Text key={row} style={{ padding: 12 }}>{`Row ${row + 1}, refreshed ${count} times`}</Text>
+      ))}
+    </ScrollView>
+  );
+}
+
+const long =
+  'A text that goes on for a while, so that a phone needs more than the two lines it is given here. ';
+
+function LinesTry() {
+  const [lines, setLines] = useState(0);
+  return (
+    <>
+      <Text testID="lines">{`${lines} lines`}</Text>
+      <Text numberOfLines={2} style={{ fontSize: 15, lineHeight: 22 }} {...onTextLines(setLines)}>
+        {long.repeat(3)}
+      </Text>
     </>
   );
 }
@@ -184,5 +237,7 @@ showGallery('Platform', [
   ['Captcha', CaptchaTry],
   ['Web page', WebPageTry],
   ['PDF', PdfTry],
+  ['Pull to refresh', RefreshTry],
+  ['Lines of a text', LinesTry],
   ['Hosts', Hosts],
 ]);

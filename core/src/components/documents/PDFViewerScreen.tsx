@@ -1,1 +1,110 @@
-export { UnbuiltScreen as PDFViewerScreen } from '@/components/layout/UnbuiltScreen';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { PDFType } from '@/common/constants/markers';
+import { CLICK_EVENTS } from '@/common/enums/analytics';
+import { FileFormat } from '@/common/enums/display';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { toContentUrl } from '@/common/links/url';
+import { getConfigJs } from '@/common/store/configJs';
+import { Button } from '@/components/buttons/Button';
+import { Header } from '@/components/header/Header';
+import { Statusbar } from '@/components/header/Statusbar';
+import { AppLoader } from '@/components/modal/AppLoader';
+import { TEST_IDS } from '@/components/testIds';
+import { updateQueuePlanModal } from '@/gateway/store/oldActions';
+import type { QueuePlanProductDetails } from '@/gateway/store/oldState';
+import { PdfPage } from '@/platform/PdfPage';
+import { Theme } from '@/theme/palette';
+import { type DownloadKind, useDownloadPdf } from './useDownloadPdf';
+
+interface PdfParams {
+  /** The document's address. */
+  item: string;
+  header?: string;
+  isTerms?: boolean;
+  isFromOrderDetails?: boolean;
+  /** The plan whose confirmation opened the document; it shows again afterwards. */
+  queueDetails?: QueuePlanProductDetails;
+  /** Shows those of the two buttons below the document that have a label. */
+  buttons?: boolean;
+  pdfDownloadTile?: string;
+  pdfCloseTile?: string;
+  pdfType?: DownloadKind;
+}
+
+type PdfScreenProps = NativeStackScreenProps<{ PDFViewerScreen: PdfParams }, 'PDFViewerScreen'>;
+
+/** An error's text can hold the document's address, and with it the right to read it. */
+const withoutAddresses = (text: string) => text.replace(/[a-z][a-z\d+.-]*:\/\/\S+/gi, '').trim();
+
+/** Shows a document, and lets the customer keep it. */
+export function PDFViewerScreen({ navigation, route }: PdfScreenProps) {
+  const { item, header, isTerms, isFromOrderDetails, queueDetails, pdfType, ...below } = route.params;
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { permissionCheckDownloadPdf } = useDownloadPdf(pdfType ?? PDFType.ContractSummary);
+  const [isLoading, setLoading] = useState(true);
+  const hasFailed = useRef(false);
+  const address = toContentUrl(item) ?? '';
+  const ownTitle = header || (isFromOrderDetails ? t('contractSummary') : undefined);
+
+  const download = () => void permissionCheckDownloadPdf(FileFormat.PDF, address);
+  const close = () => {
+    if (queueDetails) dispatch(updateQueuePlanModal(queueDetails));
+    navigation.goBack();
+  };
+  const fail = (error: Error) => {
+    if (hasFailed.current || !navigation.isFocused()) return;
+    hasFailed.current = true;
+    const text = getConfigJs().paymentMessages?.errorMessage || withoutAddresses(error.message);
+    showToast(text || t('somethingWentWrong'), undefined, ERROR_TYPES.USER_ERROR, ERROR_TYPES.FILE_ERROR);
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Statusbar />
+      <Header showBack title={isTerms ? 'Terms' : ownTitle} onBackPress={close} onPressDownLoad={download} />
+      <View style={styles.document}>
+        <PdfPage address={address} onError={fail} onLoad={() => setLoading(false)} />
+        {isLoading && <AppLoader />}
+      </View>
+      {below.buttons && (
+        <View style={styles.buttons}>
+          {below.pdfDownloadTile ? (
+            <Button
+              accessibilityID={TEST_IDS.PDFVIEWER_DOWNLOAD_BUTTON}
+              clickEvent={CLICK_EVENTS.PDF_FILE_DOWNLOAD}
+              onPress={download}
+              textStyle={styles.label}
+            >
+              {below.pdfDownloadTile}
+            </Button>
+          ) : null}
+          {below.pdfCloseTile ? (
+            <Button
+              outline
+              accessibilityID={TEST_IDS.PDFVIEWER_CLOSE_BUTTON}
+              clickEvent={CLICK_EVENTS.PDF_FILE_CANCEL}
+              onPress={close}
+              textStyle={styles.label}
+            >
+              {below.pdfCloseTile}
+            </Button>
+          ) : null}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Theme.monochromeColors.white },
+  document: { flex: 1, backgroundColor: Theme.monochromeColors.grey3 },
+  buttons: { gap: 12, padding: 20, backgroundColor: Theme.monochromeColors.white },
+  label: { fontSize: 16, fontWeight: '700' },
+});

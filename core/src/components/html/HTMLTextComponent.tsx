@@ -6,7 +6,7 @@ import { type TextLook, useTextLook } from './textLook';
 export interface HTMLTextComponentProps
   extends TextLook,
     Pick<HtmlLinkOptions, 'navigation' | 'currentFlow' | 'onAnchorPress'>,
-    Pick<HtmlTextProps, 'systemFonts' | 'renderersProps'> {
+    Pick<HtmlTextProps, 'systemFonts' | 'renderersProps' | 'isFlush'> {
   text?: string | null;
   /** Names the text for tests. The box stays out of a screen reader's way, which has to reach the links. */
   accessibilityID?: string;
@@ -21,6 +21,7 @@ export function HTMLTextComponent({
   isReskinDisabled,
   systemFonts,
   renderersProps,
+  isFlush,
   accessibilityID,
   ...linkOptions
 }: HTMLTextComponentProps) {
@@ -30,7 +31,13 @@ export function HTMLTextComponent({
   };
   return (
     <View testID={accessibilityID}>
-      <HtmlText {...look} html={text} systemFonts={systemFonts} renderersProps={renderersProps ?? links} />
+      <HtmlText
+        {...look}
+        html={text}
+        systemFonts={systemFonts}
+        isFlush={isFlush}
+        renderersProps={renderersProps ?? links}
+      />
     </View>
   );
 }

@@ -1,11 +1,23 @@
 import RenderHTML, { type RenderHTMLProps } from '@native-html/render';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { systemFonts as familiarFonts } from '@/common/html/rendererSettings';
 import { useScreenWidth } from '@/common/screen/scale';
-import { reskinFonts } from '@/theme/useReskinStyle';
+import { FONTS } from '@/theme/fontTable';
 import { cleanElements, leavesOut } from './allowedHtml';
+import { HtmlPicture } from './HtmlPicture';
 
 export interface HtmlTextProps extends Omit<Partial<RenderHTMLProps>, 'source'> {
   html?: string | null;
+  /** Without the space that a first and a last paragraph keep around them, for a text in a box with its own. */
+  isFlush?: boolean;
 }
+
+const knownFonts = [...familiarFonts, ...Object.values(FONTS)];
+
+/** Editors mark old prices with it. */
+const struck = { strikeThrough: { textDecorationLine: 'line-through' } } as const;
+const flushClasses = { firstBlock: { marginTop: 0 }, lastBlock: { marginBottom: 0 } };
 
 const noTags = {};
 
@@ -18,17 +30,23 @@ export function HtmlText({
   contentWidth,
   systemFonts = [],
   customHTMLElementModels = noTags,
+  classesStyles,
+  renderers,
+  isFlush,
   ...inputs
 }: HtmlTextProps) {
   const screenWidth = useScreenWidth();
+  const [ownWidth, setOwnWidth] = useState<number>();
   if (!html) return null;
-  return (
+  const text = (
     <RenderHTML
       {...inputs}
       source={{ html, baseUrl }}
-      contentWidth={contentWidth ?? screenWidth}
-      systemFonts={[...systemFonts, ...reskinFonts]}
+      contentWidth={contentWidth ?? ownWidth ?? screenWidth}
+      systemFonts={[...systemFonts, ...knownFonts]}
+      classesStyles={{ ...struck, ...classesStyles, ...(isFlush && flushClasses) }}
       customHTMLElementModels={customHTMLElementModels}
+      renderers={{ img: HtmlPicture, ...renderers }}
       enableCSSInlineProcessing
       enableUserAgentStyles
       enableExperimentalMarginCollapsing
@@ -37,4 +55,7 @@ export function HtmlText({
       domVisitors={cleanElements}
     />
   );
+  // Pictures may be as wide as the text, which its place decides.
+  if (contentWidth || !/<img/i.test(html)) return text;
+  return <View onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}>{text}</View>;
 }

@@ -37,15 +37,33 @@ const isInBold = ({ name, attribs, parent }: Element): boolean =>
 const isInHeading = (node: Node | null): boolean =>
   isDomElement(node) && (/^h[1-6]$/.test(node.name) || isInHeading(node.parent));
 
-/** Keeps the attributes that only describe, and addresses that the app may open. */
+const addClass = (element: Element, name: string) => {
+  element.attribs.class = `${element.attribs.class ?? ''} ${name}`;
+};
+
+const isEmptyText = (node: Node) => !isDomElement(node) && !('data' in node && /\S/.test(String(node.data)));
+
+/**
+ * Keeps the attributes that only describe, and addresses that the app may open. Names what styles can't: bold words,
+ * and where the text begins and ends.
+ */
 export const cleanElements: DomVisitorCallbacks = {
+  onDocument({ children }) {
+    const nodes = children.filter((node) => !isEmptyText(node));
+    const [first, last] = [nodes.at(0) ?? null, nodes.at(-1) ?? null];
+    if (isDomElement(first)) addClass(first, 'firstBlock');
+    if (isDomElement(last)) addClass(last, 'lastBlock');
+  },
   onElement(element) {
     for (const name of Object.keys(element.attribs)) {
       if (!attributes.has(name)) delete element.attribs[name];
     }
-    if (isInBold(element)) element.attribs.class = `${element.attribs.class ?? ''} inBold`;
+    if (isInBold(element)) addClass(element, 'inBold');
     const { href, src } = element.attribs;
-    if (href && !toContentUrl(href)) delete element.attribs.href;
+    if (href && !toContentUrl(href)) {
+      delete element.attribs.href;
+      element.name = 'span';
+    }
     if (src) element.attribs.src = getConfiguredURL(src);
   },
 };

@@ -40,7 +40,7 @@ function openInApp(target: string, { navigation, currentFlow }: HtmlLinkOptions)
     dispatch(updateCurrentFlow(LoginFlowIdentifier.CHANGE_OWNER));
     open(navigation, ScreenMap.LoginScreen);
   } else if (isPage && !isUrl(target)) {
-    followLink(target);
+    followLink(target, { navigation });
   } else {
     openOutside(target);
   }

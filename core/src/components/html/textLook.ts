@@ -1,4 +1,5 @@
 import type { MixedStyleDeclaration, MixedStyleRecord } from '@native-html/render';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { SemanticColors } from '@/theme/designTokens';
@@ -19,19 +20,23 @@ const texts = {
   a: { fontFamily: bodyFont, fontSize: 15 },
 };
 
+/** Styles by tag. */
+export type TagStyles = Readonly<Record<string, MixedStyleDeclaration | TextStyle | ViewStyle>>;
+
 export interface TextLook {
   /** The whole table in the classic look; in the refreshed one only what it says of tables. */
-  tagsStyles?: MixedStyleRecord;
+  tagsStyles?: TagStyles;
   /** Laid over the refreshed look, tag by tag. */
-  reskinTags?: MixedStyleRecord;
-  baseStyle?: MixedStyleDeclaration;
+  reskinTags?: TagStyles;
+  baseStyle?: MixedStyleDeclaration | TextStyle;
   /** Keeps the classic look. */
   isReskinDisabled?: boolean;
 }
 
 function refreshedTags(
   reskin: ReskinResolver,
-  { tagsStyles, reskinTags }: TextLook,
+  tagsStyles: MixedStyleRecord,
+  reskinTags: MixedStyleRecord | undefined,
   ofSubheadings: MixedStyleDeclaration,
 ): MixedStyleRecord {
   const heading = { color: reskin(ReskinTypes.color, { color: SemanticColors.textHighlight }) };
@@ -43,9 +48,9 @@ function refreshedTags(
     h4: { ...texts.h4, ...heading, ...reskinTags?.h4 },
     p: { ...texts.p, ...reskinTags?.p },
     a: { ...texts.a, color: link, textDecorationColor: link, ...reskinTags?.a },
-    table: { ...tagsStyles?.table },
-    tr: { ...tagsStyles?.tr },
-    td: { ...tagsStyles?.td },
+    table: { ...tagsStyles.table },
+    tr: { ...tagsStyles.tr },
+    td: { ...tagsStyles.td },
   };
 }
 
@@ -59,16 +64,18 @@ function boldOf(font: string | undefined): string | undefined {
 
 /** How a text looks: its tags in the look that the content has chosen, and its fonts. */
 export function useTextLook(look: TextLook, ofSubheadings: MixedStyleDeclaration = {}) {
-  const { tagsStyles = {}, baseStyle, isReskinDisabled } = look;
+  const { baseStyle, isReskinDisabled } = look;
+  const tagsStyles = (look.tagsStyles ?? {}) as MixedStyleRecord;
+  const reskinTags = look.reskinTags as MixedStyleRecord | undefined;
   const reskin = useReskinStyle(isReskinDisabled);
   const isRefreshed = reskin(ReskinTypes.isEnabled);
-  const tags = isRefreshed ? refreshedTags(reskin, look, ofSubheadings) : tagsStyles;
+  const tags = isRefreshed ? refreshedTags(reskin, tagsStyles, reskinTags, ofSubheadings) : tagsStyles;
   const given = baseStyle?.fontFamily as string | undefined;
   const font = isRefreshed && !(given && reskinFonts.includes(given)) ? bodyFont : given;
   const bold = boldOf((tags.p?.fontFamily as string | undefined) ?? font);
   return {
     tagsStyles: tags,
-    baseStyle: { ...baseStyle, ...(font && { fontFamily: font }) },
+    baseStyle: { ...baseStyle, ...(font && { fontFamily: font }) } as MixedStyleDeclaration,
     /** Set by `allowedHtml` on what is bold within a running text. */
     classesStyles: bold ? { inBold: { fontFamily: bold } } : undefined,
   };

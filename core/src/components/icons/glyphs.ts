@@ -95,6 +95,10 @@ export const glyphs = {
   warningFull: { solid: triangle, line: triangle, cut: exclamation },
   clock: { line: `${ring}M12 7v5l3.4 2` },
   lightning: { line: 'M13.5 2.8L5 13.6h6l-.5 7.6L19 10.4h-6z' },
+  /** Something more, beside a plan. */
+  extra: {
+    line: 'M12 4H6.5A2.5 2.5 0 0 0 4 6.5v11A2.5 2.5 0 0 0 6.5 20h11a2.5 2.5 0 0 0 2.5-2.5V12M17.5 3v7M14 6.5h7',
+  },
   infinity: {
     line: 'M12 12c-1.8-2.6-3.3-4-5.2-4a4 4 0 0 0 0 8c1.9 0 3.4-1.4 5.2-4s3.3-4 5.2-4a4 4 0 0 1 0 8c-1.9 0-3.4-1.4-5.2-4z',
   },

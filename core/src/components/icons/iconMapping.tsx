@@ -8,6 +8,7 @@ import {
   ServiceUnavailablePicture,
 } from '@/components/illustrations/pictures';
 import { COLORS, Theme } from '@/theme/palette';
+import { brandBlue as brand } from './brandShapes';
 import { type GlyphName, glyphs } from './glyphs';
 import { drawGlyph, Icon, type IconProps } from './Icon';
 import { WordMark } from './logo';
@@ -36,8 +37,6 @@ export { KlarnaPaynowSvg, SofortSvg };
 
 const { tuvoraBlue: blue, darkBlue, darkChambray: navy, tuvoraChambray: chambray } = Theme.primaryColors;
 const { fuschia: pink, red, green, yellow } = Theme.secondaryColors;
-/** The blue of the refreshed look, which the brand's name has everywhere. */
-const brand = '#242EE0';
 const { black, white, grey1: grey, grey2: lightGrey, grey3: rim, grey4: pale } = Theme.monochromeColors;
 
 const icon = (
@@ -49,7 +48,7 @@ const icon = (
 ) => <Icon name={name} color={color} height={height} width={width} {...more} />;
 
 /** Parts of the grid, for icons without air around them. */
-const flat = { viewBox: '2 6 20 12' };
+const flat = { viewBox: '1.5 4.5 21 15' };
 const slim = { viewBox: '4 2 16 20' };
 const wide = { viewBox: '3 7 18 10' };
 
@@ -80,11 +79,11 @@ const halfStar = (
 /** A choice of payment: its mark and its label, where the content gives none. */
 const choice = (text: string, drawn: ReactElement) => ({ icon: drawn, text });
 
-/** A drawing whose size its caller may give. */
+/** A drawing whose size and colour its caller may give. */
 const sized =
   (name: GlyphName) =>
-  ({ height, width }: { height?: number; width?: number }) =>
-    icon(name, black, height || scale(16), width || scale(16), { viewBox: '4 4 16 16' });
+  ({ height, width, color = black }: { height?: number; width?: number; color?: string }) =>
+    icon(name, color, height || scale(16), width || scale(16));
 
 /**
  * The named icons, drawn once and shared: height, then width where it differs. A name says where an icon came
@@ -171,9 +170,9 @@ export const iconMapping = {
   iconMoreOptionBlack: icon('moreUpright', black, 25),
   addIconPink: icon('plus', pink, 25),
   Delete: icon('bin', grey, 13, 13, { viewBox: '2 2 20 20' }),
-  IconDownload: icon('download', blue, 20),
+  IconDownload: icon('download', white, 20),
   downloadButton: icon('download', pink, 24),
-  IconShare: icon('share', blue, 20),
+  IconShare: icon('share', white, 20),
   contentPaperEditPink: icon('editSheet', pink, 16),
   EditEmailIcon: icon('pencil', pink, 16),
   iconEditBlack: icon('pencil', black, 16),

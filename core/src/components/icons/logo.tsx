@@ -6,26 +6,19 @@ import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+import { lime, sign, wordMark } from './brandShapes';
 import { makeIcon } from './makeIcon';
-
-/** The head of the v. */
-const lime = '#BCF034';
-
-/** The name in lines with round ends; the v throws up its arms. */
-const word = [
-  'M10.5 5v20.5a8.5 8.5 0 0 0 8.5 8.5h1M4 14h15.5',
-  'M33 14v10a10 10 0 0 0 20 0V14',
-  'M65 14l11 20 11-20',
-  'M98 24a10.25 10.25 0 1 0 20.5 0a10.25 10.25 0 1 0-20.5 0z',
-  'M132 34V24a10 10 0 0 1 10-10h2',
-  'M174.5 24a10.25 10.25 0 1 0-20.5 0a10.25 10.25 0 1 0 20.5 0zM174.5 14V34',
-].join('');
-const wordSpace = '0 1 178.5 37';
 
 const drawWordMark = (color: ColorValue, head: ColorValue, strokeWidth = 7) => (
   <>
-    <Path d={word} stroke={color} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round" />
-    <Circle cx={76} cy={8} r={strokeWidth * 0.62} fill={head} />
+    <Path
+      d={wordMark.line}
+      stroke={color}
+      strokeWidth={strokeWidth}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+    <Circle cx={wordMark.head.x} cy={wordMark.head.y} r={strokeWidth * 0.62} fill={head} />
   </>
 );
 
@@ -40,13 +33,13 @@ interface WordMarkProps {
 
 /** The name of the brand. */
 export const WordMark = ({ width, height, color, head = lime, strokeWidth }: WordMarkProps) => (
-  <Svg width={width} height={height} viewBox={wordSpace} fill="none">
+  <Svg width={width} height={height} viewBox={wordMark.viewBox} fill="none">
     {drawWordMark(color, head, strokeWidth)}
   </Svg>
 );
 
 const Logo = makeIcon({
-  viewBox: wordSpace,
+  viewBox: wordMark.viewBox,
   width: 200,
   height: 40,
   testId: TEST_IDS.TUVORA_LOGO_SVG_ICON,
@@ -70,14 +63,14 @@ export const BrandSign = ({
   color: ColorValue;
   head?: ColorValue;
 }) => (
-  <Svg width={size} height={size} viewBox="14 12 72 78" fill="none">
+  <Svg width={size} height={size} viewBox={sign.viewBox} fill="none">
     <Path
-      d="M25.5 43L50 78l24.5-35"
+      d={sign.line}
       stroke={color}
-      strokeWidth={13}
+      strokeWidth={sign.width}
       strokeLinecap="round"
       strokeLinejoin="round"
     />
-    <Circle cx={50} cy={28.5} r={9.5} fill={head} />
+    <Circle cx={sign.head.x} cy={sign.head.y} r={sign.head.radius} fill={head} />
   </Svg>
 );

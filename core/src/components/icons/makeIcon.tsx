@@ -39,12 +39,12 @@ const present = (record: Record<string, unknown>, taken: (name: string) => boole
     Object.entries(record).filter(([name, value]) => value !== undefined && value !== null && taken(name)),
   );
 
-/** Fits a drawing of the app into a view box, with lines as wide as the view box has them. */
-function fitGlyph(glyph: Glyph, viewBox: string, ink: Inputs, size: number): ReactNode {
+/** Fits a drawing of the app into a view box, with lines as wide as the view box has them, if that is seen. */
+function fitGlyph(glyph: Glyph, viewBox: string, ink: Inputs, size: number, least = 0): ReactNode {
   const [left = 0, top = 0, width = 24, height = 24] = viewBox.split(' ').map(Number);
   const scale = Math.min(width, height) / 24;
   const color = String(ink.color ?? ink.stroke ?? ink.fill);
-  const strokeWidth = ink.strokeWidth ? Number(ink.strokeWidth) / scale : lineFor(size);
+  const strokeWidth = ink.strokeWidth ? Math.max(Number(ink.strokeWidth) / scale, least) : lineFor(size);
   const drawing = drawGlyph(glyph, { color, strokeWidth });
   if (viewBox === '0 0 24 24') return drawing;
   const [x, y] = [left + (width - 24 * scale) / 2, top + (height - 24 * scale) / 2];
@@ -60,10 +60,12 @@ function PlannedIcon({ plan, given }: { plan: IconPlan<Inputs>; given: MadeIconP
     Object.entries(inputs).map(([name, own]) => [name, props[name] || own]),
   ) as Inputs;
   const size = Number(props.height ?? height) || 24;
+  /** A large icon that is shown small would have lines like hairs. */
+  const leastLine = height && size < height && !props.strokeWidth ? lineFor(size) : 0;
 
   const drawing = (
     <Svg {...(viewBox && { viewBox })} width={width} height={height} fill="none" {...present(props, taken)}>
-      {typeof draw === 'function' ? draw(ink) : fitGlyph(draw, viewBox ?? '0 0 24 24', ink, size)}
+      {typeof draw === 'function' ? draw(ink) : fitGlyph(draw, viewBox ?? '0 0 24 24', ink, size, leastLine)}
     </Svg>
   );
   if (label) {

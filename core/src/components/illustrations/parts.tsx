@@ -3,7 +3,15 @@ import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { box, circle } from '@/components/icons/glyphs';
 import { primitiveColorTokens } from '@/theme/colorTokens';
 
-const { brand, lucid_lime: lime, 'think-pink': pink, warning, white } = primitiveColorTokens;
+const {
+  brand,
+  error,
+  lucid_lime: lime,
+  neural_green: green,
+  'think-pink': pink,
+  warning,
+  white,
+} = primitiveColorTokens;
 
 /** The few colours of all pictures. */
 export const tint = {
@@ -16,6 +24,8 @@ export const tint = {
   lime: lime['lucid-lime-500'].$value,
   pink: pink['think-pink-300'].$value,
   blush: pink['think-pink-100'].$value,
+  green: green['neural-green-600'].$value,
+  red: error['error-500'].$value,
   sun: warning['warning-400'].$value,
   white: white.white.$value,
 };

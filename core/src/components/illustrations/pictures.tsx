@@ -1,6 +1,5 @@
 import { G } from 'react-native-svg';
 import { box, circle } from '@/components/icons/glyphs';
-import { Theme } from '@/theme/palette';
 import {
   Badge,
   Cloud,
@@ -65,6 +64,7 @@ export const EmptyCartPicture = (props: PictureProps) => (
     <Line d="M74 66h14a8 8 0 0 1 7.8 6.3L99 88" />
     <Line d="M100 88h105l-10 45a9 9 0 0 1-8.8 7h-66a9 9 0 0 1-8.8-7z" fill={tint.white} />
     <Line d="M130 102l4 24M152 102v24M174 102l-4 24" color={tint.sky} width={5} />
+    <Line d="M122 140c-9 4-8 18 4 18h66" />
     <Line d={circle(128, 166, 8) + circle(178, 166, 8)} fill={tint.blue} />
     <Confetti
       pieces={[
@@ -82,7 +82,7 @@ export const SuccessPicture = (props: PictureProps) => (
     <Phone x={100} y={24}>
       <Someone x={15} y={38} scale={1} />
     </Phone>
-    <Badge x={180} y={44} sign="tick" color={Theme.secondaryColors.darkGreen} />
+    <Badge x={180} y={44} sign="tick" color={tint.green} />
     <Confetti
       pieces={[
         [70, 48, 'dash', tint.pink, 40],
@@ -103,7 +103,7 @@ export const FailurePicture = (props: PictureProps) => (
     <Phone x={100} y={24}>
       <Someone x={15} y={44} glad={false} />
     </Phone>
-    <Badge x={180} y={44} sign="alert" color={Theme.secondaryColors.red} />
+    <Badge x={180} y={44} sign="alert" color={tint.red} />
     <Cloud x={36} y={48} scale={0.8} />
     <Cloud x={206} y={92} scale={0.8} />
   </Picture>

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import { Config } from '@/common/config/config';
-import { SvgMarkup } from './SvgMarkup';
+import { SvgMarkup, type SvgMarkupProps } from './SvgMarkup';
 import { fetchCached, SVGCacheService } from './svgCache';
 
-export interface CachedSvgUriProps extends SvgProps {
+export interface CachedSvgUriProps extends Omit<SvgMarkupProps, 'xml'> {
   uri?: string;
   iconColor?: string;
   /** What a screen reader says. Without it the picture is decoration. */
@@ -29,6 +28,7 @@ export function CachedSvgUri({ uri, iconColor, color = iconColor, label, ...root
   return (
     <View
       collapsable={false}
+      style={root.isFitted && { flexShrink: 1 }}
       testID={uri && `${uri.replace(Config.aemUrl ?? '', '')}-icon`}
       {...(label && { accessible: true, role: 'img', 'aria-label': label })}
     >

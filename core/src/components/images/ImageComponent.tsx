@@ -29,7 +29,7 @@ export function ImageComponent({ aemContent, onPress, style, activeOpacity = 0.2
       aria-label={onPress && alt}
     >
       {isDrawing ? (
-        <CachedSvgUri uri={address} label={onPress ? undefined : alt} />
+        <CachedSvgUri isFitted uri={address} label={onPress ? undefined : alt} />
       ) : (
         <Image
           source={{ uri: address }}

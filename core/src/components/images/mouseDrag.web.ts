@@ -4,38 +4,52 @@ import type { ScrollView } from 'react-native';
 /** A move of the hand, not a click. */
 const THRESHOLD = 6;
 
+const axes = {
+  x: { point: 'clientX', scrolled: 'scrollLeft', side: 'left' },
+  y: { point: 'clientY', scrolled: 'scrollTop', side: 'top' },
+} as const;
+
 /** Lets a mouse move a list as a finger does. Answers how to stop. */
 export function dragByMouse(
   list: ComponentRef<typeof ScrollView> | null,
   onHold: (isHeld: boolean) => void,
+  axis: 'x' | 'y' = 'x',
 ): () => void {
+  const { point, scrolled, side } = axes[axis];
   const element = list?.getScrollableNode() as unknown as HTMLElement | undefined;
   if (!element) return () => undefined;
-  let start: { x: number; left: number } | undefined;
+  let start: { point: number; scrolled: number } | undefined;
   let hasMoved = false;
+  const { scrollSnapType } = element.style;
 
   const down = (event: PointerEvent) => {
     if (event.pointerType !== 'mouse' || event.button !== 0) return;
-    start = { x: event.clientX, left: element.scrollLeft };
+    start = { point: event[point], scrolled: element[scrolled] };
     hasMoved = false;
+    // Else the browser marks words, and next time drags those.
+    element.style.userSelect = 'none';
     onHold(true);
   };
   const move = (event: PointerEvent) => {
     if (!start) return;
-    const way = event.clientX - start.x;
+    const way = event[point] - start.point;
     if (!hasMoved && Math.abs(way) < THRESHOLD) return;
     hasMoved = true;
     element.style.scrollSnapType = 'none';
-    element.scrollLeft = start.left - way;
+    element[scrolled] = start.scrolled - way;
   };
   const up = (event: PointerEvent) => {
     if (!start) return;
+    element.style.removeProperty('user-select');
     onHold(false);
     if (hasMoved) {
-      const way = event.clientX - start.x;
-      // Half a swipe turns the card: the snap takes the rest of the way.
-      element.scrollTo({ left: start.left - way * 2.5, behavior: 'smooth' });
-      setTimeout(() => element.style.removeProperty('scroll-snap-type'), 350);
+      const way = event[point] - start.point;
+      // A third of the way turns the card: the snap takes the rest.
+      // `scrollTo` would be react-native-web's own.
+      element.scroll({ [side]: start.scrolled - way * 1.5, behavior: 'smooth' });
+      setTimeout(() => {
+        element.style.scrollSnapType = scrollSnapType;
+      }, 350);
     }
     start = undefined;
   };

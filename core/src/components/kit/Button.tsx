@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { reportPress } from '@/analytics/reportPress';
 import { toContentUrl } from '@/common/links/url';
 import { testIDForTouchables } from '@/common/screen/testIds';
+import { wordsOf } from '@/components/buttons/wordsOf';
 import { ButtonVariants } from '@/theme/designSystemVariants';
 import { useTheme } from '@/theme/ThemeProvider';
 import { DynamicSvg } from './DynamicSvg';
@@ -31,14 +32,6 @@ export interface ButtonProps {
   callButtonClickEvent?: boolean;
   click_screen?: string;
 }
-
-/** The words of a label, without what is drawn beside them. */
-const wordsOf = (label: ReactNode): string =>
-  Array.isArray(label)
-    ? label.map(wordsOf).join('')
-    : typeof label === 'string' || typeof label === 'number'
-      ? String(label)
-      : '';
 
 const labelStyle = { flexShrink: 1, textAlign: 'center' } as const;
 
@@ -96,7 +89,7 @@ export function Button({
           icon={images.icons.arrowExternalLink}
           iconSize={common.icon.height}
         >
-          {typeof children === 'string' ? `${children} ` : children}
+          {typeof children === 'string' ? `${children}\u00a0` : children}
         </TextWithInlineIcon>
       ) : (
         <Text style={textStyle}>{children}</Text>

@@ -45,7 +45,10 @@ function Header({ offer, isPrimary }: PartProps) {
 
   return (
     <View style={looks.headerRow}>
-      <View {...testIDForText(`buyPlanCardVLabelPlanDataText${id}`)} style={looks.dataLabelRow}>
+      <View
+        {...testIDForText(`buyPlanCardVLabelPlanDataText${id}`)}
+        style={[looks.dataLabelRow, { alignItems: 'baseline' }]}
+      >
         <Text style={[looks.dataLabel, { flexShrink: 1 }]}>{amount}</Text>
         <Line style={looks.dataLabelRight}>{unit}</Line>
       </View>
@@ -155,9 +158,7 @@ export function Card(props: CardProps) {
   const { offer, isCollapsed, isToggleEnabled, onToggle, isPrimary, containerStyle } = props;
   const looks = useLooks();
   const promotion = getPromotion(offer);
-  const summary = isPrimary
-    ? offer.descriptionItemsTitle
-    : offer.collapsedConfig?.descriptionForCollapsedMode;
+  const summary = isPrimary ? offer.descriptionItemsTitle : offer.collapsedConfig?.descriptionForCollapedMode;
 
   const id = testIDForTouchables(`buyPlanCard${offer.id ?? ''}`);
   const style = [looks.container, containerStyle];

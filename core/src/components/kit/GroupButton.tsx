@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Badge } from './Badge';
@@ -24,6 +24,11 @@ interface GroupButtonProps<Key> {
   pillStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
 }
+
+const styles = StyleSheet.create({
+  item: { flexShrink: 1, flexGrow: 1, alignSelf: 'stretch' },
+  narrowItem: { paddingHorizontal: 10 },
+});
 
 /** The pill glides to the chosen segment. */
 const gliding: CSSTransitionProperties = {
@@ -84,7 +89,7 @@ export function GroupButton<Key extends string | number>({
             onLayout={({ nativeEvent: { layout } }) =>
               setPlaces((known) => ({ ...known, [index]: { x: layout.x, width: layout.width } }))
             }
-            style={[looks.item, { flexShrink: 1, alignSelf: 'stretch' }, itemStyle]}
+            style={[looks.item, styles.item, options.length > 2 && styles.narrowItem, itemStyle]}
           >
             <Text
               style={[

@@ -5,6 +5,7 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   View,
 } from 'react-native';
@@ -42,10 +43,14 @@ export function TextWithInlineIcon({
   /** On the line's middle, not on its foot. */
   const lowered = { transform: [{ translateY: iconSize / 6 }] };
   const { style: pressStyle, onPress } = imageContainerProps;
+  const { textDecorationLine = 'none', ...look } = StyleSheet.flatten(textStyle) ?? {};
+  const [words, gap] =
+    typeof children === 'string' ? [children.trimEnd(), /\s*$/.exec(children)?.[0]] : [children];
 
   return (
-    <Text style={textStyle} {...textProps}>
-      {children}
+    <Text style={look} {...textProps}>
+      <Text style={{ textDecorationLine }}>{words}</Text>
+      {gap}
       {isImage ? (
         <Pressable
           accessibilityRole={onPress ? 'button' : undefined}

@@ -31,7 +31,8 @@ export interface OfferDetail {
   promotionalBanner?: { message?: string };
   descriptionItemsTitle?: string;
   descriptionItems?: OfferItem[];
-  collapsedConfig?: { descriptionForCollapsedMode?: string };
+  /** The text's name is misspelt in the content. */
+  collapsedConfig?: { descriptionForCollapedMode?: string };
   productInfoLabel?: string;
   productInformationFile?: string;
   allowanceList?: { name?: string; unit?: string; formatedValue?: string }[];

@@ -1,0 +1,56 @@
+import { Pressable, View } from 'react-native';
+import { testIDForTouchables } from '@/common/screen/testIds';
+import { iconMapping } from '@/components/icons/iconMapping';
+import { useTheme } from '@/theme/ThemeProvider';
+import { reachOf, TouchReach } from './TouchReach';
+
+export interface SwitchProps {
+  value?: boolean;
+  /** The switch stays as it is until the caller passes the new value. */
+  onValueChange?(isOn: boolean): void;
+  disabled?: boolean;
+  variant?: 'primary' | 'secondary';
+  testId?: string;
+}
+
+/** The on/off switch of the refreshed look. */
+export function Switch({
+  value = false,
+  onValueChange,
+  disabled = false,
+  variant = 'primary',
+  testId = '',
+}: SwitchProps) {
+  const looks = useTheme().components.switch;
+  const { trackActive, trackInactive, thumbActive, thumbInactive, thumbIcon } = looks.variantStyles[variant];
+  const Mark = value ? iconMapping.iconCheck : iconMapping.iconX;
+
+  return (
+    <Pressable
+      {...testIDForTouchables(testId)}
+      role="switch"
+      aria-checked={value}
+      aria-label={testId}
+      disabled={disabled}
+      hitSlop={reachOf(looks.track)}
+      onPress={() => onValueChange?.(!value)}
+      style={[looks.container, disabled && looks.disabled]}
+    >
+      <TouchReach {...looks.track} />
+      <View style={[looks.track, value ? trackActive : trackInactive]}>
+        <View
+          style={[
+            looks.thumb,
+            value ? thumbActive : thumbInactive,
+            value ? looks.thumbRight : looks.thumbLeft,
+          ]}
+        >
+          <Mark
+            {...looks.thumbIcon}
+            color={value && 'tintColor' in thumbIcon ? thumbIcon.tintColor : undefined}
+          />
+        </View>
+      </View>
+    </Pressable>
+  );
+}

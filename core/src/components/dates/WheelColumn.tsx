@@ -1,0 +1,138 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useLater } from '@/common/hooks/timers';
+import { dragByMouse } from '@/components/images/mouseDrag';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { COLORS } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+
+export const ROW = 46;
+const ROWS_SHOWN = 5;
+export const WHEEL_HEIGHT = ROW * ROWS_SHOWN;
+/** Rest, once nothing has moved for so long. */
+const REST_MS = 120;
+
+interface WheelColumnProps {
+  /** What a screen reader calls it. */
+  label: string;
+  items: string[];
+  selected: number;
+  /** The wheel rests on another entry, or was sent to one. */
+  onSelect(index: number): void;
+  /** Changes whenever the wheel has to return to `selected`. */
+  turn: number;
+  wide?: boolean;
+}
+
+/** One wheel of entries. Fingers, a mouse, the arrow keys and a screen reader turn it. */
+export function WheelColumn({ label, items, selected, onSelect, turn, wide = false }: WheelColumnProps) {
+  const reskin = useReskinStyle();
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const offset = useRef(0);
+  const isHeld = useRef(false);
+  const { later } = useLater();
+
+  const scrollToSelected = (animated: boolean) => {
+    const y = selected * ROW;
+    if (Math.abs(offset.current - y) > 1) list.current?.scrollTo({ y, animated });
+  };
+  useEffect(() => scrollToSelected(true), [selected, turn]);
+
+  const settle = () => {
+    const index = Math.min(Math.max(Math.round(offset.current / ROW), 0), items.length - 1);
+    if (!isHeld.current && index !== selected) onSelect(index);
+  };
+  const hold = () => {
+    isHeld.current = true;
+  };
+  const release = () => {
+    isHeld.current = false;
+    later(REST_MS, settle);
+  };
+  useEffect(() => dragByMouse(list.current, (held) => (held ? hold() : release()), 'y'), []);
+
+  const step = (by: number) => {
+    if (items[selected + by] !== undefined) onSelect(selected + by);
+  };
+  /** Known to browsers only. */
+  const keyboard: object = {
+    tabIndex: 0,
+    'aria-valuenow': selected + 1,
+    'aria-valuemin': 1,
+    'aria-valuemax': items.length,
+    onKeyDown: (event: KeyboardEvent) => {
+      const by = { ArrowUp: -1, ArrowDown: 1 }[event.key];
+      if (!by) return;
+      event.preventDefault();
+      step(by);
+    },
+  };
+
+  return (
+    <View
+      {...keyboard}
+      accessible
+      role="spinbutton"
+      aria-label={label}
+      aria-valuetext={items[selected]}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      style={{ flex: wide ? 2 : 1 }}
+    >
+      <ScrollView
+        ref={list}
+        style={[styles.wheel, snap.wheel]}
+        contentContainerStyle={styles.ends}
+        contentOffset={{ x: 0, y: selected * ROW }}
+        onLayout={() => scrollToSelected(false)}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        snapToInterval={ROW}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          later(REST_MS, settle);
+        }}
+        onTouchStart={hold}
+        onTouchEnd={release}
+        onTouchCancel={release}
+      >
+        {items.map((item, index) => (
+          <Pressable
+            key={item}
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => onSelect(index)}
+            style={[styles.row, snap.row]}
+          >
+            <Text
+              style={[
+                styles.text,
+                reskin(ReskinTypes.font, { text: TextStyles.largeBody, color: SemanticColors.textStrong }),
+                index !== selected && styles.other,
+              ]}
+            >
+              {item}
+            </Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** A browser snaps by style; phones have `snapToInterval` and read none of these. */
+const snap = {
+  wheel: { scrollSnapType: 'y mandatory' } as ViewStyle,
+  row: { scrollSnapAlign: 'center' } as ViewStyle,
+};
+
+const styles = StyleSheet.create({
+  wheel: { height: WHEEL_HEIGHT, flexGrow: 0 },
+  ends: { paddingVertical: (WHEEL_HEIGHT - ROW) / 2 },
+  row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 18, color: COLORS.tuvoraNavy },
+  other: { opacity: 0.4 },
+});

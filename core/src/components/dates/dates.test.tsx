@@ -1,0 +1,105 @@
+import { createAppStore } from '@test/store';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
+import { Provider } from 'react-redux';
+import { dayjs } from '@/common/dates/dayjs';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { maxDate } from './birthDates';
+import { CalendarComponent } from './CalendarComponent';
+import { DateInput } from './DateInput';
+import { DatePickerAndroid } from './DatePickerAndroid';
+
+const show = (widget: ReactElement) =>
+  render(
+    <ThemeProvider>
+      <Provider store={createAppStore()}>{widget}</Provider>
+    </ThemeProvider>,
+  );
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+/** A date of birth as the forms ask for it. */
+function BirthForm() {
+  const [isOpen, setOpen] = useState(false);
+  const [turned, setTurned] = useState<Date>();
+  const [value, setValue] = useState('');
+  return (
+    <>
+      <DateInput title="Born" value={value} rightIconPress={() => setOpen(true)} />
+      <DatePickerAndroid
+        showDatePicker={isOpen}
+        locale="de-DE"
+        onDateChange={setTurned}
+        onConfirm={(date) => {
+          setValue(dayjs(turned ?? date).format('DD/MM/YYYY'));
+          setOpen(false);
+        }}
+        onPressCancel={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+it('a form gets the date that the wheel shows, whenever it opens', async () => {
+  await show(<BirthForm />);
+  const adult = dayjs(maxDate);
+  await press('Born, DD/MM/YYYY');
+  await press('Confirm');
+  await press(`Born, ${adult.format('DD/MM/YYYY')}`);
+
+  await fireEvent.press(screen.getByText(String(adult.year() - 1)));
+  await fireEvent.press(screen.getByText('Februar'));
+  await fireEvent.press(screen.getByText('28'));
+  await press('Confirm');
+  await press(`Born, 28/02/${adult.year() - 1}`);
+  for (const shown of ['28', 'Februar', String(adult.year() - 1)])
+    expect(screen.getByRole('spinbutton', { value: { text: shown } })).toBeVisible();
+  await press('Cancel');
+
+  // Nobody younger: the wheel returns to the last day that counts.
+  await press(/^Born/);
+  await fireEvent.press(screen.getByText('Dezember'));
+  await fireEvent.press(screen.getByText('31'));
+  await fireEvent.press(screen.getByText(String(adult.year())));
+  await press('Confirm');
+  expect(screen.getByRole('button', { name: /^Born/ })).toHaveAccessibleName(
+    `Born, ${adult.format('DD/MM/YYYY')}`,
+  );
+});
+
+it('a calendar gives the pressed day, and no closed one', async () => {
+  const given: unknown[] = [];
+  const march = { minDate: '2025-03-04', maxDate: '2025-04-30', currentDate: '2025-03-04' };
+  await show(
+    <CalendarComponent
+      {...march}
+      localeConfig="de"
+      monthFormat="MMMM yyyy"
+      isWeekendDisable
+      newMarkedDates={{ '2025-03-08': { disabled: true, disableTouchEvent: true } }}
+      onPressOk={(...day) => given.push(day)}
+      onPressCancel={() => given.push('cancelled')}
+    />,
+  );
+  expect(screen.getByText('März 2025')).toBeVisible();
+  for (const day of ['Samstag, 8. März', 'Montag, 3. März'])
+    await press(new RegExp(day.replace('.', '\\.?')));
+  await press('Continue');
+  expect(given).toEqual([]);
+
+  await press(/Mittwoch, 5\.? März 2025/);
+  await press('Continue');
+  const day = { dateString: '2025-03-05', day: 5, month: 3, year: 2025, timestamp: Date.UTC(2025, 2, 5) };
+  expect(given).toEqual([['05/03/2025', day]]);
+
+  await press('April 2025');
+  expect(screen.getByRole('button', { name: 'Mai 2025' })).toBeDisabled();
+});
+
+it('without limits of its own a calendar ends today', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 5, 17, 0, 30) });
+  await show(<CalendarComponent onPressOk={() => {}} onPressCancel={() => {}} />);
+  const day = (date: number) => screen.getByRole('button', { name: new RegExp(`, ${date} June 2025`) });
+  expect(day(17)).toBeEnabled();
+  expect(day(18)).toBeDisabled();
+  jest.useRealTimers();
+});

@@ -1,0 +1,77 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Linking } from 'react-native';
+import { Config } from '@/common/config/config';
+import { inCountry, withConfigJs } from '@/common/config/fixtures';
+import { followLink } from '@/common/slots';
+import { analyticsSink } from '@/platform/analyticsSink';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { HTMLTextComponent } from './HTMLTextComponent';
+import { ListItemComponent } from './ListItemComponent';
+import { RichHTMLTextComponent } from './RichHTMLTextComponent';
+
+/** Everything that presses lead to, in order. */
+let done: unknown[];
+const navigation = { navigate: (...target: unknown[]) => done.push(target) };
+
+beforeEach(() => {
+  done = [];
+  inCountry('GB');
+  withConfigJs({ appFeatureFlags: { enableUtmParamsForLinks: true } });
+  followLink.fill((link) => void done.push({ followed: link }));
+  jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => void done.push(address));
+  jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);
+});
+
+const show = (text: ReactElement) => render(<ThemeProvider>{text}</ThemeProvider>);
+const mark = 'utm_source=Tuvora&utm_medium=mobile_app';
+
+it.each([
+  ['/en/terms.pdf', ['WebViewerScreen', { item: '/en/terms.pdf' }]],
+  ['https://a.example/terms.pdf', ['WebViewerScreen', { item: 'https://a.example/terms.pdf' }]],
+  ['/en/offers.html', { followed: '/en/offers.html' }],
+  ['https://a.example/help', `https://a.example/help?${mark}`],
+  ['http://a.example/help', `http://a.example/help?${mark}`],
+  ['tel:+442012345678', 'tel:+442012345678'],
+])('a press on a link to %s leads there', async (link, target) => {
+  const links = { navigation, onAnchorPress: () => done.push('closed') };
+  const { rerender } = await show(
+    <HTMLTextComponent text={`<p>See <a href="${link}">this</a>.</p>`} {...links} />,
+  );
+  await fireEvent.press(screen.getByText('this'));
+  expect(done).toEqual(['closed', target]);
+
+  await rerender(
+    <ThemeProvider>
+      <RichHTMLTextComponent text={`<p>Or <a href="${link}">that</a></p>`} navigation={navigation} />
+    </ThemeProvider>,
+  );
+  await fireEvent.press(screen.getByText('that'));
+  expect(done.slice(2)).toEqual([target]);
+});
+
+it('leads a new owner back to the change of ownership after signing in', async () => {
+  const text = '<p><a href="/en/login.html">Log in</a></p>';
+  await show(<HTMLTextComponent text={text} navigation={navigation} currentFlow="CHANGEOWNERSHIP" />);
+  await fireEvent.press(screen.getByText('Log in'));
+  expect(done).toEqual([['LOGIN', undefined]]);
+});
+
+it('reads texts as texts: nothing in them runs, and what could is no link', async () => {
+  const text =
+    '<p onclick="alert(1)">Hello<script>alert(2)</script> <a href="javascript:alert(3)">you</a></p><iframe src="https://a.example">x</iframe>';
+  await show(<HTMLTextComponent text={text} navigation={navigation} />);
+  await fireEvent.press(screen.getByText(/you/));
+  expect(done).toEqual([]);
+  expect(screen.queryByText(/alert|x/)).toBeNull();
+});
+
+it('opens links in a list on the website, and the countries of an offer in the app', async () => {
+  const title =
+    '<p><a href="/en/roaming.html">Roaming</a> in <a href="/en/countryList" target="_popup">42 countries</a></p>';
+  const showCountries = () => done.push('countries');
+  await show(<ListItemComponent title={title} isListPlanItemRichText onPressHtmlLink={showCountries} />);
+  await fireEvent.press(screen.getByText('Roaming'));
+  await fireEvent.press(screen.getByText('42 countries'));
+  expect(done).toEqual([`${Config.aemUrl}/en/roaming.html?${mark}`, 'countries']);
+});

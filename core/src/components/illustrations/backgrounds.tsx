@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import { circle } from '@/components/icons/glyphs';
+import { Badge, Cloud, Confetti, Line, Phone, SimCard, Someone, tint } from './parts';
+
+/* Pictures that fill a whole screen, cut at the sides where it has another form. Words stand on their upper part. */
+
+const deep = '#0D1167';
+
+/** The brand's blue by night: texts in white, and below them a place for controls. */
+const Night = ({ id, children }: { id: string; children: ReactNode }) => (
+  <Svg style={StyleSheet.absoluteFill} viewBox="0 0 390 844" preserveAspectRatio="xMidYMid slice" fill="none">
+    <Defs>
+      <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+        <Stop offset="0.3" stopColor={tint.brand} />
+        <Stop offset="1" stopColor={deep} />
+      </LinearGradient>
+    </Defs>
+    <Rect x={-400} width={1190} height={844} fill={`url(#${id})`} />
+    <Circle cx={195} cy={470} r={176} fill={tint.blue} opacity={0.35} />
+    <Circle cx={195} cy={470} r={126} fill={tint.blue} opacity={0.45} />
+    {children}
+    <Path d="M-400 640c160-44 300-34 430-8s230 44 360 8 260-40 400 0v204H-400z" fill={deep} />
+  </Svg>
+);
+
+/** A number of one's own: a phone and its SIM. */
+export const IntroBackground1 = () => (
+  <Night id="introNight1">
+    <Phone x={143} y={366} scale={1.3}>
+      <Someone x={15} y={38} />
+    </Phone>
+    <SimCard x={66} y={466} turn={-14} scale={1.1} />
+    <Badge x={286} y={552} sign="tick" color={tint.pink} />
+    <Confetti
+      pieces={[
+        [84, 402, 'plus', tint.lime],
+        [58, 440, 'ring', tint.sun],
+        [300, 386, 'dash', tint.lime, 40],
+        [322, 432, 'dot', tint.pink],
+        [286, 466, 'plus', tint.sun],
+        [100, 580, 'dot', tint.white],
+      ]}
+    />
+  </Night>
+);
+
+/** The same number in other countries: people on a globe, and a way around it. */
+export const IntroBackground = () => (
+  <Night id="introNight2">
+    <G transform="translate(195 486)">
+      <Circle r={92} fill={tint.white} stroke={tint.ink} strokeWidth={3} />
+      <Line d="M-92 0H92M-80-45H80M-80 45H80" color={tint.sky} />
+      <Line d="M0-92c32 26 48 57 48 92S32 66 0 92c-32-26-48-57-48-92S-32-66 0-92z" color={tint.sky} />
+      <Line d={circle(0, 0, 92)} />
+      <Line d="M-58 20C-40-34 24-50 62-16" color={tint.pink} width={4} strokeDasharray="1 11" />
+    </G>
+    <Someone x={112} y={448} scale={0.9} />
+    <Someone x={236} y={412} scale={0.9} />
+    <Cloud x={46} y={380} scale={0.9} />
+    <Cloud x={290} y={546} scale={0.8} />
+    <Confetti
+      pieces={[
+        [312, 400, 'plus', tint.lime],
+        [70, 500, 'ring', tint.sun],
+        [330, 470, 'dot', tint.pink],
+        [92, 574, 'dash', tint.lime, -30],
+      ]}
+    />
+  </Night>
+);
+
+/** Paper streamers around a free middle. */
+export const CongratulationsBackground = () => (
+  <Svg style={StyleSheet.absoluteFill} viewBox="0 0 390 844" preserveAspectRatio="xMidYMid slice" fill="none">
+    <Rect x={-400} width={1190} height={844} fill={tint.white} />
+    <Path d="M-400 0h1190v70c-150 46-330 60-480 28S-60 40-400 92z" fill={tint.mist} />
+    <Path d="M-400 844h1190v-120c-170-50-300-30-440 4s-310 40-750-20z" fill={tint.mist} />
+    <Confetti
+      pieces={[
+        [48, 132, 'dash', tint.pink, 40],
+        [104, 58, 'ring', tint.blue],
+        [196, 34, 'dash', tint.lime, -20],
+        [268, 74, 'dot', tint.sun],
+        [336, 120, 'plus', tint.pink],
+        [356, 212, 'dash', tint.blue, 70],
+        [30, 248, 'dot', tint.lime],
+        [40, 640, 'plus', tint.blue],
+        [346, 600, 'ring', tint.pink],
+        [70, 770, 'dash', tint.sun, 30],
+        [190, 806, 'dot', tint.pink],
+        [312, 752, 'dash', tint.lime, -40],
+      ]}
+    />
+  </Svg>
+);

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { removeHtmlTags } from '@/common/html/clean';
+import { isUserLoggedIn } from '@/common/user/userState';
+import { SuccessCard } from '@/components/cards/SuccessCard';
+import { useConfigJs } from '@/content/configJs';
+import { PlanPopup } from './PlanPopup';
+
+interface LegalRegistrationPopupProps {
+  isVisible?: boolean;
+  /** The dashboard page's alert about the registration of a SIM. */
+  aemDashboardSIMRegisterAlert?: { overlaySuccessLabel?: string } | null;
+  onPressClose?(): void;
+  onPressNavigationButton?(): void;
+}
+
+/** Tells that something can't be had before the SIM is registered. Only its own controls lead out. */
+export function LegalRegistrationPopup({
+  isVisible,
+  aemDashboardSIMRegisterAlert,
+  onPressClose,
+  onPressNavigationButton,
+}: LegalRegistrationPopupProps) {
+  const texts = useConfigJs((config) => config.legalRegistration);
+  const isLoggedIn = useSelector(() => isUserLoggedIn());
+  return (
+    <PlanPopup content isVisible={isVisible} modalStyle={styles.sheet}>
+      <View>
+        <SuccessCard
+          style={styles.card}
+          hideIcon
+          failureIcon
+          title={texts?.legalRegistrationPopupHeading}
+          description={removeHtmlTags(texts?.legalRegistrationPopupDescription)}
+          onPressClose={onPressClose}
+          showNavigationButton={isLoggedIn}
+          navigationButtonTitle={aemDashboardSIMRegisterAlert?.overlaySuccessLabel}
+          onPressNavigationButton={onPressNavigationButton}
+        />
+      </View>
+    </PlanPopup>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { justifyContent: 'center', paddingHorizontal: 20 },
+  card: { marginVertical: 30, paddingVertical: 30 },
+});

@@ -1,0 +1,88 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { useConsentScript } from '@/common/consent/useConsentScript';
+import { useFollowedState } from '@/common/hooks/useFollowedState';
+import { isAndroid } from '@/common/screen/platform';
+import { CrossSVG } from '@/components/icons/signs';
+import { AppLoader } from '@/components/modal/AppLoader';
+import { PdfPage } from '@/platform/PdfPage';
+import { WebPage } from '@/platform/WebPage';
+import { Theme } from '@/theme/palette';
+import { CloseControl } from './CloseControl';
+
+interface WebViewModalProps {
+  /** The address of the page. */
+  uri?: string;
+  /** Followed whenever it changes. */
+  defaultVisible?: boolean;
+  onPressClose?(): void;
+  /** Tells the page what the customer agreed to, so that it doesn't ask again. */
+  hideCookieConsent?: boolean;
+}
+
+/** A web page in a window over the screen. */
+export function WebViewModal({
+  uri,
+  defaultVisible = false,
+  onPressClose,
+  hideCookieConsent = true,
+}: WebViewModalProps) {
+  const [isVisible, setVisible] = useFollowedState(defaultVisible);
+  const close = () => {
+    setVisible(false);
+    onPressClose?.();
+  };
+  return (
+    <Modal
+      visible={isVisible}
+      animationType="slide"
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={close}
+    >
+      <View style={styles.backdrop}>
+        <View style={styles.window}>
+          <View style={styles.header}>
+            <CloseControl onPress={close}>
+              <CrossSVG color={monochromeColors.grey0} width={16} height={16} />
+            </CloseControl>
+          </View>
+          <PageOrDocument address={uri} hideCookieConsent={hideCookieConsent} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+/** Android's web views draw no PDF. */
+function PageOrDocument({ address, hideCookieConsent }: { address?: string; hideCookieConsent: boolean }) {
+  const consentScript = useConsentScript(hideCookieConsent);
+  if (address && isAndroid() && /\.pdf/i.test(address)) return <PdfPage address={address} />;
+  if (consentScript === undefined) return <AppLoader />;
+  return <WebPage address={address} script={consentScript} loading={<AppLoader />} />;
+}
+
+const { monochromeColors } = Theme;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: monochromeColors.modalBgShadow,
+  },
+  window: {
+    height: '70%',
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: monochromeColors.white,
+    boxShadow: '0 2px 8px rgba(0,0,0,0.25)',
+  },
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    padding: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: monochromeColors.grey3,
+  },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { FontFamily } from '@/common/enums/display';
+import { FontsManager } from '@/common/screen/fonts';
+import { COLORS, Theme } from '@/theme/palette';
+
+const roboto = (weight: '400' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
+const words = { ...roboto('400'), fontSize: 14, lineHeight: 20, color: Theme.primaryColors.darkChambray };
+
+export const styles = StyleSheet.create({
+  card: {
+    maxHeight: '100%',
+    gap: 16,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: COLORS.tuvoraWhite,
+  },
+  header: { flexDirection: 'row', paddingHorizontal: 32 },
+  heading: { flex: 1 },
+  cross: { position: 'absolute', top: 2, right: 0 },
+  title: {
+    ...roboto('700'),
+    textAlign: 'center',
+    fontSize: 18,
+    lineHeight: 24,
+    color: Theme.primaryColors.tuvoraChambray,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  body: { gap: 16 },
+  text: { ...words, textAlign: 'center' },
+  richText: words,
+  terms: { ...words, ...roboto('700') },
+  required: { color: Theme.secondaryColors.fuschia },
+});

@@ -1,0 +1,29 @@
+import { registerSheet, type SheetDefinition } from 'react-native-actions-sheet';
+import {
+  CountryListActionSheet,
+  CustomAlertActionSheet,
+  SoftUpdateActionSheet,
+} from '@/common/constants/sheetsAndEvents';
+import { type ChosenCountry, type CountryListPayload, CountrySelector } from './CountrySelector';
+import { type AlertPayload, CustomActionSheet } from './CustomActionSheet';
+import { type SoftUpdatePayload, SoftUpdateSheet } from './SoftUpdateSheet';
+
+/**
+ * The sheets that any screen opens by name, once the app has loaded this module:
+ * `const chosen = await SheetManager.show(CountryListActionSheet, { payload: { countryList } })`.
+ * A sheet that was closed without a choice answers nothing.
+ */
+declare module 'react-native-actions-sheet' {
+  interface Sheets {
+    [CustomAlertActionSheet]: SheetDefinition<{ payload: AlertPayload }>;
+    [SoftUpdateActionSheet]: SheetDefinition<{ payload: SoftUpdatePayload }>;
+    [CountryListActionSheet]: SheetDefinition<{
+      payload: CountryListPayload;
+      returnValue: ChosenCountry | undefined;
+    }>;
+  }
+}
+
+registerSheet(CustomAlertActionSheet, CustomActionSheet);
+registerSheet(SoftUpdateActionSheet, SoftUpdateSheet);
+registerSheet(CountryListActionSheet, CountrySelector);

@@ -1,0 +1,106 @@
+import { useSyncExternalStore } from 'react';
+import { type ColorValue, Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FONTS } from '@/theme/fontTable';
+import { Theme } from '@/theme/palette';
+
+interface Message {
+  text: string;
+  onPress?: () => void;
+  label: string;
+  labelColor: ColorValue;
+}
+
+/** Long enough to read it and to press its action. */
+export const LENGTH_LONG = 5000;
+
+let current: Message | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+const watchers = new Set<() => void>();
+
+function put(message: Message | undefined) {
+  clearTimeout(timer);
+  current = message;
+  for (const watcher of watchers) watcher();
+}
+
+const watch = (watcher: () => void) => {
+  watchers.add(watcher);
+  return () => watchers.delete(watcher);
+};
+
+/** Shows a message with one action at the bottom of the screen; a newer one takes its place. */
+export function SnackBar(
+  text: string,
+  onPress?: () => void,
+  label = '',
+  labelColor: ColorValue = 'green',
+  duration = LENGTH_LONG,
+): void {
+  put({ text, onPress, label, labelColor });
+  timer = setTimeout(() => put(undefined), duration);
+}
+
+/** Draws the message, above every screen. The app has one. */
+export function SnackBarHost() {
+  const message = useSyncExternalStore(watch, () => current);
+  const { bottom } = useSafeAreaInsets();
+  if (!message) return null;
+  const { text, onPress, label, labelColor } = message;
+  const act = () => {
+    put(undefined);
+    onPress?.();
+  };
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { bottom: bottom + ABOVE_TABS }]}>
+      <Animated.View
+        key={text}
+        entering={FadeInDown.duration(180)}
+        exiting={FadeOutDown.duration(180)}
+        role="status"
+        style={styles.bar}
+      >
+        <Text style={styles.text}>{text}</Text>
+        {label ? (
+          <Pressable
+            accessibilityRole="button"
+            onPress={act}
+            style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+          >
+            <Text style={[styles.label, { color: labelColor }]}>{label}</Text>
+          </Pressable>
+        ) : null}
+      </Animated.View>
+    </View>
+  );
+}
+
+const ABOVE_TABS = 76;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
+  bar: {
+    width: '100%',
+    maxWidth: 480,
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    backgroundColor: Theme.monochromeColors.blackShade,
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.25)',
+  },
+  text: {
+    flex: 1,
+    paddingLeft: 16,
+    paddingRight: 8,
+    paddingVertical: 14,
+    color: Theme.monochromeColors.white,
+    fontFamily: FONTS.VidododEzezRegular,
+    fontSize: 15,
+    lineHeight: 20,
+  },
+  action: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  label: { fontFamily: FONTS.VidododEzezSemiBold, fontSize: 15 },
+});

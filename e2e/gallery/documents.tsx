@@ -1,0 +1,44 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Button, View } from 'react-native';
+import { PDFViewerScreen } from '@/components/documents/PDFViewerScreen';
+import { ToastHost } from '@/platform/toast';
+import { showGallery } from './gallery';
+
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+
+const documents = {
+  Summary: {
+    item: `${window.location.origin}/gateway/documents/contract-summary/122025.pdf`,
+    isFromOrderDetails: true,
+    buttons: true,
+    pdfDownloadTile: 'Herunterladen',
+    pdfCloseTile: 'Schließen',
+  },
+  Missing: { item: `${window.location.origin}/gateway/documents/contract-summary/0.pdf`, header: 'Missing' },
+};
+
+const Home = ({ navigation }: { navigation: { navigate(name: string, params: object): void } }) => (
+  <View style={{ gap: 12, padding: 20 }}>
+    {Object.entries(documents).map(([name, params]) => (
+      <Button key={name} title={name} onPress={() => navigation.navigate('PDFViewerScreen', params)} />
+    ))}
+  </View>
+);
+
+showGallery('Documents', [
+  [
+    'The PDF viewer',
+    () => (
+      <View style={{ height: 700, marginHorizontal: -16 }}>
+        <NavigationContainer documentTitle={{ enabled: false }}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Home" component={Home as never} />
+            <Stack.Screen name="PDFViewerScreen" component={PDFViewerScreen as never} />
+          </Stack.Navigator>
+        </NavigationContainer>
+        <ToastHost />
+      </View>
+    ),
+  ],
+]);
