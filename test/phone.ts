@@ -1,6 +1,8 @@
+import type { Customer, Language } from '@sandbox/core/customers';
 import type { Fault } from '@sandbox/core/faults';
 import { createSandbox } from '@sandbox/sandbox';
-import { resetDevice } from './device/_phone';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { phone, resetDevice } from './device/_phone';
 
 const answer = createSandbox();
 const cookies = new Map<string, string>();
@@ -30,3 +32,18 @@ export function resetPhone() {
 /** Tells the sandbox to fail: `await giveFault({ match: 'getDashboardData', kind: 'error', status: 500 })`. */
 export const giveFault = (fault: Fault) =>
   fetch('http://localhost:4400/sandbox/faults', { method: 'POST', body: JSON.stringify(fault) });
+
+/** The phone of a customer who signed in at an earlier start: `await signInAs('emma')`, then render the app. */
+export async function signInAs(name: string) {
+  const answer = await fetch('http://localhost:4400/sandbox/sign-in', {
+    method: 'POST',
+    body: JSON.stringify({ name }),
+  });
+  const customer: Customer & { language: Language } = await answer.json();
+  phone.keyValues.set('COUNTRY_CODE', customer.country);
+  phone.keyValues.set('IS_USER_LOGIN', 'true');
+  phone.keyValues.set('IsExistingUser', '1');
+  phone.keyValues.set('USER_EMAIL', customer.email);
+  phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, customer.language);
+  return customer;
+}

@@ -1,7 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Button, View } from 'react-native';
+import { useState } from 'react';
+import { Button, Text, View } from 'react-native';
 import { PDFViewerScreen } from '@/components/documents/PDFViewerScreen';
+import { type PickedAttachment, useFilePicker } from '@/components/documents/useFilePicker';
+import { toastConfig } from '@/components/toasts/toastConfig';
 import { ToastHost } from '@/platform/toast';
 import { showGallery } from './gallery';
 
@@ -26,7 +29,19 @@ const Home = ({ navigation }: { navigation: { navigate(name: string, params: obj
   </View>
 );
 
+function Files() {
+  const { pickFiles, wasCancelled } = useFilePicker();
+  const [picked, setPicked] = useState<PickedAttachment[]>([]);
+  return (
+    <View style={{ gap: 8 }}>
+      <Button title="Attach" onPress={async () => setPicked(await pickFiles({ limit: 3 }))} />
+      <Text>{wasCancelled ? 'Cancelled' : picked.map(({ fileName }) => fileName).join(', ')}</Text>
+    </View>
+  );
+}
+
 showGallery('Documents', [
+  ['Files to attach', Files],
   [
     'The PDF viewer',
     () => (
@@ -37,7 +52,7 @@ showGallery('Documents', [
             <Stack.Screen name="PDFViewerScreen" component={PDFViewerScreen as never} />
           </Stack.Navigator>
         </NavigationContainer>
-        <ToastHost />
+        <ToastHost config={toastConfig} />
       </View>
     ),
   ],

@@ -8,14 +8,14 @@ type Texts = Record<Language, string>;
 const banner: Record<keyof ConsentTexts, Texts> = {
   title: {
     en: 'Your privacy',
-    de: 'Deine Privatsphäre',
+    de: 'Ihre Privatsphäre',
     nl: 'Jouw privacy',
     fr: 'Vos données personnelles',
     da: 'Dit privatliv',
   },
   description: {
     en: 'We use cookies and similar services to run the app, to see what works well and to show you offers that fit. You can change your mind at any time.',
-    de: 'Wir nutzen Cookies und ähnliche Dienste, damit die App läuft, wir sie verbessern können und du passende Angebote siehst. Du kannst deine Wahl jederzeit ändern.',
+    de: 'Wir nutzen Cookies und ähnliche Dienste, damit die App läuft, wir sie verbessern können und Sie passende Angebote sehen. Sie können Ihre Wahl jederzeit ändern.',
     nl: 'We gebruiken cookies en soortgelijke diensten om de app te laten werken, te verbeteren en je passende aanbiedingen te tonen. Je kunt je keuze altijd wijzigen.',
     fr: 'Nous utilisons des cookies et des services similaires pour faire fonctionner l’application, l’améliorer et vous proposer des offres adaptées. Vous pouvez changer d’avis à tout moment.',
     da: 'Vi bruger cookies og lignende tjenester til at få appen til at virke, gøre den bedre og vise dig tilbud, der passer. Du kan altid ændre dit valg.',
@@ -70,7 +70,7 @@ const groups: { id: string; always?: boolean; name: Texts; about: Texts }[] = [
     },
     about: {
       en: 'Keep you signed in and your data safe.',
-      de: 'Halten dich angemeldet und deine Daten sicher.',
+      de: 'Halten Sie angemeldet und Ihre Daten sicher.',
       nl: 'Houden je ingelogd en je gegevens veilig.',
       fr: 'Vous gardent connecté et protègent vos données.',
       da: 'Holder dig logget ind og dine data sikre.',
@@ -87,7 +87,7 @@ const groups: { id: string; always?: boolean; name: Texts; about: Texts }[] = [
     },
     about: {
       en: 'Show us which pages help you and where something goes wrong.',
-      de: 'Zeigen uns, welche Seiten dir helfen und wo etwas schiefgeht.',
+      de: 'Zeigen uns, welche Seiten Ihnen helfen und wo etwas schiefgeht.',
       nl: 'Laten ons zien welke pagina’s je helpen en waar iets misgaat.',
       fr: 'Nous montrent quelles pages vous aident et où ça coince.',
       da: 'Viser os, hvilke sider der hjælper dig, og hvor noget går galt.',
@@ -104,7 +104,7 @@ const groups: { id: string; always?: boolean; name: Texts; about: Texts }[] = [
     },
     about: {
       en: 'Remember your choices and fit pages to them.',
-      de: 'Merken sich deine Auswahl und passen Seiten daran an.',
+      de: 'Merken sich Ihre Auswahl und passen Seiten daran an.',
       nl: 'Onthouden je keuzes en passen pagina’s daarop aan.',
       fr: 'Retiennent vos choix et adaptent les pages.',
       da: 'Husker dine valg og tilpasser siderne.',
@@ -121,7 +121,7 @@ const groups: { id: string; always?: boolean; name: Texts; about: Texts }[] = [
     },
     about: {
       en: 'Show you offers and short surveys that suit you.',
-      de: 'Zeigen dir Angebote und kurze Umfragen, die zu dir passen.',
+      de: 'Zeigen Ihnen Angebote und kurze Umfragen, die zu Ihnen passen.',
       nl: 'Tonen je aanbiedingen en korte enquêtes die bij je passen.',
       fr: 'Vous proposent des offres et de courts sondages qui vous correspondent.',
       da: 'Viser dig tilbud og korte undersøgelser, der passer til dig.',

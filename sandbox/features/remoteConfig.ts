@@ -22,9 +22,8 @@ const content = (origin: string): RemoteConfigContent => ({
       isReviewPopupEnabled: true,
       reviewPopupIntervalInDays: 90,
       skipEnrollmentScreen: 7,
-      ...forEach({ showDanishVariant: false }),
       DK: { showDanishVariant: true },
-    } as NonNullable<RemoteConfigContent['app-meta']>[string],
+    },
   },
   whitelistLocationForUsers: [],
   'versions-info-1': {

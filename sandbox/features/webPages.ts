@@ -3,14 +3,32 @@ import { escapeHtml, languageOfCall, servicePage } from './servicePage';
 
 interface Node {
   text?: unknown;
+  /** Questions, with a title over them. */
+  options?: { question?: string; answer?: string }[];
+  title?: unknown;
   ':items'?: Record<string, Node>;
   ':itemsOrder'?: string[];
 }
 
+const questionsOf = ({ title, options }: Node) =>
+  options?.every(({ answer }) => answer)
+    ? [
+        `<h2>${escapeHtml(title)}</h2>`,
+        ...options.map(
+          ({ question, answer }) => `<details><summary>${escapeHtml(question)}</summary>${answer}</details>`,
+        ),
+      ]
+    : [];
+
 const textsOf = (node: Node): string[] => [
   ...(typeof node.text === 'string' ? [node.text] : []),
+  ...questionsOf(node),
   ...(node[':itemsOrder'] ?? []).flatMap((name) => textsOf(node[':items']?.[name] ?? {})),
 ];
+
+const style = `body{color:#24243d;background:#f5f5fb}a{color:#24243d;font-weight:600}
+details{margin:0 0 8px;padding:12px 16px;border-radius:12px;background:#fff}summary{font-weight:600;cursor:pointer}
+h1{font-size:28px;line-height:34px}`;
 
 /**
  * The content site's pages as a website shows them, for web views in the browser: there the page's own address opens
@@ -25,8 +43,11 @@ export const webPages: Feature = {
       if (!answer.ok) return context.notFound();
       const page = (await answer.json()) as Node & { title?: string };
       const title = page.title ?? 'Tuvora';
-      const body = `<h1>${escapeHtml(title)}</h1>${textsOf(page).join('\n')}`;
-      return servicePage(context, { title, language: languageOfCall(path.split('/')[2]), body });
+      const [, site, language] = path.split('/');
+      // Links of the content start at the country's site.
+      const text = textsOf(page).join('\n').replaceAll('href="/', `href="/services/pages/${site}/`);
+      const body = `<h1>${escapeHtml(title)}</h1>${text}`;
+      return servicePage(context, { title, language: languageOfCall(language), body, style });
     });
   },
 };

@@ -31,6 +31,13 @@ export class File {
   delete() {
     phone.files.delete(this.uri);
   }
+  static async downloadFileAsync(address: string, to: Directory) {
+    const response = await fetch(address);
+    if (!response.ok) throw new Error(`The server answered ${response.status}.`);
+    const file = new File(to, address.split('/').pop() ?? '');
+    phone.files.set(file.uri, Buffer.from(await response.arrayBuffer()));
+    return file;
+  }
   async preview() {
     phone.handedOver.push({ to: 'preview', what: this.uri });
   }
@@ -48,4 +55,7 @@ export class Directory {
   static pickDirectoryAsync = async () => new Directory('file:///downloads');
 }
 
-export const Paths = { document: new Directory('file:///documents') };
+export const Paths = {
+  document: new Directory('file:///documents'),
+  cache: new Directory('file:///cache'),
+};

@@ -71,7 +71,7 @@ const logsManager = {
       screen_name: screenNames[screenClass] ?? screenClass,
       screen_class: screenClass,
     };
-    analyticsSink.logScreenView(screen);
+    await analyticsSink.logScreenView(screen);
     if (Config.GA4Build) GA4ToastManager.add(`Screen: ${screenClass}`, JSON.stringify(screen, null, 2));
   },
 

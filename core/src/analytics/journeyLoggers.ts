@@ -132,7 +132,10 @@ export const journeyLoggers = {
   logNicknameDiscovery: logger(LogType.NICKNAME_DISCOVERY, typed),
   logNicknameOpen: logger(editOrAdd(LogType.EDIT_NICKNAME_OPEN, LogType.ADD_NICKNAME_OPEN)),
   logNicknameClose: logger(editOrAdd(LogType.EDIT_NICKNAME_CLOSE, LogType.ADD_NICKNAME_CLOSE)),
-  logNicknameSubmit: logger(editOrAdd(LogType.EDIT_NICKNAME_SUBMIT, LogType.ADD_NICKNAME_SUBMIT), done),
+  logNicknameSubmit: logger(
+    editOrAdd(LogType.EDIT_NICKNAME_SUBMIT, LogType.ADD_NICKNAME_SUBMIT),
+    (_isEdit?: boolean) => done(),
+  ),
   logNicknameLimitExceeded: logger(
     editOrAdd(LogType.EDIT_NICKNAME_LIMIT_EXCEEDED, LogType.ADD_NICKNAME_LIMIT_EXCEEDED),
   ),
@@ -196,7 +199,7 @@ export const journeyLoggers = {
   logDuplicatePurchaseWarningPopup: logger(LogType.DUPLICATE_PURCHASE_WARNING_POPUP, typed),
   logBankDeclinedPaymentError: plainLogger(LogType.BANK_DECLINED_PAYMENT, declined(false)),
   logBankDeclinedPaymentRetry: plainLogger(LogType.BANK_DECLINED_PAYMENT_RETRY, declined(true)),
-  logBankDeclinedPaymentRetryPayment: plainLogger(
+  logBankDeclinedPaymentRetryPayment: plainLogger<Parameters<typeof paidAgain>>(
     (ok) => (ok ? LogType.BANK_DECLINED_RETRY_PAYMENT_SUCCESS : LogType.BANK_DECLINED_RETRY_PAYMENT_FAILURE),
     paidAgain,
   ),

@@ -76,7 +76,7 @@ export async function logEventWrapper(name: string, parameters: Fields = {}): Pr
     setTimeout(() => GA4ToastManager.add(`GA4 Event: ${name}`, text), TOAST_DELAY);
   }
   const sent = { ...parameters, ...getAdobeTargetPayload() };
-  analyticsSink.logEvent(name, Object.keys(sent).length ? sent : undefined);
+  await analyticsSink.logEvent(name, Object.keys(sent).length ? sent : undefined);
 }
 
 /** The road of shop events: the general fields below the event's own. Never fails. */

@@ -1,16 +1,11 @@
 import { useState, useSyncExternalStore } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FONTS } from '@/theme/fontTable';
+import { Theme } from '@/theme/palette';
 import { type ConsentGroup, type ConsentTexts, consentManager, consentQuestion } from './consentManager';
 
-const blue = '#0b5fd6';
-const ink = '#14171f';
-
-/** The last is react-native-web's own name for the thumb that is on. */
-const switchColors = {
-  trackColor: { false: '#c3c9d5', true: blue },
-  thumbColor: '#fff',
-  activeThumbColor: '#fff',
-};
+const { darkChambray: navy } = Theme.primaryColors;
+const { white, grey0: muted, grey3: off, modalBgShadow: shade } = Theme.monochromeColors;
 
 function Choice({ label, onPress, filled }: { label: string; onPress(): void; filled?: boolean }) {
   return (
@@ -24,6 +19,46 @@ function Choice({ label, onPress, filled }: { label: string; onPress(): void; fi
   );
 }
 
+interface GroupRowProps {
+  group: ConsentGroup;
+  alwaysActive: string;
+  isGiven: boolean;
+  onPress(): void;
+}
+
+/** The whole row is the switch: the drawing alone would be a small target. */
+function GroupRow({ group, alwaysActive, isGiven, onPress }: GroupRowProps) {
+  const { GroupName, GroupDescription, AlwaysActive } = group;
+  const words = (
+    <View style={styles.groupText}>
+      <Text style={styles.groupName}>{GroupName}</Text>
+      <Text style={styles.small}>{GroupDescription}</Text>
+    </View>
+  );
+  if (AlwaysActive) {
+    return (
+      <View style={styles.group}>
+        {words}
+        <Text style={styles.always}>{alwaysActive}</Text>
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={isGiven}
+      aria-label={GroupName}
+      onPress={onPress}
+      style={({ pressed }) => [styles.group, pressed && styles.pressed]}
+    >
+      {words}
+      <View style={[styles.track, isGiven && styles.trackOn]}>
+        <View style={styles.thumb} />
+      </View>
+    </Pressable>
+  );
+}
+
 function Settings({ groups, texts }: { groups: ConsentGroup[]; texts: ConsentTexts }) {
   const [given, setGiven] = useState<Record<string, boolean>>({});
   const save = () => {
@@ -32,24 +67,19 @@ function Settings({ groups, texts }: { groups: ConsentGroup[]; texts: ConsentTex
   };
   return (
     <>
-      {groups.map(({ OptanonGroupId: id, GroupName, GroupDescription, AlwaysActive }) => (
-        <View key={id} style={styles.group}>
-          <View style={styles.groupText}>
-            <Text style={styles.groupName}>{GroupName}</Text>
-            <Text style={styles.small}>{GroupDescription}</Text>
-          </View>
-          {AlwaysActive ? (
-            <Text style={styles.always}>{texts.alwaysActive}</Text>
-          ) : (
-            <Switch
-              accessibilityLabel={GroupName}
-              value={given[id] ?? false}
-              onValueChange={(value) => setGiven({ ...given, [id]: value })}
-              {...switchColors}
-            />
-          )}
-        </View>
-      ))}
+      {groups.map((group) => {
+        const { OptanonGroupId: id } = group;
+        const isGiven = given[id] ?? false;
+        return (
+          <GroupRow
+            key={id}
+            group={group}
+            alwaysActive={texts.alwaysActive}
+            isGiven={isGiven}
+            onPress={() => setGiven({ ...given, [id]: !isGiven })}
+          />
+        );
+      })}
       <Choice filled label={texts.save} onPress={save} />
     </>
   );
@@ -92,35 +122,40 @@ export function ConsentHost() {
   );
 }
 
+const [regular, semiBold] = [FONTS.VidododEzezRegular, FONTS.VidododEzezSemiBold];
+
 const styles = StyleSheet.create({
-  shade: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(20, 23, 31, 0.4)' },
+  shade: { flex: 1, justifyContent: 'flex-end', backgroundColor: shade },
   sheet: {
     flexGrow: 0,
-    maxHeight: '85%',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: '#fff',
+    maxHeight: '90%',
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: white,
   },
   content: { padding: 24, paddingBottom: 32, gap: 12 },
-  title: { fontSize: 20, lineHeight: 26, fontWeight: '700', color: ink },
-  text: { fontSize: 15, lineHeight: 22, color: '#3d4454', marginBottom: 4 },
-  small: { fontSize: 13, lineHeight: 18, color: '#566073' },
+  title: { fontSize: 22, lineHeight: 28, fontFamily: FONTS.VidododEzezBold, color: navy },
+  text: { fontSize: 16, lineHeight: 23, fontFamily: regular, color: muted, marginBottom: 4 },
+  small: { fontSize: 14, lineHeight: 19, fontFamily: regular, color: muted },
   button: {
     minHeight: 48,
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 24,
     borderWidth: 1.5,
-    borderColor: blue,
+    borderColor: navy,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  filled: { backgroundColor: blue },
+  filled: { backgroundColor: navy },
   pressed: { opacity: 0.75 },
-  buttonText: { fontSize: 16, fontWeight: '600', color: blue, textAlign: 'center' },
-  filledText: { color: '#fff' },
-  group: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 8 },
+  buttonText: { fontSize: 16, lineHeight: 20, fontFamily: semiBold, color: navy, textAlign: 'center' },
+  filledText: { color: white },
+  group: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 6 },
   groupText: { flex: 1, gap: 2 },
-  groupName: { fontSize: 15, lineHeight: 20, fontWeight: '600', color: ink },
-  always: { fontSize: 13, fontWeight: '600', color: '#566073' },
+  groupName: { fontSize: 16, lineHeight: 21, fontFamily: semiBold, color: navy },
+  always: { fontSize: 14, fontFamily: semiBold, color: muted },
+  track: { width: 44, height: 26, padding: 3, borderRadius: 13, backgroundColor: off },
+  trackOn: { backgroundColor: navy, alignItems: 'flex-end' },
+  thumb: { width: 20, height: 20, borderRadius: 10, backgroundColor: white },
 });

@@ -1,5 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FONTS } from '@/theme/fontTable';
+import { Theme } from '@/theme/palette';
+import { PdfPages } from './browser/PdfPages';
+import { say } from './browser/say';
 import { openLink } from './links.web';
 import type * as phone from './PdfPage';
 
@@ -12,6 +16,26 @@ async function load(address: string): Promise<string> {
   const content = await response.blob();
   if (!response.ok || !content.type.includes('pdf')) throw new Error('The document could not be loaded.');
   return URL.createObjectURL(content);
+}
+
+/** For a document of another host, in a browser that shows none inside a page. */
+function OpenElsewhere({ address }: { address: string }) {
+  const label = say({
+    en: 'Open the document',
+    de: 'Dokument öffnen',
+    nl: 'Document openen',
+    fr: 'Ouvrir le document',
+    da: 'Åbn dokumentet',
+  });
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => openLink(address)}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    >
+      <Text style={styles.words}>{label}</Text>
+    </Pressable>
+  );
 }
 
 export function PdfPage({ address, onError, onLoad, style, testID }: phone.PdfPageProps) {
@@ -35,24 +59,53 @@ export function PdfPage({ address, onError, onLoad, style, testID }: phone.PdfPa
 
   return (
     <View style={[styles.page, style]} testID={testID}>
-      {shown && navigator.pdfViewerEnabled ? (
-        <iframe
-          title="Document"
-          src={`${shown}#toolbar=0&view=FitH`}
-          style={{ border: 0, width: '100%', height: '100%' }}
-          onLoad={onLoad}
-        />
-      ) : null}
-      {shown && !navigator.pdfViewerEnabled ? (
-        <Text accessibilityRole="link" style={styles.link} onPress={() => openLink(shown)}>
-          PDF
-        </Text>
-      ) : null}
+      {shown && <Document address={address} content={shown} onLoad={() => onLoad?.()} />}
     </View>
   );
 }
 
+interface DocumentProps {
+  address: string;
+  /** What `load` made of the address. */
+  content: string;
+  onLoad(): void;
+}
+
+function Document({ address, content, onLoad }: DocumentProps) {
+  const [isDrawn, setDrawn] = useState(content.startsWith('blob:'));
+  const isLink = !navigator.pdfViewerEnabled && !isDrawn;
+  const settled = useEffectEvent(onLoad);
+  useEffect(() => {
+    if (isLink) settled();
+  }, [isLink]);
+
+  if (navigator.pdfViewerEnabled) {
+    return (
+      <iframe
+        title="Document"
+        src={`${content}#toolbar=0&view=FitH`}
+        style={{ border: 0, width: '100%', height: '100%' }}
+        onLoad={onLoad}
+      />
+    );
+  }
+  if (isDrawn) return <PdfPages address={content} onLoad={onLoad} onError={() => setDrawn(false)} />;
+  return <OpenElsewhere address={new URL(address, window.location.href).href} />;
+}
+
+const navy = Theme.primaryColors.darkChambray;
+
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center' },
-  link: { padding: 24, textAlign: 'center', textDecorationLine: 'underline' },
+  link: {
+    alignSelf: 'center',
+    minHeight: 48,
+    paddingHorizontal: 24,
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: navy,
+    borderRadius: 24,
+  },
+  pressed: { opacity: 0.6 },
+  words: { color: navy, fontFamily: FONTS.VidododEzezSemiBold, fontSize: 16 },
 });

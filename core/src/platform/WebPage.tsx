@@ -6,20 +6,27 @@ export interface WebPageHandle {
   reload(): void;
   /** Goes back inside the page. Answers false when it has nowhere to go. */
   goBack(): boolean;
+  /** Runs a script in the page that is shown. */
+  run(script: string): void;
 }
 
 export interface WebPageProps {
   /** The page to show: its address, or the page itself. */
   address?: string;
   html?: string;
+  /** Sent with the request for the address: "name=value". */
+  cookie?: string;
   /** Runs in every page that loads here, before its content; it has to check for itself where it is. */
   script?: string;
   /** A text that the page sent by `ReactNativeWebView.postMessage`. */
   onMessage?(text: string): void;
+  onLoadStart?(): void;
   onLoad?(): void;
   onError?(error: Error): void;
-  /** Tells each address that the view goes to. Answering false keeps it where it is. */
-  onNavigate?(address: string): boolean | undefined;
+  /** Asked before the view goes to an address; false keeps it where it is. */
+  mayGo?(address: string): boolean;
+  /** Tells where the view is, each time that changes. */
+  onAddress?(address: string): void;
   /** Drawn while the page loads. */
   loading?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -31,11 +38,14 @@ export interface WebPageProps {
 export function WebPage({
   address,
   html,
+  cookie,
   script,
   onMessage,
+  onLoadStart,
   onLoad,
   onError,
-  onNavigate,
+  mayGo,
+  onAddress,
   loading,
   style,
   testID,
@@ -49,18 +59,23 @@ export function WebPage({
       if (canGoBack.current) view.current?.goBack();
       return canGoBack.current;
     },
+    // The view wants a script to end in a value.
+    run: (text) => view.current?.injectJavaScript(`${text}\ntrue;`),
   }));
+  const page = { uri: address ?? '', headers: cookie ? { Cookie: cookie } : undefined };
   return (
     <WebView<object>
       ref={view}
-      source={html === undefined ? { uri: address ?? '' } : { html }}
+      source={html === undefined ? page : { html }}
       injectedJavaScriptBeforeContentLoaded={script}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onLoadStart={onLoadStart}
       onLoad={onLoad}
       onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || onNavigate?.(url) !== false}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || mayGo?.(url) !== false}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
+        onAddress?.(state.url);
       }}
       startInLoadingState={Boolean(loading)}
       renderLoading={() => <>{loading}</>}

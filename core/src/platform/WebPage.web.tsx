@@ -1,48 +1,60 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { contentPage } from './browser/contentPage';
+import { frameAddress, siteAddress } from './browser/framedPages';
+import { openLink } from './links.web';
 import type * as phone from './WebPage';
-
-/**
- * Here the address of a content page opens the app itself, so the frame takes the same page as the sandbox draws
- * it. Only web pages are shown: anything else would run inside the app's own.
- */
-function frameAddress(address: string): string {
-  try {
-    const { protocol, origin, pathname, href } = new URL(address, window.location.href);
-    if (protocol !== 'https:' && protocol !== 'http:') return 'about:blank';
-    const isContent = origin === window.location.origin && contentPage.test(pathname);
-    return isContent ? `/services/pages${pathname}` : href;
-  } catch {
-    return 'about:blank';
-  }
-}
 
 const messenger = 'window.ReactNativeWebView={postMessage:text=>parent.postMessage(text,"*")};';
 
 const scriptElement = (script: string) => `<script>${script.replace(/<\/script/gi, '<\\/script')}</script>`;
 
+const runIn = (page: Document | null, script: string) =>
+  page?.head?.append(Object.assign(page.createElement('script'), { textContent: script }));
+
+const isSamePage = (link: string, { location }: Document) =>
+  link.includes('#') && link.split('#')[0] === location.href.split('#')[0];
+
 export function WebPage({
   address,
   html,
+  cookie,
   script,
   onMessage,
+  onLoadStart,
   onLoad,
-  onNavigate,
+  mayGo,
+  onAddress,
   loading,
   style,
   testID,
   ref,
 }: phone.WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [loaded, setLoaded] = useState(false);
+  /** The way back. The browser's own history has to stay the app's. */
+  const trail = useRef<string[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  /** Null for a page of another origin: those keep their document to themselves. */
+  const [page, setPage] = useState<Document | null>(null);
+  const isOwnPage = html !== undefined;
 
+  const start = () => {
+    setLoading(true);
+    onLoadStart?.();
+  };
   useImperativeHandle(ref, () => ({
     reload() {
-      const current = frame.current;
-      if (current) current.src = `${current.src}`;
+      start();
+      if (page) page.location.reload();
+      else if (frame.current) frame.current.src = `${frame.current.src}`;
     },
-    goBack: () => false,
+    goBack() {
+      const last = page && trail.current.pop();
+      if (!last) return false;
+      start();
+      page.location.replace(last);
+      return true;
+    },
+    run: (text) => runIn(page, text),
   }));
 
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -54,31 +66,55 @@ export function WebPage({
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  /** Links of a page lead where a phone's view would go, and only if the caller lets them. */
+  const follow = useEffectEvent((event: MouseEvent) => {
+    const link = (event.target as Element).closest('a')?.href;
+    if (!page || !link || event.defaultPrevented || isSamePage(link, page)) return;
+    event.preventDefault();
+    if (mayGo?.(siteAddress(link)) === false) return;
+    if (!/^https?:/.test(link)) return void openLink(link);
+    start();
+    trail.current.push(page.location.href);
+    page.location.replace(frameAddress(link));
+  });
+  useEffect(() => {
+    const listener = (event: MouseEvent) => follow(event);
+    page?.addEventListener('click', listener);
+    return () => page?.removeEventListener('click', listener);
+  }, [page]);
+
   const settle = () => {
-    setLoaded(true);
+    const shown = isOwnPage ? null : (frame.current?.contentDocument ?? null);
+    setLoading(false);
+    setPage(shown);
+    if (shown) onAddress?.(siteAddress(shown.location.href));
+    runIn(shown, messenger + (script ?? ''));
     onLoad?.();
-    // A page of another origin keeps its address and its document to itself.
-    const page = frame.current?.contentDocument;
-    if (!page || html !== undefined) return;
-    onNavigate?.(page.location.href);
-    if (script) page.head?.append(Object.assign(page.createElement('script'), { textContent: script }));
   };
 
-  const source =
-    html === undefined
-      ? { src: frameAddress(address ?? 'about:blank') }
-      : { srcDoc: scriptElement(messenger + (script ?? '')) + html };
+  const framed = frameAddress(address);
+  const [sentCookie, setSentCookie] = useState<string>();
+  useEffect(() => {
+    // biome-ignore lint/suspicious/noDocumentCookie: the other way is missing in some browsers.
+    if (cookie && framed.startsWith('/')) document.cookie = `${cookie}; path=/services`;
+    setSentCookie(cookie);
+  }, [cookie, framed]);
+
+  const source = isOwnPage ? { srcDoc: scriptElement(messenger + (script ?? '')) + html } : { src: framed };
   return (
     <View style={[styles.page, style]} testID={testID}>
-      <iframe
-        ref={frame}
-        title="Web page"
-        {...source}
-        sandbox={`allow-scripts allow-forms allow-popups${html === undefined ? ' allow-same-origin' : ''}`}
-        style={{ border: 0, width: '100%', height: '100%' }}
-        onLoad={settle}
-      />
-      {!loaded && loading ? <View style={StyleSheet.absoluteFill}>{loading}</View> : null}
+      {sentCookie === cookie ? (
+        <iframe
+          key={framed}
+          ref={frame}
+          title="Web page"
+          {...source}
+          sandbox={`allow-scripts allow-forms allow-popups${isOwnPage ? '' : ' allow-same-origin'}`}
+          style={{ border: 0, width: '100%', height: '100%' }}
+          onLoad={settle}
+        />
+      ) : null}
+      {isLoading && loading ? <View style={StyleSheet.absoluteFill}>{loading}</View> : null}
     </View>
   );
 }

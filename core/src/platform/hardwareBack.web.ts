@@ -4,13 +4,16 @@ import { phoneOS } from './os';
 
 const listeners: (() => boolean)[] = [];
 
-if (phoneOS === 'android') {
-  window.addEventListener('keydown', (event) => {
-    // An open sheet or dialog of the page takes the key itself.
-    if (event.key !== 'Escape' || event.defaultPrevented) return;
-    [...listeners].reverse().some((listener) => listener());
-  });
-}
+const backKey = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
+
+window.addEventListener('keydown', (event) => {
+  if (event !== backKey && (phoneOS !== 'android' || event.key !== 'Escape')) return;
+  // An open sheet or dialog of the page takes the key itself.
+  if (!event.defaultPrevented) [...listeners].reverse().some((listener) => listener());
+});
+
+/** What the browser's own back button does, whichever phone it plays. */
+export const pressBack = () => document.body.dispatchEvent(backKey);
 
 /** Escape is the back key of the Android phone that the browser plays. */
 export const onHardwareBack: typeof phone.onHardwareBack = (listener) => {

@@ -1,3 +1,4 @@
+import { File, Paths } from 'expo-file-system';
 import * as system from 'expo-notifications';
 import { phoneOS } from './os';
 import { push, readPushMessage } from './push';
@@ -51,6 +52,13 @@ system.addNotificationResponseReceivedListener(({ notification }) => {
   handler?.({ userInteraction: true, data });
 });
 
+/** The system shows pictures of the phone only. Without one the message is shown all the same. */
+const fetchPicture = (address: string): Promise<string | undefined> =>
+  File.downloadFileAsync(address, Paths.cache, { idempotent: true }).then(
+    ({ uri }) => uri,
+    () => undefined,
+  );
+
 /** Notifications that the app puts up itself. */
 export const localNotifications = {
   /** Asks for permission, then tells the phone's push token. */
@@ -77,10 +85,19 @@ export const localNotifications = {
     });
   },
 
-  async show({ id, title, message, data, channelId, sound, color }: LocalNotification): Promise<void> {
+  async show({ id, title, message, data, channelId, sound, color, pictureUrl }: LocalNotification) {
+    const image = pictureUrl && (await fetchPicture(pictureUrl));
     await system.scheduleNotificationAsync({
       identifier: String(id),
-      content: { title, body: message, data, sound: sound ?? 'default', color, priority: 'high' },
+      content: {
+        title,
+        body: message,
+        data,
+        sound: sound ?? 'default',
+        color,
+        priority: 'high',
+        ...(image ? { image } : {}),
+      },
       trigger: channelId && phoneOS === 'android' ? { channelId } : null,
     });
   },

@@ -1,9 +1,7 @@
 import * as system from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState } from 'react-native';
-
-/** -1 not asked yet, 0 refused, 1 allowed, 2 provisional, 3 for a short while. */
-export type PushPermission = -1 | 0 | 1 | 2 | 3;
+import type { PushPermission } from './pushPermission';
 
 /** A message as the messaging service delivers it. */
 export interface PushMessage {

@@ -7,41 +7,42 @@ import { buildValues } from './buildValues';
  */
 export type TelemetryKind = 'event' | 'screen' | 'user' | 'crash' | 'monitoring' | 'session';
 
-interface Report {
-  kind: TelemetryKind;
-  at: string;
-  [detail: string]: unknown;
-}
-
 const SEND_AFTER = 1500;
 const MOST_WAITING = 200;
+/** A larger body can't outlive the page that sends it. */
+const MOST_KEPT_ALIVE = 60_000;
 
-let waiting: Report[] = [];
+/** Each as JSON from the moment it was made: what it tells of may change, or empty, before it is sent. */
+let waiting: string[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-export function sendTelemetry() {
+export async function sendTelemetry(): Promise<void> {
   clearTimeout(timer);
   timer = undefined;
   const batch = waiting;
   waiting = [];
   if (!batch.length || !buildValues.telemetryUrl) return;
+  const body = `[${batch.join(',')}]`;
   try {
-    fetch(buildValues.telemetryUrl, {
+    await fetch(buildValues.telemetryUrl, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
-      body: JSON.stringify(batch),
-      keepalive: true,
-    }).catch(() => {
-      // Tried once more with the next report.
-      waiting = [...batch, ...waiting].slice(-MOST_WAITING);
+      body,
+      keepalive: body.length < MOST_KEPT_ALIVE,
     });
   } catch {
-    // A report that JSON can't write is of no use to anyone.
+    // Goes along with the next report.
+    waiting = [...batch, ...waiting].slice(-MOST_WAITING);
   }
 }
 
 export function report(kind: TelemetryKind, details: Record<string, unknown>) {
-  waiting.push({ ...details, kind, at: new Date().toISOString() });
+  try {
+    waiting.push(JSON.stringify({ ...details, kind, at: new Date().toISOString() }));
+  } catch {
+    // What JSON can't write is of no use to anyone.
+    return;
+  }
   if (waiting.length > MOST_WAITING) waiting.shift();
   timer ??= setTimeout(sendTelemetry, SEND_AFTER);
 }

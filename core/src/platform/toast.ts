@@ -5,7 +5,19 @@ export { default as ToastHost, type ToastConfig, type ToastConfigParams } from '
 
 export type ToastOptions = ToastShowParams;
 
+let waiting: (() => void)[] = [];
+
+/** A toast that another one replaced is reported hidden together with that one, when the place is free again. */
+const tellHidden = () => {
+  const listeners = waiting;
+  waiting = [];
+  for (const listener of listeners) listener();
+};
+
 export const toast = {
-  show: (options: ToastOptions): void => Toast.show(options),
+  show({ onHide, ...options }: ToastOptions): void {
+    if (onHide) waiting.push(onHide);
+    Toast.show({ ...options, onHide: tellHidden });
+  },
   hide: (): void => Toast.hide(),
 };

@@ -9,7 +9,7 @@ const questions: Record<Grant, () => string> = {
   notifications: () =>
     say({
       en: '“Tuvora” would like to send you notifications',
-      de: '„Tuvora“ möchte dir Mitteilungen senden',
+      de: '„Tuvora“ möchte Ihnen Mitteilungen senden',
       nl: '‘Tuvora’ wil je meldingen sturen',
       fr: '« Tuvora » souhaite vous envoyer des notifications',
       da: '“Tuvora” vil gerne sende dig notifikationer',
@@ -17,7 +17,7 @@ const questions: Record<Grant, () => string> = {
   location: () =>
     say({
       en: 'Allow “Tuvora” to use your location?',
-      de: 'Darf „Tuvora“ deinen Standort verwenden?',
+      de: 'Darf „Tuvora“ Ihren Standort verwenden?',
       nl: 'Mag ‘Tuvora’ je locatie gebruiken?',
       fr: 'Autoriser « Tuvora » à utiliser votre position ?',
       da: 'Må “Tuvora” bruge din placering?',

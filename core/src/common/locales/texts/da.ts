@@ -297,6 +297,20 @@ export const translationsDa: Translations = {
   documentIdInvalid: 'Tjek nummeret på dit ID',
   selectionMissing: 'Vælg noget på listen.',
 
+  welcomeBack: 'Velkommen tilbage',
+  yourPassword: 'Din adgangskode',
+  yourEmailAddress: 'Din e-mailadresse',
+  forgotPassword: 'Glemt adgangskoden?',
+  newHere: 'Ny her?',
+  createAccount: 'Opret en konto',
+  loginWithFaceId: 'Log ind med Face ID',
+  loginWithTouchId: 'Log ind med Touch ID',
+  biometricsNotSetUp: 'Indstil en kode og biometri for at bruge dem i appen.',
+  errorInYourConnection: 'Fejl i din forbindelse',
+  biometricLoginFailed:
+    'Der skete desværre en fejl hos os. Prøv igen, og hvis det stadig ikke virker, så log ind med din e-mail og adgangskode.',
+  loginChangedLately:
+    'Du har for nylig ændret din e-mail eller adgangskode. Log denne ene gang ind med dine nye oplysninger. Derefter kan du igen bruge Face ID eller fingeraftryk som normalt. Tak!',
   back: 'Tilbage',
   basket: 'Kurv',
   showPassword: 'Vis adgangskode',

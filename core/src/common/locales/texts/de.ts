@@ -306,6 +306,20 @@ export const translationsDe: Translations = {
   documentIdInvalid: 'Bitte prüfen Sie die Ausweisnummer',
   selectionMissing: 'Bitte wählen Sie etwas aus der Liste.',
 
+  welcomeBack: 'Willkommen zurück',
+  yourPassword: 'Ihr Passwort',
+  yourEmailAddress: 'Ihre E-Mail-Adresse',
+  forgotPassword: 'Passwort vergessen?',
+  newHere: 'Neu hier?',
+  createAccount: 'Konto anlegen',
+  loginWithFaceId: 'Mit Face ID anmelden',
+  loginWithTouchId: 'Mit Touch ID anmelden',
+  biometricsNotSetUp: 'Bitte richten Sie einen Code und Biometrie ein, um sie in der App zu nutzen.',
+  errorInYourConnection: 'Fehler in Ihrer Verbindung',
+  biometricLoginFailed:
+    'Bei uns ist leider etwas schiefgelaufen. Bitte versuchen Sie es noch einmal. Klappt es weiterhin nicht, melden Sie sich mit E-Mail-Adresse und Passwort an.',
+  loginChangedLately:
+    'Sie haben vor Kurzem Ihre E-Mail-Adresse oder Ihr Passwort geändert. Bitte melden Sie sich dieses eine Mal mit den neuen Daten an. Danach geht es wieder wie gewohnt mit Face ID oder Fingerabdruck. Vielen Dank!',
   back: 'Zurück',
   basket: 'Warenkorb',
   showPassword: 'Passwort anzeigen',

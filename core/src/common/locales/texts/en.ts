@@ -320,6 +320,22 @@ export const translationsEn = {
   documentIdInvalid: 'Please enter a valid DocumentId',
   selectionMissing: 'Please select an option from the list.',
 
+  // Signing in.
+  welcomeBack: 'Welcome back',
+  yourPassword: 'Your password',
+  yourEmailAddress: 'Your e-mail address',
+  forgotPassword: 'Forgot your password?',
+  newHere: 'New here?',
+  createAccount: 'Create an account',
+  loginWithFaceId: 'Login with Face ID',
+  loginWithTouchId: 'Login with Touch ID',
+  biometricsNotSetUp: 'Please setup passcode and biometrics to use in the app.',
+  errorInYourConnection: 'Error in your connection',
+  biometricLoginFailed:
+    'Sorry, an error occurred on our side. Please try again, and if the issue persists, please log in with your email and password.',
+  loginChangedLately:
+    "We noticed that you've recently changed your email or password. For this time only, please log in using your updated email and password. In the future, you'll be able to use Face ID or fingerprint login as usual. Thank you!",
+
   // Controls without words, for those who hear the app, and lists.
   back: 'Back',
   basket: 'Basket',

@@ -304,6 +304,20 @@ export const translationsFr: Translations = {
   documentIdInvalid: 'Vérifiez le numéro de votre pièce d’identité',
   selectionMissing: 'Choisissez une option dans la liste.',
 
+  welcomeBack: 'Heureux de vous revoir',
+  yourPassword: 'Votre mot de passe',
+  yourEmailAddress: 'Votre adresse e-mail',
+  forgotPassword: 'Mot de passe oublié ?',
+  newHere: 'Nouveau ici ?',
+  createAccount: 'Créer un compte',
+  loginWithFaceId: 'Se connecter avec Face ID',
+  loginWithTouchId: 'Se connecter avec Touch ID',
+  biometricsNotSetUp: 'Configurez un code et la biométrie pour les utiliser dans l’application.',
+  errorInYourConnection: 'Erreur de connexion',
+  biometricLoginFailed:
+    'Désolé, une erreur s’est produite de notre côté. Réessayez, et si le problème persiste, connectez-vous avec votre e-mail et votre mot de passe.',
+  loginChangedLately:
+    'Vous avez récemment changé d’adresse e-mail ou de mot de passe. Pour cette fois, connectez-vous avec vos nouveaux identifiants. Ensuite, Face ID ou votre empreinte fonctionneront comme d’habitude. Merci !',
   back: 'Retour',
   basket: 'Panier',
   showPassword: 'Afficher le mot de passe',

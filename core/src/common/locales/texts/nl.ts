@@ -301,6 +301,20 @@ export const translationsNl: Translations = {
   documentIdInvalid: 'Controleer je documentnummer',
   selectionMissing: 'Kies iets uit de lijst.',
 
+  welcomeBack: 'Welkom terug',
+  yourPassword: 'Je wachtwoord',
+  yourEmailAddress: 'Je e-mailadres',
+  forgotPassword: 'Wachtwoord vergeten?',
+  newHere: 'Nieuw hier?',
+  createAccount: 'Maak een account',
+  loginWithFaceId: 'Inloggen met Face ID',
+  loginWithTouchId: 'Inloggen met Touch ID',
+  biometricsNotSetUp: 'Stel een toegangscode en biometrie in om ze in de app te gebruiken.',
+  errorInYourConnection: 'Fout in je verbinding',
+  biometricLoginFailed:
+    'Sorry, er ging bij ons iets mis. Probeer het opnieuw. Lukt het nog steeds niet, log dan in met je e-mailadres en wachtwoord.',
+  loginChangedLately:
+    'Je hebt onlangs je e-mailadres of wachtwoord gewijzigd. Log alleen deze keer in met je nieuwe gegevens. Daarna kun je weer gewoon inloggen met Face ID of je vingerafdruk. Bedankt!',
   back: 'Terug',
   basket: 'Winkelmand',
   showPassword: 'Wachtwoord tonen',

@@ -1,0 +1,17 @@
+/** Whether the app may show messages. */
+export const AuthorizationStatus = {
+  /** Not asked yet. */
+  NOT_DETERMINED: -1,
+  DENIED: 0,
+  AUTHORIZED: 1,
+  /** Messages come without a sound until the user decides. */
+  PROVISIONAL: 2,
+  /** For a short while. */
+  EPHEMERAL: 3,
+} as const;
+
+export type PushPermission = (typeof AuthorizationStatus)[keyof typeof AuthorizationStatus];
+
+/** Whether messages reach the user. */
+export const areMessagesAllowed = (permission: PushPermission): boolean =>
+  permission === AuthorizationStatus.AUTHORIZED || permission === AuthorizationStatus.PROVISIONAL;
