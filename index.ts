@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { App } from '@/App';
+import { startServices } from '@/start';
 
+startServices();
 registerRootComponent(App);

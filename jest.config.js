@@ -18,6 +18,8 @@ const translated = [
   'react-navigation',
   '@gorhom/.*',
   '@native-html/.*',
+  'stringify-entities',
+  'character-entities-.*',
   '@apollo/client',
   'immer',
   '@reduxjs/toolkit',
@@ -35,6 +37,7 @@ module.exports = {
   preset: 'jest-expo/android',
   resolver: 'react-native-reanimated/jest/resolver',
   roots: ['<rootDir>/core', '<rootDir>/sandbox', '<rootDir>/test'],
+  setupFiles: ['<rootDir>/test/libraries.js'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transformIgnorePatterns: [`/node_modules/(?!(${translated.join('|')}))`],
   moduleNameMapper: {

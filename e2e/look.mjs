@@ -9,6 +9,7 @@
  */
 import { chromium } from '@playwright/test';
 import { findBrowser } from '../scripts/browser.mjs';
+import { signIn } from './signIn.mjs';
 
 const [path = '/', picture = '/tmp/page.png', steps = ''] = process.argv.slice(2);
 const { PORT = '4400', LANGUAGE = 'en-GB', TALL, AS } = process.env;
@@ -25,7 +26,10 @@ const context = await browser.newContext({
 const page = await context.newPage();
 page.on('pageerror', (error) => console.log('page error:', error.message));
 page.on('console', (message) => message.type() === 'error' && console.log('console:', message.text()));
-if (AS) await page.request.post('/sandbox/sign-in', { data: { name: AS } });
+const isServed = () => page.request.get('/sandbox/customers').catch(() => null);
+// The sandbox restarts whenever one of its files is saved.
+for (let tries = 0; tries < 30 && !(await isServed()); tries += 1) await page.waitForTimeout(300);
+if (AS) await signIn(page, AS);
 await page.goto(path, { waitUntil: 'networkidle' }).catch(() => undefined);
 if (steps) await new Function('page', `return (async () => { ${steps} })()`)(page);
 await page.waitForTimeout(400);

@@ -1,19 +1,31 @@
 import type { Feature } from './core/feature';
 import { account } from './features/account';
+import { accountPages } from './features/accountPages/accountPages';
+import { codePages } from './features/accountPages/codePages';
+import { paymentPages } from './features/accountPages/paymentPages';
+import { accountPaths } from './features/aggregator/account';
+import { contractPaths } from './features/aggregator/contracts';
+import { orderPaths } from './features/aggregator/orders';
+import { payments } from './features/aggregator/payments';
+import { simPaths } from './features/aggregator/sims';
 import { biometrics } from './features/biometrics';
 import { captcha } from './features/captcha';
 import { cart } from './features/cart';
+import { checkoutPages } from './features/checkout/checkoutPages';
 import { codes } from './features/codes';
 import { configuration } from './features/configuration/configuration';
 import { consent } from './features/consent';
+import { contractPages } from './features/contractPages/contractPages';
 import { contracts } from './features/contracts';
 import { dashboard } from './features/dashboard/dashboard';
+import { dashboardPages } from './features/dashboardPage/dashboardPage';
 import { documents } from './features/documents';
 import { engagement } from './features/engagement';
+import { forms } from './features/forms';
+import { helpPages } from './features/helpPages/helpPages';
 import { maps } from './features/maps/maps';
 import { navigationPages } from './features/navigationPages';
 import { numbers } from './features/numbers';
-import { offerRecords } from './features/offerRecords';
 import { offers } from './features/offers';
 import { paying } from './features/paying';
 import { pictures } from './features/pictures/pictures';
@@ -23,10 +35,12 @@ import { push } from './features/push';
 import { remoteConfig } from './features/remoteConfig';
 import { session } from './features/session';
 import { shop } from './features/shop/shop';
+import { simPages } from './features/simPages/simPages';
 import { sims } from './features/sims';
 import { startPages } from './features/startPages';
 import { targeting } from './features/targeting';
 import { telemetry } from './features/telemetry';
+import { travelPages } from './features/travel/travelPages';
 import { webPages } from './features/webPages';
 import { webTokens } from './features/webTokens';
 
@@ -36,7 +50,16 @@ export const features: Feature[] = [
   pictures,
   navigationPages,
   startPages,
+  dashboardPages,
+  codePages,
+  accountPages,
+  paymentPages,
+  helpPages,
+  simPages,
+  contractPages,
+  travelPages,
   shop,
+  checkoutPages,
   session,
   account,
   biometrics,
@@ -47,12 +70,17 @@ export const features: Feature[] = [
   documents,
   engagement,
   numbers,
-  offerRecords,
   offers,
   paying,
   plans,
   profile,
   sims,
+  accountPaths,
+  contractPaths,
+  orderPaths,
+  payments,
+  simPaths,
+  forms,
   targeting,
   telemetry,
   webTokens,

@@ -14,17 +14,27 @@ const frame = /* html */ `
 `;
 
 /** Loads the app alone on a narrow window or inside the frame, and draws the frame on a wide one. */
-const loader = (source: string) => /* html */ `<script>
+const loader = (sources: string[]) => /* html */ `<script>
 (() => {
   const wide = matchMedia('(min-width: 600px)');
   const outside = window === window.top;
   if (outside) wide.addEventListener('change', () => location.reload());
   if (outside && wide.matches) { ${frame} return; }
-  const script = document.createElement('script');
-  script.src = ${JSON.stringify(source)};
-  document.body.append(script);
+  for (const source of ${JSON.stringify(sources)}) {
+    const script = document.createElement('script');
+    // Together, but run in their order.
+    script.async = false;
+    script.src = source;
+    document.body.append(script);
+  }
 })();
 </script>`;
 
-export const withPhoneFrame = (html: string): string =>
-  html.replace(/<script src="([^"]+)"[^>]*><\/script>/, (_, source: string) => loader(source));
+export function withPhoneFrame(html: string): string {
+  const sources: string[] = [];
+  const rest = html.replace(/<script src="([^"]+)"[^>]*><\/script>/g, (_, source: string) => {
+    sources.push(source);
+    return '';
+  });
+  return rest.replace('</body>', `${loader(sources)}</body>`);
+}

@@ -2,7 +2,7 @@ import { parse } from 'graphql';
 import { Hono } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { contentHost, sites } from './core/content';
-import type { Country } from './core/customers';
+import { type Country, languageOf } from './core/customers';
 import { answerOf, type Fault, takeFault } from './core/faults';
 import { type Call, type Env, GatewayError } from './core/feature';
 import { graphqlGateway, rootFields } from './core/graphql';
@@ -62,7 +62,7 @@ export function createSandbox(): (request: Request) => Promise<Response> {
     const customer = world.customerByEmail(`${name}@tuvora.example`);
     if (!customer) return context.notFound();
     setCookie(context, SESSION, world.openSession(customer), { path: '/', httpOnly: true });
-    return context.json(customer);
+    return context.json({ ...customer, language: languageOf[customer.country] });
   });
   app.get('/sandbox/customers', (context) => context.json(context.get('world').customers));
 

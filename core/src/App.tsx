@@ -1,9 +1,117 @@
-import { Text, View } from 'react-native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { isAndroid } from '@/common/screen/platform';
+import { clearSessionSurveyState } from '@/common/user/sessionSurveys';
+import { toastConfig } from '@/components/toasts/toastConfig';
+import { countryCodeFromStorage } from '@/gateway/graphql/countryCodeFromStorage';
+import { MainStack } from '@/navigation/MainStack';
+import { navigationRef } from '@/navigation/navigationRef';
+import { reportUncaughtError } from '@/navigation/reportUncaughtError';
+import { useBackKey } from '@/navigation/useBackKey';
+import { useScreenReports } from '@/navigation/useScreenReports';
+import { onAppStateChange } from '@/platform/appState';
+import { ConsentHost } from '@/platform/ConsentHost';
+import { GestureRoot } from '@/platform/GestureRoot';
+import { ToastHost } from '@/platform/toast';
+import { onUncaughtError } from '@/platform/uncaughtErrors';
+import { startLocationService } from '@/state/location/startLocationService';
+import { store } from '@/store';
+import { areFontsKnown, loadFonts } from '@/theme/fonts';
+import { Theme } from '@/theme/palette';
+import { ThemeProvider } from '@/theme/ThemeProvider';
 
-export function App() {
+const fonts = loadFonts();
+
+function useFonts() {
+  const [areKnown, setKnown] = useState(areFontsKnown);
+  useEffect(() => {
+    fonts.then(() => setKnown(true));
+  }, []);
+  return areKnown;
+}
+
+function useAppLife() {
+  useEffect(() => {
+    onUncaughtError(reportUncaughtError);
+    countryCodeFromStorage();
+    startLocationService().catch(reportUncaughtError);
+    return onAppStateChange((state) => {
+      if (state === 'background') clearSessionSurveyState();
+    });
+  }, []);
+}
+
+const LaterHosts = lazy(() =>
+  import('@/navigation/LaterHosts').then((module) => ({ default: module.LaterHosts })),
+);
+
+/** Pages draw their own colours; this one shows until they do. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: Theme.monochromeColors.white },
+};
+
+/** What the first screen can do without must not delay it. */
+const UNTIL_AT_REST = 1000;
+
+function AfterStart() {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(true), UNTIL_AT_REST);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isDue) return null;
   return (
-    <View>
-      <Text>Tuvora</Text>
-    </View>
+    <Suspense fallback={null}>
+      <LaterHosts />
+    </Suspense>
   );
 }
+
+/** Everything that the screens stand in: state, clients, look, navigation, and the hosts of what lies over them. */
+export function App() {
+  const reports = useScreenReports();
+  const countSteps = useBackKey();
+  useAppLife();
+  if (!useFonts()) return null;
+  return (
+    <GestureRoot style={styles.flex}>
+      <Provider store={store}>
+        <ThemeProvider>
+          <SafeAreaProvider>
+            <SafeAreaView style={[styles.flex, styles.safeArea]} edges={isAndroid() ? ['bottom'] : []}>
+              <StatusBar animated barStyle="dark-content" />
+              <NavigationContainer
+                ref={navigationRef}
+                navigationInChildEnabled
+                theme={theme}
+                documentTitle={{ formatter: () => 'Tuvora' }}
+                onReady={() => {
+                  reports.onReady();
+                  countSteps();
+                }}
+                onStateChange={() => {
+                  reports.onStateChange();
+                  countSteps();
+                }}
+              >
+                <MainStack />
+                <AfterStart />
+              </NavigationContainer>
+              <ConsentHost />
+              <ToastHost config={toastConfig} />
+            </SafeAreaView>
+          </SafeAreaProvider>
+        </ThemeProvider>
+      </Provider>
+    </GestureRoot>
+  );
+}
+
+export const styles = StyleSheet.create({
+  flex: { flex: 1 },
+  safeArea: { backgroundColor: Theme.monochromeColors.blacktransparent },
+});

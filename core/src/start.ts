@@ -21,6 +21,7 @@ import { locationPermission } from '@/platform/location';
 import { monitoring } from '@/platform/monitoring';
 import { phoneOS } from '@/platform/os';
 import { push } from '@/platform/push';
+import '@/platform/spaceKey';
 
 /* Joins the layers: fills the slots through which lower code reaches higher code. Imported once, by the app. */
 

@@ -4,6 +4,7 @@ import { Switch } from '@/components/choices/Switch';
 import { TVCheckBox } from '@/components/choices/TVCheckBox';
 import { TVToggleSwitch, type TVToggleSwitchProps } from '@/components/choices/TVToggleSwitch';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
+import { ShowMoreText } from '@/components/rows/ShowMoreText';
 import { showGallery } from './gallery';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 24, alignItems: 'center' } as const;
@@ -53,6 +54,13 @@ showGallery('Choices', [
           Disabled
         </TVCheckBox>
         <Reporting />
+        <TVCheckBox onCheckChanged={nothing} isHtml accessibilityID="consent">
+          <ShowMoreText numberOfLines={2}>
+            Ich willige ein, dass Tuvora mich über eigene ähnliche Produkte und Dienste per E-Mail, SMS und
+            Telefon informiert und dafür meine Bestands- und Verkehrsdaten nutzt. Diese Einwilligung kann ich
+            jederzeit mit Wirkung für die Zukunft widerrufen.
+          </ShowMoreText>
+        </TVCheckBox>
       </View>
     ),
   ],

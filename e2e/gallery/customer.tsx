@@ -2,6 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { setAEMURL } from '@/common/config/countrySettings';
 import { inCountry } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
@@ -42,7 +44,9 @@ async function loadCustomer(name: string) {
   store.dispatch(fetchConfigContentRequest({ country: country.toLowerCase() }));
   store.dispatch(fetchRoVeririDashboardContentRequest());
   store.dispatch(getMultiMsisdnDetailsRequest());
-  store.dispatch(getDashboardDataRequest({ isPrepaid, variables: { msisdn: msisdns[0], forceRefresh: false } }));
+  store.dispatch(
+    getDashboardDataRequest({ isPrepaid, variables: { msisdn: msisdns[0], forceRefresh: false } }),
+  );
 }
 
 const navigation: Dynamic = {
@@ -77,14 +81,15 @@ export function showCustomerGallery(
 }
 
 function WithData({ loading, Draw }: { loading: Promise<void>; Draw: ComponentType<CustomerProps> }) {
-  const [isLoaded, setLoaded] = useState(false);
-  useEffect(() => {
-    loading.then(() => setLoaded(true));
-  }, []);
+  const [isReady, setReady] = useState(false);
   const data = useSelector(({ apiUser }: RootState) => (apiUser.dashboard.data as Dynamic)?.getDashboardData);
   const page = useSelector(({ aemOffers }: RootState) => aemOffers.roVeririDashboard.data as Dynamic);
   const isConfigured = useSelector(({ aemOffers }: RootState) => aemOffers.configJs.status === 'success');
-  if (!isLoaded || !data || !isConfigured || !Object.keys(page ?? {}).length) return <Text>…</Text>;
+  useEffect(() => {
+    // The configuration says how many numbers an account may hold.
+    if (isConfigured) loading.then(() => setAEMURL(Config.countryCode)).then(() => setReady(true));
+  }, [isConfigured]);
+  if (!isReady || !data || !Object.keys(page ?? {}).length) return <Text>…</Text>;
   return (
     <NavigationContext.Provider value={navigation}>
       <View style={{ marginHorizontal: -16, paddingVertical: 16, backgroundColor: '#f6f3f1' }}>

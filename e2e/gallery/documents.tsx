@@ -41,7 +41,6 @@ function Files() {
 }
 
 showGallery('Documents', [
-  ['Files to attach', Files],
   [
     'The PDF viewer',
     () => (
@@ -56,4 +55,5 @@ showGallery('Documents', [
       </View>
     ),
   ],
+  ['Files to attach', Files],
 ]);

@@ -131,9 +131,9 @@ const netherlands = [
   nl('130020', 'Prepaid 20 GB', 1500, { data: 20 }),
   nl('130040', 'Prepaid 40 GB', 2000, { data: 40 }),
   // The app tells the two kinds of Dutch credit by the letters of their ids.
-  nlCredit('PAYG_10', 'Free Sim Top Up 10', 1000),
-  nlCredit('PAYG_20', 'Free Sim Top Up 20', 2000),
-  nlCredit('PAYG_30', 'Free Sim Top Up 30', 3000),
+  nlCredit('PAYG_10', ['First credit 10', 'Starttegoed 10'], 1000),
+  nlCredit('PAYG_20', ['First credit 20', 'Starttegoed 20'], 2000),
+  nlCredit('PAYG_30', ['First credit 30', 'Starttegoed 30'], 3000),
   nlCredit('TUVORAONE_10', ['Credit 10', 'Beltegoed 10'], 1000),
   nlCredit('TUVORAONE_20', ['Credit 20', 'Beltegoed 20'], 2000),
   nlCredit('TUVORAONE_30', ['Credit 30', 'Beltegoed 30'], 3000),

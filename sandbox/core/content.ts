@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import type { Country, Language } from './customers';
 import type { ContentNode, Env, Feature, PageContext } from './feature';
 import { component, page } from './pages';
+import { type Texts, textIn } from './texts';
 
 const countries = { gb: 'GB', de: 'DE', nl: 'NL', fr: 'FR', dk: 'DK' } as const satisfies Record<
   string,
@@ -13,10 +14,16 @@ const languages: Language[] = ['en', 'de', 'nl', 'fr', 'da'];
 
 function contextOf(context: Context<Env>, site: Site, language: string): PageContext {
   const spoken = languages.find((known) => known === language) ?? 'en';
+  const say = (texts: Texts) => textIn(spoken, texts);
   return {
     country: countries[site],
     language: spoken,
-    say: (texts) => texts[spoken],
+    say,
+    sayAll: (fields) =>
+      Object.fromEntries(Object.entries<Texts>(fields).map(([name, texts]) => [name, say(texts)])) as Record<
+        keyof typeof fields,
+        string
+      >,
     query: new URL(context.req.url).searchParams,
     world: context.get('world'),
   };
@@ -72,7 +79,9 @@ export function contentHost(features: Feature[]) {
         headers: { 'content-type': 'text/javascript; charset=utf-8' },
       });
     }
-    const [, language, name] = /^\/([a-z]{2})\/(.+)$/.exec(path) ?? [];
+    // A fragment is a part of pages with an address of its own, always in the German tree.
+    const [, language, name] =
+      /^\/(?:content\/experience-fragments\/tuvora\/de\/)?([a-z]{2})\/(.+)$/.exec(path) ?? [];
     if (!language || !name) return undefined;
     const about = contextOf(context, site, language);
     const answer = data[name];

@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
 import type { Country, Customer, Language } from './customers';
+import type { Texts } from './texts';
 import type { World } from './world';
 
 export type Env = { Variables: { world: World; customer?: Customer } };
@@ -23,7 +24,9 @@ export interface PageContext {
   country: Country;
   language: Language;
   /** Picks the text of the page's language. */
-  say(texts: Record<Language, string>): string;
+  say(texts: Texts): string;
+  /** The same for the fields of a block. */
+  sayAll<Field extends string>(fields: Record<Field, Texts>): Record<Field, string>;
   query: URLSearchParams;
   world: World;
 }

@@ -9,14 +9,14 @@ const texts: { title: Text; message: Text; daysAgo: number; link: string }[] = [
   {
     title: {
       en: 'Your app got faster',
-      de: 'Deine App ist schneller',
+      de: 'Ihre App ist schneller',
       nl: 'Je app is sneller',
       fr: 'Votre application est plus rapide',
       da: 'Din app er blevet hurtigere',
     },
     message: {
       en: 'See at a glance how much data is left, and top up in two taps.',
-      de: 'Sieh auf einen Blick, wie viele Daten noch da sind, und lade mit zwei Klicks auf.',
+      de: 'Sehen Sie auf einen Blick, wie viele Daten noch da sind, und laden Sie mit zweimal Tippen auf.',
       nl: 'Zie in één oogopslag hoeveel data je nog hebt en waardeer op in twee tikken.',
       fr: 'Voyez d’un coup d’œil les données restantes et rechargez en deux gestes.',
       da: 'Se med det samme, hvor meget data du har tilbage, og tank op med to tryk.',
@@ -34,31 +34,31 @@ const texts: { title: Text; message: Text; daysAgo: number; link: string }[] = [
     },
     message: {
       en: 'Your data works across the EU. Look up what it costs elsewhere before you go.',
-      de: 'Deine Daten gelten in der ganzen EU. Schau vor der Reise nach, was es anderswo kostet.',
+      de: 'Ihre Daten gelten in der ganzen EU. Sehen Sie vor der Reise nach, was es anderswo kostet.',
       nl: 'Je data werkt in de hele EU. Kijk vóór vertrek wat het elders kost.',
       fr: 'Vos données fonctionnent dans toute l’UE. Consultez les tarifs ailleurs avant de partir.',
       da: 'Dine data virker i hele EU. Tjek prisen andre steder, før du tager afsted.',
     },
     daysAgo: 6,
-    link: 'roaming',
+    link: 'roaming_add_ons',
   },
   {
     title: {
       en: 'Bring a friend',
-      de: 'Bring einen Freund mit',
+      de: 'Freunde mitbringen',
       nl: 'Breng een vriend mee',
       fr: 'Invitez un ami',
       da: 'Inviter en ven',
     },
     message: {
       en: 'You both save when a friend joins Tuvora.',
-      de: 'Ihr spart beide, wenn ein Freund zu Tuvora kommt.',
+      de: 'Sie sparen beide, wenn jemand durch Sie zu Tuvora kommt.',
       nl: 'Jullie besparen allebei als een vriend naar Tuvora komt.',
       fr: 'Vous économisez tous les deux quand un ami rejoint Tuvora.',
       da: 'I sparer begge, når en ven kommer til Tuvora.',
     },
     daysAgo: 21,
-    link: 'refer_a_friend',
+    link: 'refer_and_earn',
   },
 ];
 

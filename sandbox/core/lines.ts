@@ -168,13 +168,17 @@ export function lineOf(world: World, msisdn: string | null | undefined): Line | 
 }
 
 /** A number of the signed-in customer; somebody else's can't be changed. */
-export function ownLine(call: Call, msisdn: string): Line {
+export function ownLine(call: Pick<Call, 'world' | 'customer'>, msisdn: string): Line {
   const customer = signedIn(call);
   const line = lineOf(call.world, msisdn);
   if (!line || findNumber(call.world, msisdn)?.customer !== customer)
     throw new GatewayError('This number is not in your account.', { code: 'MSISDN_NOT_FOUND' });
   return line;
 }
+
+/** All numbers of an account. */
+export const linesOf = (world: World, { numbers }: Customer): Line[] =>
+  numbers.flatMap(({ msisdn }) => lineOf(world, msisdn) ?? []);
 
 /** What a number costs in a month, in hundredths. */
 export const monthlyCost = (line: Line) =>

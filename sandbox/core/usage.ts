@@ -1,7 +1,7 @@
 import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
 import { GB } from './catalogue';
-import type { Country } from './customers';
-import { daysFromNow } from './dates';
+import { type Country, languageOf } from './customers';
+import { daysFromNow, firstOfMonth, monthsAfter } from './dates';
 import type { Line } from './lines';
 import { cents } from './money';
 
@@ -76,4 +76,24 @@ export function usageOf(line: Line): UsageEntry[] {
       });
   }
   return entries;
+}
+
+/** MB, minutes and texts of the last twelve months, the running one last, as bars show them. */
+export function monthlyUsage(line: Line) {
+  const language = languageOf[line.country];
+  const months = Array.from({ length: 12 }, (_, index) => firstOfMonth(index - 11));
+  const series = (usual: number) =>
+    months.map((month) => {
+      const isBefore = !line.activatedOn || line.activatedOn >= monthsAfter(month, 1);
+      const isRunning = month.getTime() === firstOfMonth().getTime();
+      // No month is like another, and the running one has only begun.
+      const share =
+        (0.6 + ((month.getUTCMonth() * 7) % 10) / 12) * (isRunning ? new Date().getUTCDate() / 31 : 1);
+      return {
+        month: month.toLocaleString(language, { month: 'short', timeZone: 'UTC' }),
+        year: String(month.getUTCFullYear()),
+        value: isBefore ? 0 : Math.round(usual * share),
+      };
+    });
+  return { data: series(dataOfDay(line) * 30), voice: series(140), sms: series(24) };
 }

@@ -8,7 +8,7 @@ import type {
 import { type CatalogueOffer, catalogue, offerById, toProductOffer } from '../core/catalogue';
 import { hasProved } from '../core/codes';
 import { daysFromNow, monthsAfter } from '../core/dates';
-import { type Feature, GatewayError, signedIn } from '../core/feature';
+import { customerOf, type Feature, GatewayError, signedIn } from '../core/feature';
 import { EXTRA, type Line, lineOf, ownLine } from '../core/lines';
 
 /** Who stays gets the plan cheaper for the first months. */
@@ -54,8 +54,15 @@ const toBestOffer = (offer: CatalogueOffer): BestOffer => ({
   promoDuration: STAYING.months,
 });
 
+const contractsIn = (wanted: string) =>
+  catalogue.filter(
+    ({ country, billing, type }) => country === wanted && billing === 'POSTPAID' && type === 'BUNDLE',
+  );
+
+const bestOf = (offers: CatalogueOffer[]) => offers.filter(({ months }) => months === 24).map(toBestOffer);
+
 /** What a customer is offered whose contract ends soon. */
-function retentionOf(line: Line | undefined): RetentionDetails {
+export function retentionOf(line: Line | undefined): RetentionDetails {
   const plan = line?.plans[0]?.offer;
   const nothing = {
     contractId: line?.contract?.id ?? null,
@@ -95,15 +102,13 @@ function retentionOf(line: Line | undefined): RetentionDetails {
   }
   const isEligible = line.contract.until < daysFromNow(90) && !line.contract.isBillOverdue;
   if (!isEligible) return { ...nothing, status: 'notEligible', current };
-  const offers = catalogue.filter(
-    ({ country, billing, type }) => country === line.country && billing === 'POSTPAID' && type === 'BUNDLE',
-  );
+  const offers = contractsIn(line.country);
   return {
     ...nothing,
     status: 'eligible',
     current,
     offers: offers.map(toRetentionOffer),
-    bestOffers: offers.filter(({ months }) => months === 24).map(toBestOffer),
+    bestOffers: bestOf(offers),
   };
 }
 
@@ -248,5 +253,34 @@ export const contracts: Feature = {
     generateContractSummaryPDF: ({ bundleId }: { bundleId?: number }, { origin }) =>
       `${origin}/gateway/documents/contract-summary/${bundleId ?? 0}.pdf`,
     promotionsDataUpdate: (_, call) => Boolean(signedIn(call)),
+  },
+  rest(app) {
+    app.get('/user/contracts/retention-details', (context) =>
+      context.json(
+        customerOf(context).numbers.map(({ msisdn, nickname }) => {
+          const { status } = retentionOf(lineOf(context.get('world'), msisdn));
+          return { msisdn, nickname: nickname ?? '', status };
+        }),
+      ),
+    );
+    app.get('/api/v1/products/postpaid-products-with-promotions', (context) => {
+      const offers = contractsIn(context.req.header('country') ?? 'GB');
+      return context.json({ offers: offers.map(toRetentionOffer), bestOffers: bestOf(offers) });
+    });
+    app.get('/user/contracts/pp-dunning-status', (context) => {
+      const numbers = customerOf(context).numbers;
+      const lines = numbers.flatMap(({ msisdn }) => lineOf(context.get('world'), msisdn) ?? []);
+      return context.json({
+        contracts: lines.flatMap(({ number, contract }) =>
+          contract
+            ? {
+                msisdn: number.msisdn,
+                isInDunning: contract.isBillOverdue,
+                repaymentAllowed: contract.isBillOverdue,
+              }
+            : [],
+        ),
+      });
+    });
   },
 };

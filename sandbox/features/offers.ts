@@ -1,30 +1,81 @@
 import type { ReviewSummary } from '@/gateway/graphql/documents/offers';
 import { type CatalogueOffer, catalogue, offerById, toProductOffer, topUpAmounts } from '../core/catalogue';
-import type { Country } from '../core/customers';
+import type { Country, Language } from '../core/customers';
 import { daysFromNow } from '../core/dates';
 import type { Feature } from '../core/feature';
 import { lineOf } from '../core/lines';
+import { type Texts, textIn } from '../core/texts';
+import { languageOfCall } from './servicePage';
 
 const offersOf = (country: Country, isWanted: (offer: CatalogueOffer) => boolean) =>
   catalogue.filter((offer) => offer.country === country && isWanted(offer)).map(toProductOffer);
 
-const reviews: ReviewSummary = {
+/** What customers write: name, stars, title and text. */
+const reviews: [name: string, stars: number, title: Texts, text: Texts][] = [
+  [
+    'Priya N.',
+    5,
+    ['Good value', 'Viel fürs Geld', 'Veel voor weinig', 'Excellent rapport', 'Meget for pengene'],
+    [
+      'Moved my number in a day and pay half of what I paid before.',
+      'Nummer in einem Tag mitgenommen, und ich zahle nur noch die Hälfte.',
+      'Nummer in één dag overgezet, en ik betaal nog maar de helft.',
+      'Numéro transféré en un jour, et je paie moitié moins qu’avant.',
+      'Flyttede mit nummer på en dag og betaler kun det halve.',
+    ],
+  ],
+  [
+    'Tom W.',
+    5,
+    ['They answer', 'Da geht jemand ran', 'Ze nemen op', 'Ils répondent', 'De svarer'],
+    [
+      'A real person sorted my eSIM within five minutes.',
+      'Ein echter Mensch hat meine eSIM in fünf Minuten eingerichtet.',
+      'Een echt mens regelde mijn eSIM binnen vijf minuten.',
+      'Une vraie personne a réglé mon eSIM en cinq minutes.',
+      'Et rigtigt menneske ordnede mit eSIM på fem minutter.',
+    ],
+  ],
+  [
+    'Hannah L.',
+    5,
+    ['Great abroad', 'Top im Ausland', 'Top in het buitenland', 'Parfait à l’étranger', 'God i udlandet'],
+    [
+      'My data worked in Spain and Italy without any settings.',
+      'In Spanien und Italien liefen meine Daten, ohne etwas einzustellen.',
+      'Mijn data werkte in Spanje en Italië zonder iets in te stellen.',
+      'Mes données ont fonctionné en Espagne et en Italie sans aucun réglage.',
+      'Min data virkede i Spanien og Italien uden at indstille noget.',
+    ],
+  ],
+  [
+    'George A.',
+    4,
+    ['Simple app', 'Einfache App', 'Simpele app', 'Application simple', 'Enkel app'],
+    [
+      'I see what’s left and top up while waiting for the bus.',
+      'Ich sehe, was übrig ist, und lade auf, während ich auf den Bus warte.',
+      'Ik zie wat ik nog heb en waardeer op terwijl ik op de bus wacht.',
+      'Je vois ce qu’il me reste et je recharge en attendant le bus.',
+      'Jeg ser, hvad der er tilbage, og tanker op, mens jeg venter på bussen.',
+    ],
+  ],
+];
+
+const reviewsIn = (language: Language, betterThan: number): ReviewSummary => ({
   businessUnitId: 'tuvora',
   totalReviewsStartsScore: { trustScore: 4.6, stars: 4.5 },
   totalReviewsCount: 18_342,
-  reviews: [
-    ['Good value, no surprises', 'Moved my number in a day and pay half of what I paid before.', 'Priya N.'],
-    ['Support that answers', 'A real person sorted my eSIM within five minutes.', 'Tom W.'],
-    ['Great abroad', 'My data worked in Spain and Italy without any settings.', 'Hannah L.'],
-    ['Simple app', 'I see what’s left and top up while waiting for the bus.', 'George A.'],
-  ].map(([title = null, description = null, displayName = null], index) => ({
-    creationDate: daysFromNow(-3 * index - 2).toISOString(),
-    title,
-    description,
-    stars: index === 3 ? 4 : 5,
-    reviewer: { displayName, firstName: displayName?.split(' ')[0] ?? null, lastName: null },
-  })),
-};
+  reviews: reviews
+    .filter(([, stars]) => stars > betterThan)
+    .map(([displayName, stars, title, text], index) => ({
+      creationDate: daysFromNow(-3 * index - 2).toISOString(),
+      title: textIn(language, title),
+      description: textIn(language, text),
+      stars,
+      reviewer: { displayName, firstName: displayName.split(' ')[0] ?? null, lastName: null },
+    })),
+});
 
 /** What can be bought, by whom, and what others say of it. */
 export const offers: Feature = {
@@ -134,9 +185,16 @@ export const offers: Feature = {
       const line = lineOf(world, msisdn);
       return { eligible: Boolean(line && !line.contract?.isBillOverdue && !line.planChange) };
     },
-    getTrustPilotReviews: ({ betterThan = 0 }: { betterThan?: number }) => ({
-      ...reviews,
-      reviews: reviews.reviews.filter(({ stars }) => stars > betterThan),
-    }),
+    getTrustPilotReviews: ({ betterThan = 0, language }: { betterThan?: number; language?: string }) =>
+      reviewsIn(languageOfCall(language), betterThan),
+  },
+  services(app) {
+    /** The second review service gives one mark for the shop. */
+    app.get('/reviews/shops/:id/quality.json', (context) => {
+      const period = { overallMark: '4.71', overallMarkDescription: 'EXCELLENT' };
+      const reviewIndicatorPeriodSummary = { reviewIndicatorPeriods: [period] };
+      const shop = { qualityIndicators: { reviewIndicator: { reviewIndicatorPeriodSummary } } };
+      return context.json({ response: { data: { shop } } });
+    });
   },
 };

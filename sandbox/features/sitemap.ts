@@ -17,8 +17,11 @@ export const sitemap = {
   orderHistory: ['roveriri/payment-history', 'payment_history'],
   contract: ['roveriri/contract-information', 'contracts_information'],
   deleteAccount: ['roveriri/profile/delete-your-account', 'delete'],
+  cancelPrepaid: ['roveriri/profile/cancel-plan', 'dynamicFormScreen'],
+  cancelContract: ['roveriri/profile/cancel-contract', 'dynamicFormScreen'],
   language: ['roveriri/language', 'language'],
 
+  shop: ['mobile-app/shop', 'shop_menu'],
   prepaid: ['prepaid', 'prepaid'],
   thirtyDayPlans: ['best-sim-only-deals', 'prepaid30'],
   yearPlans: ['best-sim-only-deals/12-month', 'prepaid12'],

@@ -1,6 +1,7 @@
 import type { Country, Language } from '../core/customers';
 import type { Feature, PageContext } from '../core/feature';
 import { component, page } from '../core/pages';
+import { biometricOffer } from './biometricOffer';
 import { flag } from './pictures/pictures';
 import { link, sitemap } from './sitemap';
 
@@ -294,6 +295,7 @@ const login = (about: PageContext) => {
         da: 'Opret en konto',
       }),
 
+      ...biometricOffer(about),
       securitySettings: {
         faceIDText: say({
           en: 'Log in with Face ID',

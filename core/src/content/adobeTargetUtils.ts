@@ -1,9 +1,10 @@
+import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { CONSENT_GIVEN, FUNCTIONAL_COOKIES_CODE } from '@/common/constants/consentValues';
 import { sessionIdQueryString } from '@/common/constants/contentPaths';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { truncateAndReplace } from '@/common/format/texts';
-import { logEvent } from '@/common/slots';
+import { inTime } from '@/common/inTime';
 import { KeychainManager } from '@/common/storage/KeychainManager';
 import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -56,14 +57,12 @@ async function askService(mboxes: Mbox[]): Promise<Dynamic> {
   return response.ok ? response.json() : null;
 }
 
-/** An answer, or null when there is none in time. */
-async function inTime(answer: Promise<Dynamic>): Promise<Dynamic> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeOut = new Promise<null>((done) => {
-    timer = setTimeout(() => done(null), PATIENCE);
-  });
-  return Promise.race([answer.catch(() => null), timeOut]).finally(() => clearTimeout(timer));
-}
+const answerOf = (mboxes: Mbox[]): Promise<Dynamic> =>
+  inTime(
+    askService(mboxes).catch(() => null),
+    PATIENCE,
+    () => null,
+  );
 
 const isPlainRecord = (value: unknown): value is Record<string, Dynamic> =>
   !!value && typeof value === 'object' && !Array.isArray(value);
@@ -98,7 +97,7 @@ export async function getMergedJsonAndTargetTokens(
   page: AEMPageJSON | Promise<AEMPageJSON>,
   mboxes: Mbox[],
 ): Promise<TargetedPage> {
-  const [plain, answer] = await Promise.all([page, inTime(askService(mboxes))]);
+  const [plain, answer] = await Promise.all([page, answerOf(mboxes)]);
   if (!answer) return { mergedJson: plain };
   try {
     const answered: Dynamic[] = answer.execute?.mboxes ?? [];
@@ -106,7 +105,7 @@ export async function getMergedJsonAndTargetTokens(
     const targetTokenData = answered.length ? answered[0].options[0].responseTokens : undefined;
     // A copy, so that an answer of another form leaves the page whole.
     const mergedJson = mergeDeep(JSON.parse(JSON.stringify(plain)), ...contents);
-    logEvent('experiment_viewed', {
+    LogsManager.getInstance().logExperienceViewed({
       experiment_id: targetTokenData?.['activity.name'],
       variant_id: targetTokenData?.['experience.name'],
     });

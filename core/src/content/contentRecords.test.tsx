@@ -3,6 +3,7 @@ import { createAppStore } from '@test/store';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { inCountry } from '@/common/config/fixtures';
 import { i18n } from '@/common/locales/i18n';
 import { urlConstants } from '@/gateway/urls';
 import { consentManager } from '@/platform/consentManager';
@@ -23,7 +24,10 @@ function watchRequests() {
   return asked;
 }
 
-beforeEach(() => i18n.changeLanguage('en'));
+beforeEach(async () => {
+  await i18n.changeLanguage('en');
+  inCountry('GB');
+});
 
 function Terms() {
   const { data, status } = useContentPage(
@@ -34,7 +38,7 @@ function Terms() {
   return <Text>{status === 'success' ? data.header.title : status}</Text>;
 }
 
-it('keeps a page, and fetches it once more after each change of the language', async () => {
+it('keeps a page, and fetches it once more after each change of language or country', async () => {
   const store = createAppStore();
   const asked = watchRequests();
   const terms = () => asked.filter((address) => address.includes('/agb.model.json'));
@@ -45,18 +49,23 @@ it('keeps a page, and fetches it once more after each change of the language', a
     </Provider>
   );
   const { rerender } = await render(view);
-  await screen.findAllByText('Agb');
+  await screen.findAllByText('Terms');
   expect(terms()).toHaveLength(1);
 
-  for (const language of ['de', 'en']) {
+  const changes = [
+    ['/gb/de/', () => i18n.changeLanguage('de')],
+    ['/gb/en/', () => i18n.changeLanguage('en')],
+    ['/dk/en/', () => inCountry('DK')],
+  ] as const;
+  for (const [address, change] of changes) {
     await act(async () => {
-      await i18n.changeLanguage(language);
+      await change();
       store.dispatch(fetchAllContentAgain());
     });
     await rerender(view);
-    await waitFor(() => expect(terms().at(-1)).toContain(`/${language}/`));
+    await waitFor(() => expect(terms().at(-1)).toContain(address));
   }
-  expect(terms()).toHaveLength(3);
+  expect(terms()).toHaveLength(4);
 });
 
 it('keeps the last page when the next one fails', async () => {

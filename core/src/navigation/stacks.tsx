@@ -1,63 +1,78 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentProps, type ComponentType, lazy, type ReactNode, Suspense } from 'react';
-import { LoadingFallback } from '@/components/layout/LoadingFallback';
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { CurrentTexts } from './CurrentTexts';
+import { deferred } from './deferred';
 import { ScreenMap, type ScreenName } from './routes';
-import { type Place, routeTable } from './routeTable';
+import { type Place, type Route, routeTable } from './routeTable';
 
 type ScreenKey = keyof typeof ScreenMap;
 
-const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+export const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
-/** Loads a screen when it is first opened, and shows that it does. */
-export function deferred<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const Screen = lazy(async () => ({ default: await load() })) as unknown as ComponentType<Props>;
-  return (props: Props) => (
-    <Suspense fallback={<LoadingFallback />}>
-      <Screen {...props} />
-    </Suspense>
-  );
-}
+const routes = (Object.keys(routeTable) as ScreenKey[]).map((key): [ScreenName, Route] => [
+  ScreenMap[key],
+  routeTable[key],
+]);
 
-const keys = Object.keys(routeTable) as ScreenKey[];
-
-/** Every screen under its name in the route table. */
-export const screens = Object.fromEntries(keys.map((key) => [key, deferred(routeTable[key].load)])) as Record<
-  ScreenKey,
-  ComponentType
+/** Every screen under its route name. */
+export const screens = Object.fromEntries(routes.map(([name, { load }]) => [name, deferred(load)])) as Record<
+  ScreenName,
+  ReturnType<typeof deferred<object>>
 >;
 
-const keysIn = (place: Place) => keys.filter((key) => routeTable[key].places.includes(place));
-
 /** The names of the pages that a navigator has. */
-export const routesIn = (place: Place): ScreenName[] => keysIn(place).map((key) => ScreenMap[key]);
+export const routesIn = (place: Place): ScreenName[] =>
+  routes.filter(([, { places }]) => places.includes(place)).map(([name]) => name);
+
+const withCurrentTexts = ({ children }: { children: ReactElement }) => (
+  <CurrentTexts>{children}</CurrentTexts>
+);
 
 const pagesIn = (place: Place): ReactNode =>
-  keysIn(place).map((key) => (
-    <Stack.Screen
-      key={key}
-      name={ScreenMap[key]}
-      component={screens[key]}
-      options={routeTable[key].options}
-    />
-  ));
+  routes
+    .filter(([, { places }]) => places.includes(place))
+    .map(([name, { options }]) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={screens[name]}
+        options={options}
+        layout={withCurrentTexts}
+      />
+    ));
 
 type Router = NonNullable<ComponentProps<typeof Stack.Navigator>['UNSTABLE_router']>;
 
-/** Going to a page that is open already leads back to it; the library alone would open it a second time. */
-const returnToOpenPages: Router = (router) => ({
-  getStateForAction(state, action, options) {
-    const isGoing = action.type === 'NAVIGATE' && action.payload;
-    const returning = isGoing ? { ...action, payload: { pop: true, ...action.payload } } : action;
-    return router.getStateForAction(state, returning, options);
-  },
-});
+/** What the first tab begins with: the one for guests, the other for customers. */
+const firstPages: string[] = [ScreenMap.HomeScreen, ScreenMap.DashboardScreen];
+
+const routerFor =
+  (first: ScreenName): Router =>
+  (router) => ({
+    /** Going to a page that is open already leads back to it; the library alone would open it a second time. */
+    getStateForAction(state, action, options) {
+      const isGoing = action.type === 'NAVIGATE' && action.payload;
+      const returning = isGoing ? { ...action, payload: { pop: true, ...action.payload } } : action;
+      return router.getStateForAction(state, returning, options);
+    },
+
+    /** Whoever signs in on the way through an order stays on their page, but goes back to another first one. */
+    getStateForRouteNamesChange(state, options) {
+      const { routes, ...kept } = router.getStateForRouteNamesChange(state, options);
+      const [start, ...others] = routes;
+      const isOther =
+        start?.name !== first && firstPages.includes(first) && firstPages.includes(start?.name ?? '');
+      const own = isOther ? { name: first, key: `${first}-${start?.key}` } : start;
+      return { ...kept, routes: own ? [own, ...others] : others };
+    },
+  });
 
 /** A navigator whose pages lie on each other. Each page draws its own header. */
-const pages = (place: Place, first: ScreenName, more?: ReactNode) => (
+export const pages = (place: Place, first: ScreenName, more?: ReactNode) => (
   <Stack.Navigator
     initialRouteName={first}
     screenOptions={{ headerShown: false }}
-    UNSTABLE_router={returnToOpenPages}
+    UNSTABLE_router={routerFor(first)}
   >
     {pagesIn(place)}
     {more}

@@ -28,6 +28,8 @@ function follow() {
 window.addEventListener('popstate', ({ state }) => {
   const left = shown;
   shown = Number(state?.steps) || 0;
+  // The page that the address names was left; a reload must not open it again.
+  if (!shown) window.history.replaceState(null, '', `/${window.location.search}`);
   if (isMoving) {
     isMoving = false;
     follow();

@@ -1,104 +1,13 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { picture } from '../pictures/pictures';
-import { cardTexts } from '../shop/blocks';
-import { offersOf } from '../shop/offerDetail';
+import { dutchSigner } from '../contractPages/dutchPages';
+import { orderSteps } from '../journey';
+import { icon } from '../pictures/pictures';
 import { link, linkValue, sitemap } from '../sitemap';
-import { addressTexts } from './addressTexts';
-import { orderDetails, orderSteps } from './orderDetailsPage';
-
-const emptyCart = (about: PageContext) => {
-  const { country, say } = about;
-  const nothing = say({
-    en: 'Nothing in here yet',
-    de: 'Hier ist noch nichts drin',
-    nl: 'Hier zit nog niets in',
-    fr: 'Rien ici pour le moment',
-    da: 'Her er ikke noget endnu',
-  });
-  const lookAround = say({
-    en: 'These are the ones our customers like most.',
-    de: 'Diese hier mögen unsere Kunden am liebsten.',
-    nl: 'Deze kiezen onze klanten het liefst.',
-    fr: 'Voici celles que nos clients préfèrent.',
-    da: 'Dem her er vores kunder gladest for.',
-  });
-  const plans = say({ en: 'Plans', de: 'Tarife', nl: 'Bundels', fr: 'Forfaits', da: 'Pakker' });
-  const prepaid = { type: 'BUNDLE', billing: 'PREPAID' } as const;
-  const yearly = country === 'GB' ? offersOf(about, { ...prepaid, months: 12 }) : [];
-  return page(
-    say({ en: 'Your basket', de: 'Ihr Warenkorb', nl: 'Je winkelmand', fr: 'Votre panier', da: 'Din kurv' }),
-    [
-      component('colortext', {
-        text: `<p><img src="${picture('emptyCart')}" alt=""/></p><h2>${nothing}</h2><p>${lookAround}</p>`,
-      }),
-      component('emptycart', {
-        ...cardTexts(about),
-        variant: 'secondary',
-        emptyBasketText: nothing,
-        goBackText: lookAround,
-        shopBuyLabel: say({
-          en: 'Find your plan',
-          de: 'Finden Sie Ihren Tarif',
-          nl: 'Vind je bundel',
-          fr: 'Trouvez votre forfait',
-          da: 'Find din pakke',
-        }),
-        cartDescription: lookAround,
-        buyPlanLabel: say({ en: 'Buy', de: 'Kaufen', nl: 'Kopen', fr: 'Acheter', da: 'Køb' }),
-        addToCartLabel: say({
-          en: 'Add to basket',
-          de: 'In den Warenkorb',
-          nl: 'In winkelmand',
-          fr: 'Ajouter au panier',
-          da: 'Læg i kurven',
-        }),
-        showDetailsLabel: say({ en: 'Details', de: 'Details', nl: 'Details', fr: 'Détails', da: 'Detaljer' }),
-        addOnTabLabel: say({ en: 'Add-ons', de: 'Extras', nl: 'Extra’s', fr: 'Options', da: 'Tilvalg' }),
-        dataTabLabel: country === 'GB' ? '30 days' : plans,
-        plansTabLabel:
-          country === 'GB'
-            ? '12 months'
-            : say({
-                en: 'Small plans',
-                de: 'Kleine Tarife',
-                nl: 'Kleine bundels',
-                fr: 'Petits forfaits',
-                da: 'Små pakker',
-              }),
-        preSelectedTab: 'data',
-        expandableAddOnsCardProps: offersOf(about, { type: 'BOLTON', billing: 'PREPAID' }),
-        expandableSimPlanCardProps: offersOf(about, { ...prepaid, months: undefined }),
-        expandablePlanCardProps: yearly.length ? yearly : offersOf(about, prepaid).slice(0, 2),
-        bottomCtas: [
-          {
-            text: say({
-              en: 'See everything',
-              de: 'Alles ansehen',
-              nl: 'Bekijk alles',
-              fr: 'Tout voir',
-              da: 'Se alt',
-            }),
-            style: 'outline',
-            link: link(about, 'prepaid'),
-            appNavigationType: 'products',
-          },
-        ],
-      }),
-      component('button', {
-        text: say({
-          en: 'Go to the shop',
-          de: 'Zum Shop',
-          nl: 'Naar de shop',
-          fr: 'Aller à la boutique',
-          da: 'Gå til butikken',
-        }),
-        link: link(about, 'prepaid'),
-        appNavigationLink: linkValue('prepaid'),
-      }),
-    ],
-  );
-};
+import { words } from '../words';
+import { emptyCart } from './emptyCart';
+import { orderDetails } from './orderDetailsPage';
+import { personForm } from './personForm';
 
 const orderSubmitted = (about: PageContext) => {
   const { say } = about;
@@ -132,6 +41,22 @@ const orderSubmitted = (about: PageContext) => {
       }),
       dashboardButtonLabel: toDashboard,
       eSimConfigs: {
+        ...about.sayAll({
+          eSimReplacementActivationTitle: [
+            '<p>Your eSIM is on</p>',
+            '<p>Ihre eSIM ist aktiv</p>',
+            '<p>Je eSIM is actief</p>',
+            '<p>Votre eSIM est active</p>',
+            '<p>Dit eSIM er aktivt</p>',
+          ],
+          eSimReplacementActivationDesc: [
+            '<p>You can throw the old SIM away.</p>',
+            '<p>Die alte SIM können Sie wegwerfen.</p>',
+            '<p>Je oude simkaart kan weg.</p>',
+            '<p>Vous pouvez jeter l’ancienne SIM.</p>',
+            '<p>Du kan smide det gamle kort ud.</p>',
+          ],
+        }),
         eSimJourneyTitle: say({
           en: 'Your eSIM is ready',
           de: 'Ihre eSIM ist bereit',
@@ -170,112 +95,61 @@ const orderSubmitted = (about: PageContext) => {
   ]);
 };
 
-const personalDetails = (about: PageContext) => {
-  const { say } = about;
-  return page(
-    say({
-      en: 'Your details',
-      de: 'Ihre Daten',
-      nl: 'Jouw gegevens',
-      fr: 'Vos coordonnées',
-      da: 'Dine oplysninger',
-    }),
-    [
-      orderSteps(about, 0),
-      component('personaldetails', {
-        ...addressTexts(about),
-        yourPersonalDetailsLabel: say({
-          en: 'Who is the SIM for?',
-          de: 'Für wen ist die SIM-Karte?',
-          nl: 'Voor wie is de simkaart?',
-          fr: 'Pour qui est la carte SIM ?',
-          da: 'Hvem er SIM-kortet til?',
-        }),
-        firstNameLabel: say({ en: 'First name', de: 'Vorname', nl: 'Voornaam', fr: 'Prénom', da: 'Fornavn' }),
-        firstNamePlaceholder: say({ en: 'Emma', de: 'Jonas', nl: 'Sanne', fr: 'Chloé', da: 'Freja' }),
-        firstNameErrorRequired: say({
-          en: 'Please enter the first name.',
-          de: 'Bitte geben Sie den Vornamen ein.',
-          nl: 'Vul de voornaam in.',
-          fr: 'Indiquez le prénom.',
-          da: 'Indtast fornavnet.',
-        }),
-        firstNameErrorPattern: say({
-          en: 'A name has only letters.',
-          de: 'Ein Name hat nur Buchstaben.',
-          nl: 'Een naam heeft alleen letters.',
-          fr: 'Un nom n’a que des lettres.',
-          da: 'Et navn har kun bogstaver.',
-        }),
-        lastNameLabel: say({ en: 'Last name', de: 'Nachname', nl: 'Achternaam', fr: 'Nom', da: 'Efternavn' }),
-        lastNamePlaceholder: say({ en: 'Clarke', de: 'Weber', nl: 'de Vries', fr: 'Moreau', da: 'Sørensen' }),
-        lastNameErrorRequired: say({
-          en: 'Please enter the last name.',
-          de: 'Bitte geben Sie den Nachnamen ein.',
-          nl: 'Vul de achternaam in.',
-          fr: 'Indiquez le nom.',
-          da: 'Indtast efternavnet.',
-        }),
-        lastNameErrorPattern: say({
-          en: 'A name has only letters.',
-          de: 'Ein Name hat nur Buchstaben.',
-          nl: 'Een naam heeft alleen letters.',
-          fr: 'Un nom n’a que des lettres.',
-          da: 'Et navn har kun bogstaver.',
-        }),
-        emailAddressLabel: say({
-          en: 'E-mail address',
-          de: 'E-Mail-Adresse',
-          nl: 'E-mailadres',
-          fr: 'Adresse e-mail',
-          da: 'E-mailadresse',
-        }),
-        emailAddressPlaceholder: say({
-          en: 'name@example.com',
-          de: 'name@example.com',
-          nl: 'naam@example.com',
-          fr: 'nom@example.com',
-          da: 'navn@example.com',
-        }),
-        emailErrorRequired: say({
-          en: 'Please enter your e-mail address.',
-          de: 'Bitte geben Sie Ihre E-Mail-Adresse ein.',
-          nl: 'Vul je e-mailadres in.',
-          fr: 'Indiquez votre adresse e-mail.',
-          da: 'Indtast din e-mailadresse.',
-        }),
-        emailErrorPattern: say({
-          en: 'This doesn’t look like an e-mail address yet.',
-          de: 'Das sieht noch nicht nach einer E-Mail-Adresse aus.',
-          nl: 'Dit lijkt nog niet op een e-mailadres.',
-          fr: 'Cela ne ressemble pas encore à une adresse e-mail.',
-          da: 'Det ligner ikke en e-mailadresse endnu.',
-        }),
-        existingUserErrorMsg: say({
-          en: 'You already have an account with this address. Log in, and we’ll fill in the rest.',
-          de: 'Mit dieser Adresse haben Sie schon ein Konto. Melden Sie sich an, dann füllen wir den Rest aus.',
-          nl: 'Je hebt al een account met dit adres. Log in, dan vullen wij de rest in.',
-          fr: 'Vous avez déjà un compte avec cette adresse. Connectez-vous, nous remplissons le reste.',
-          da: 'Du har allerede en konto med denne adresse. Log ind, så udfylder vi resten.',
-        }),
-        updateDeliveryAddressCheckboxLabel: say({
-          en: 'Use this address from now on',
-          de: 'Diese Adresse ab jetzt verwenden',
-          nl: 'Gebruik dit adres voortaan',
-          fr: 'Utiliser cette adresse désormais',
-          da: 'Brug denne adresse fremover',
-        }),
-        saveAddress: say({
-          en: 'Save this address',
-          de: 'Diese Adresse speichern',
-          nl: 'Bewaar dit adres',
-          fr: 'Enregistrer cette adresse',
-          da: 'Gem adressen',
-        }),
-        orderDetailsCta: say({ en: 'Continue', de: 'Weiter', nl: 'Verder', fr: 'Continuer', da: 'Fortsæt' }),
+const personalDetails = (about: PageContext) =>
+  page(about.say(['Your details', 'Ihre Daten', 'Jouw gegevens', 'Vos coordonnées', 'Dine oplysninger']), [
+    orderSteps(about, 0),
+    personForm(about),
+    // The Netherlands ask for the signer of a contract here, too.
+    ...(about.country === 'NL' ? dutchSigner(about) : []),
+  ]);
+
+const planWaits = (about: PageContext) =>
+  page(about.say(words.thanks), [
+    component(
+      'confirmationmessage',
+      about.sayAll({
+        orderIdTitle: [
+          'Your next plan is ready',
+          'Ihr nächster Tarif steht bereit',
+          'Je volgende bundel staat klaar',
+          'Votre prochain forfait est prêt',
+          'Din næste pakke er klar',
+        ],
+        orderIdSubtitle: [
+          'It starts when the current one ends.',
+          'Er beginnt, wenn der jetzige endet.',
+          'Hij begint als de huidige stopt.',
+          'Il commence à la fin de l’actuel.',
+          'Den starter, når den nuværende slutter.',
+        ],
+        dashboardButtonLabel: words.toDashboard,
       }),
-    ],
-  );
+    ),
+  ]);
+
+const orderFailed = (about: PageContext) => {
+  const title = about.say([
+    'Not ordered',
+    'Nicht bestellt',
+    'Niet besteld',
+    'Commande non passée',
+    'Ikke bestilt',
+  ]);
+  const text = about.say([
+    'The payment didn’t go through. Nothing was charged, and your basket is still full.',
+    'Die Zahlung hat nicht geklappt. Es wurde nichts abgebucht, und Ihr Warenkorb ist noch voll.',
+    'De betaling is niet gelukt. Er is niets afgeschreven en je winkelmand is nog vol.',
+    'Le paiement n’a pas abouti. Rien n’a été débité, et votre panier est intact.',
+    'Betalingen gik ikke igennem. Intet er trukket, og din kurv er stadig fuld.',
+  ]);
+  return page(title, [
+    component('failedorder', {
+      errorMessage: title,
+      errorBody: `<p>${text}</p>`,
+      dashboardButtonLabel: about.say(words.toDashboard),
+      secondary: { icon: icon('alert'), title, subTitle: text },
+    }),
+  ]);
 };
 
 /** From the basket to the thank-you. */
@@ -285,5 +159,10 @@ export const checkoutPages: Feature = {
     [sitemap.cart[0]]: orderDetails,
     'cart/personal-details': personalDetails,
     'cart/order-submitted': orderSubmitted,
+    'cart/queuedOrderSubmitted': planWaits,
+    'roveriri/order-failed': orderFailed,
+    // The Dutch site has its own addresses for these.
+    'cart/prepaid-order-details': orderDetails,
+    'cart/prepaid-details/order-submitted': orderSubmitted,
   },
 };

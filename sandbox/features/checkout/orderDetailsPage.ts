@@ -1,30 +1,10 @@
 import { ACTIVATION_FEE } from '@sandbox/core/catalogue';
 import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
+import { dutchReview } from '../contractPages/dutchPages';
+import { orderSteps } from '../journey';
 import { icon } from '../pictures/pictures';
 import { link } from '../sitemap';
-
-/** The steps of an order, with the one that a page stands at. */
-export const orderSteps = (about: PageContext, activeStepIndex: number) => {
-  const { language, say } = about;
-  return component('progressstep', {
-    activeStepIndex,
-    pageLinks: [
-      {
-        label: say({ en: 'Basket', de: 'Warenkorb', nl: 'Winkelmand', fr: 'Panier', da: 'Kurv' }),
-        link: link(about, 'cart'),
-      },
-      {
-        label: say({ en: 'Payment', de: 'Zahlung', nl: 'Betalen', fr: 'Paiement', da: 'Betaling' }),
-        link: `/${language}/cart/payment.html`,
-      },
-      {
-        label: say({ en: 'Done', de: 'Fertig', nl: 'Klaar', fr: 'Terminé', da: 'Færdig' }),
-        link: `/${language}/cart/order-submitted.html`,
-      },
-    ].map((step, index) => ({ ...step, hideFor: [], stepNumberText: String(index + 1) })),
-  });
-};
 
 /** The checkout's texts and switches. */
 export const orderDetails = (about: PageContext) => {
@@ -505,6 +485,8 @@ export const orderDetails = (about: PageContext) => {
           da: 'Din telefon skal kunne bruge eSIM og må ikke være låst til et netværk.',
         }),
       }),
+      // In the Netherlands the same page closes a contract.
+      ...(country === 'NL' ? dutchReview(about) : []),
     ],
   );
 };

@@ -4,6 +4,7 @@ import { icon, logo, picture } from '../pictures/pictures';
 
 /** What the app tells its customers in every feature. */
 export function messages({ country, language, say }: PageContext) {
+  const isBritish = country === 'GB';
   return {
     tooManyRequestsErrorMessage: say({
       en: 'That was a few tries too many. Please wait 15 minutes and try again.',
@@ -35,20 +36,37 @@ export function messages({ country, language, say }: PageContext) {
       fr: 'Ce forfait n’est pas disponible pour votre numéro',
       da: 'Denne pakke passer ikke til dit nummer',
     }),
-    planNotEligibleErrorMessage: say({
-      en: 'Your number can’t take this plan right now. On your dashboard you’ll find the plans that fit.',
-      de: 'Ihre Nummer kann diesen Tarif gerade nicht nutzen. In Ihrer Übersicht finden Sie die passenden Tarife.',
-      nl: 'Je nummer kan dit abonnement nu niet gebruiken. In je overzicht vind je wat wel past.',
-      fr: 'Votre numéro ne peut pas profiter de ce forfait pour le moment. Votre espace vous montre ceux qui conviennent.',
-      da: 'Dit nummer kan ikke bruge pakken lige nu. På din oversigt finder du dem, der passer.',
-    }),
-    planNotEligibleErrorLoggedInButtonText: say({
-      en: 'Go to My Tuvora',
-      de: 'Zu Mein Tuvora',
-      nl: 'Naar Mijn Tuvora',
-      fr: 'Aller à Mon Tuvora',
-      da: 'Gå til Mit Tuvora',
-    }),
+    // The button leads to a help page in Britain, and to the dashboard elsewhere.
+    planNotEligibleErrorMessage: isBritish
+      ? say({
+          en: 'Your number can’t take this plan right now. Our help pages say why, and what you can do.',
+          de: 'Ihre Nummer kann diesen Tarif gerade nicht nutzen. Unsere Hilfeseiten sagen, woran es liegt.',
+          nl: 'Je nummer kan dit abonnement nu niet gebruiken. Onze hulppagina’s vertellen je waarom.',
+          fr: 'Votre numéro ne peut pas profiter de ce forfait pour le moment. Nos pages d’aide vous disent pourquoi.',
+          da: 'Dit nummer kan ikke bruge pakken lige nu. Vores hjælpesider fortæller hvorfor.',
+        })
+      : say({
+          en: 'Your number can’t take this plan right now. On your dashboard you’ll find the plans that fit.',
+          de: 'Ihre Nummer kann diesen Tarif gerade nicht nutzen. In Ihrer Übersicht finden Sie die passenden Tarife.',
+          nl: 'Je nummer kan dit abonnement nu niet gebruiken. In je overzicht vind je wat wel past.',
+          fr: 'Votre numéro ne peut pas profiter de ce forfait pour le moment. Votre espace vous montre ceux qui conviennent.',
+          da: 'Dit nummer kan ikke bruge pakken lige nu. På din oversigt finder du dem, der passer.',
+        }),
+    planNotEligibleErrorLoggedInButtonText: isBritish
+      ? say({
+          en: 'Get help',
+          de: 'Hilfe ansehen',
+          nl: 'Bekijk de hulp',
+          fr: 'Obtenir de l’aide',
+          da: 'Få hjælp',
+        })
+      : say({
+          en: 'Go to My Tuvora',
+          de: 'Zu Mein Tuvora',
+          nl: 'Naar Mijn Tuvora',
+          fr: 'Aller à Mon Tuvora',
+          da: 'Gå til Mit Tuvora',
+        }),
     alertMessageTitleExistingCustomer: say({
       en: 'For new customers only',
       de: 'Nur für neue Kunden',
@@ -177,7 +195,7 @@ export function messages({ country, language, say }: PageContext) {
     },
     appUpdateAlerts: {
       softUpdate: {
-        icon: icon('update'),
+        icon: picture('update'),
         title: say({
           en: 'Fresh from the workshop',
           de: 'Frisch aus der Werkstatt',
@@ -203,7 +221,7 @@ export function messages({ country, language, say }: PageContext) {
         appUpdateReminderCount: 2,
       },
       hardUpdate: {
-        icon: icon('update'),
+        icon: picture('update'),
         title: say({
           en: 'Time for a new version',
           de: 'Zeit für eine neue Version',

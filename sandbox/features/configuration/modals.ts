@@ -18,7 +18,8 @@ export function modals(page: PageContext) {
       fr: 'Voir les forfaits',
       da: 'Se pakker',
     }),
-    'prepaid',
+    // The button hands on no address, so it leads to a page that needs none.
+    'shop',
   );
   const toHelp = to(
     say({ en: 'Contact us', de: 'Kontakt', nl: 'Neem contact op', fr: 'Nous contacter', da: 'Kontakt os' }),

@@ -71,12 +71,15 @@ export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, li
         counters[unit] = counter.unit;
   }
   const isRoaming = !offer.data && Boolean(offer.roamingData);
-  const discount = contractDiscountOf(line);
+  // German contracts tell of it by their promotion.
+  const discount = line.country === 'DE' ? undefined : contractDiscountOf(line);
+  // A contract's month ends before the next one begins.
+  const expiration = offer.billing === 'POSTPAID' ? new Date(until.getTime() - 1000) : until;
   return {
     ...(counters as unknown as DashboardPlan),
     offerId: offer.id,
     name: nameOf(offer),
-    expiration: until.toISOString(),
+    expiration: expiration.toISOString(),
     effectiveDate: from.toISOString(),
     cost: offer.cost,
     isSimoPlus: false,

@@ -5,7 +5,7 @@ import { link, linkValue } from '../sitemap';
 
 /** Prepaid credit, and topping it up by itself. */
 export const balanceCard = (about: PageContext) => {
-  const { country, say } = about;
+  const { say } = about;
   const title = say({
     en: 'Your credit',
     de: 'Ihr Guthaben',
@@ -94,18 +94,33 @@ export const balanceCard = (about: PageContext) => {
       da: 'Gem',
     }),
     successOverlayTitle: say({ en: 'All set', de: 'Erledigt', nl: 'Klaar', fr: 'C’est fait', da: 'Klaret' }),
-    successOverlaySubTitle:
-      country === 'NL'
-        ? 'Je bestelnummer is {0}.'
-        : say({
-            en: 'Your order number is {0}.',
-            de: 'Ihre Bestellnummer ist {0}.',
-            nl: 'Je bestelnummer is {0}.',
-            fr: 'Votre numéro de commande est {0}.',
-            da: 'Dit ordrenummer er {0}.',
-          }),
+    successOverlaySubTitle: say({
+      en: 'Your order number is {0}.',
+      de: 'Ihre Bestellnummer ist {0}.',
+      nl: 'Je bestelnummer is {0}.',
+      fr: 'Votre numéro de commande est {0}.',
+      da: 'Dit ordrenummer er {0}.',
+    }),
     ctaCloseLabel: say({ en: 'Close', de: 'Schließen', nl: 'Sluiten', fr: 'Fermer', da: 'Luk' }),
   });
+};
+
+/** A bar for each month. Britain alone has it: the app knows its tabs by their English names. */
+const monthlyChart = {
+  tabs: [
+    { tabsName: 'Data', icon: icon('data'), title: 'Data', tooltipText: 'At home and abroad' },
+    { tabsName: 'Text', icon: icon('chat'), title: 'Texts', tooltipText: 'Texts you sent' },
+    { tabsName: 'Minutes', icon: icon('calls'), title: 'Minutes', tooltipText: 'Calls you made' },
+  ],
+  noUsageForMonth: 'None',
+  chartInfoDisclaimer: 'The last day can take a few hours to show.',
+  listChartToggleConfigs: {
+    enabled: true,
+    listViewLabel: 'List',
+    listViewIcon: icon('document'),
+    chartViewLabel: 'Chart',
+    chartViewIcon: icon('usage'),
+  },
 };
 
 /** Calls, texts and data of the last days. */
@@ -113,7 +128,12 @@ export const usageCard = ({ country, say }: PageContext) => {
   const option = (value: string, name: string) => ({ name, value });
   const filter = say({ en: 'Filter', de: 'Filtern', nl: 'Filteren', fr: 'Filtrer', da: 'Filtrér' });
   return component('dashboard/usagedetails', {
-    designFlow: country === 'GB' ? 'filterAndSort' : '',
+    designFlow: { GB: 'withChart', DE: 'filterAndSort', NL: '', FR: '', DK: '' }[country],
+    tabsName: [
+      say(['Calls', 'Anrufe', 'Bellen', 'Appels', 'Opkald']),
+      say(['Texts', 'SMS', 'Sms', 'SMS', 'Sms']),
+      say(['Data', 'Daten', 'Data', 'Internet', 'Data']),
+    ],
     header: {
       title: say({ en: 'Usage', de: 'Verbrauch', nl: 'Verbruik', fr: 'Consommation', da: 'Forbrug' }),
     },
@@ -148,7 +168,7 @@ export const usageCard = ({ country, say }: PageContext) => {
       },
       badge: { label: say({ en: 'Off', de: 'Aus', nl: 'Uit', fr: 'Désactivé', da: 'Fra' }) },
     },
-    listChartToggleConfigs: { enabled: country === 'GB' },
+    ...(country === 'GB' && monthlyChart),
     whitelistedEmails: [],
     usageFilterHeading: filter,
     filterAndSortLabel: filter,
@@ -400,6 +420,11 @@ export const numberTexts = (about: PageContext) => {
       }),
       blockedLabel: say({ en: 'Blocked', de: 'Gesperrt', nl: 'Geblokkeerd', fr: 'Bloqué', da: 'Spærret' }),
     },
+    dunningCta: {
+      label: say({ en: 'Pay', de: 'Bezahlen', nl: 'Betalen', fr: 'Payer', da: 'Betal' }),
+      link: link(about, 'orderHistory'),
+      appNavigationLink: linkValue('orderHistory'),
+    },
     isSetMsisdnAsDefaultEnabled: true,
     setMsisdnAsDefaultLabel: say({
       en: 'Always show this one first',
@@ -409,6 +434,7 @@ export const numberTexts = (about: PageContext) => {
       da: 'Vis altid dette først',
     }),
     nickNameProps: {
+      maxCharactersAllowedForNickName: 15,
       addNickNameCtaLabel: addNickname,
       addNickNameLabel: addNickname,
       editNickNameLabel: say({
@@ -438,6 +464,13 @@ export const numberTexts = (about: PageContext) => {
         nl: 'Bijvoorbeeld: tablet',
         fr: 'Par exemple : tablette',
         da: 'For eksempel: tablet',
+      }),
+      maximumCharactersExceededWarningMessage: say({
+        en: 'A name can’t be longer than this.',
+        de: 'Länger kann ein Name nicht sein.',
+        nl: 'Een naam kan niet langer zijn.',
+        fr: 'Un nom ne peut pas être plus long.',
+        da: 'Et navn kan ikke være længere.',
       }),
       saveCtaLabel: say({ en: 'Save', de: 'Speichern', nl: 'Opslaan', fr: 'Enregistrer', da: 'Gem' }),
       addNickNameErrorResponse: say({
@@ -607,7 +640,13 @@ export const attachCards = (about: PageContext) => {
           da: 'Aktivér',
         }),
         ctaButtonLink: `/${language}/help/activate-sim.html`,
-        ctaLinkLabel: later,
+        ctaLinkLabel: say({
+          en: 'Another number',
+          de: 'Andere Nummer',
+          nl: 'Ander nummer',
+          fr: 'Autre numéro',
+          da: 'Andet nummer',
+        }),
       },
     },
   });
@@ -661,18 +700,29 @@ export const paymentMethodCard = ({ say }: PageContext) => {
 };
 
 /** Asking for messages and for the place, before the phone does. */
-export const permissionTexts = ({ say }: PageContext) =>
+export const permissionTexts = ({ say, sayAll }: PageContext) =>
   component('app/appnotificationmessage', {
+    ...sayAll({
+      heading: [
+        'Shall we tell you?',
+        'Dürfen wir Bescheid sagen?',
+        'Zullen we het je laten weten?',
+        'On vous prévient ?',
+        'Skal vi sige til?',
+      ],
+      description: [
+        'When your data runs low\nWhen a bill is due\nWhen there’s a gift',
+        'Wenn Ihre Daten knapp werden\nWenn eine Rechnung fällig ist\nWenn es ein Geschenk gibt',
+        'Als je data bijna op is\nAls je rekening klaarstaat\nAls er een cadeautje is',
+        'Quand vos données s’épuisent\nQuand une facture arrive\nQuand il y a un cadeau',
+        'Når din data er ved at slippe op\nNår en regning skal betales\nNår der er en gave',
+      ],
+      continueLabel: ['Good idea', 'Gute Idee', 'Goed idee', 'Bonne idée', 'God idé'],
+      laterLabel: ['Not now', 'Jetzt nicht', 'Nu niet', 'Pas maintenant', 'Ikke nu'],
+    }),
     showNotificationBanner: true,
     notificationDuration: 10,
     notificationIcon: icon('bell'),
-    notificationHeaderText: say({
-      en: 'Shall we tell you?',
-      de: 'Dürfen wir Bescheid sagen?',
-      nl: 'Zullen we het je laten weten?',
-      fr: 'On vous prévient ?',
-      da: 'Skal vi sige til?',
-    }),
     backgroundLocationIcon: icon('roaming'),
     backgroundLocationUsageTitle: say({
       en: 'Welcome abroad, too',

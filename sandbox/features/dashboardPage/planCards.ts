@@ -2,6 +2,7 @@ import type { PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
 import { icon } from '../pictures/pictures';
 import { link, linkValue } from '../sitemap';
+import { renewalTexts } from './renewalTexts';
 
 /** Colours of an allowance's bar by what is left of it, in per cent. */
 const progressBarColors = [
@@ -140,22 +141,13 @@ export function planTexts(about: PageContext) {
     }),
     smsValue: say({ en: 'texts', de: 'SMS', nl: 'sms’jes', fr: 'SMS', da: 'sms’er' }),
     minutesValue: minutes,
-    leftOfLabel:
-      country === 'DE'
-        ? say({
-            en: 'of {1} left',
-            de: 'von {1} übrig',
-            nl: 'van {1} over',
-            fr: 'sur {1} restants',
-            da: 'af {1} tilbage',
-          })
-        : say({
-            en: '{1} left of {0}',
-            de: 'Noch {1} von {0}',
-            nl: 'Nog {1} van {0}',
-            fr: '{1} restants sur {0}',
-            da: '{1} tilbage af {0}',
-          }),
+    leftOfLabel: say({
+      en: '{1} left of {0}',
+      de: 'Noch {1} von {0}',
+      nl: 'Nog {1} van {0}',
+      fr: '{1} restants sur {0}',
+      da: '{1} tilbage af {0}',
+    }),
     usedOfLabel: say({
       en: '{1} of {0} spent',
       de: '{1} von {0} verbraucht',
@@ -374,11 +366,11 @@ export function planTexts(about: PageContext) {
       da: 'Din rabat slutter denne måned.',
     }),
     standardPriceRenewMessage: say({
-      en: 'After that it’s {0}.',
-      de: 'Danach kostet er {0}.',
-      nl: 'Daarna kost hij {0}.',
-      fr: 'Ensuite, il coûte {0}.',
-      da: 'Derefter koster den {0}.',
+      en: 'From {0} on it’s {1}.',
+      de: 'Ab {0} kostet er {1}.',
+      nl: 'Vanaf {0} kost hij {1}.',
+      fr: 'À partir du {0}, il coûte {1}.',
+      da: 'Fra {0} koster den {1}.',
     }),
 
     purchaseHistoryTitle: say({
@@ -406,6 +398,7 @@ export function planTexts(about: PageContext) {
     }),
     expiredPlanVariant: 'secondary',
     promotionBgColor: '#bcf034',
+    ...renewalTexts(about),
   };
 }
 

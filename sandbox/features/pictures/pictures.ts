@@ -1,19 +1,30 @@
 import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import type { Feature } from '@sandbox/core/feature';
+import { drawBanner } from './banners';
 import { drawFlag, type FlagName, flags } from './flags';
 import { drawIcon, type IconName, icons } from './icons';
 import { drawIllustration, drawLogo, illustrations, type PictureName } from './illustrations';
+
+type BannerWords = Parameters<typeof drawBanner>;
 
 const FOLDER = '/content/dam/tuvora';
 
 /** The path of an icon, for a field of a content page. */
 export const icon = (name: IconName) => `${FOLDER}/icons/${name}.svg`;
 
+/** The same icon as a bitmap, for fields that the app draws as a picture. */
+export const iconPicture = (name: IconName) => `${FOLDER}/icons/${name}.png`;
+
 /** The same icon in white, for dark ground that the app doesn't tint it on. */
 export const whiteIcon = (name: IconName) => `${FOLDER}/icons/${name}-white.svg`;
 
 /** The path of a picture. Phones draw pictures of pages as bitmaps, so it is one. */
 export const picture = (name: PictureName) => `${FOLDER}/pictures/${name}.png`;
+
+/** The path of a picture with words on it. The path itself holds them, so no list has to know them. */
+export const banner = (...words: BannerWords) =>
+  `${FOLDER}/banners/${Buffer.from(JSON.stringify(words)).toString('base64url')}.png`;
 
 export const flag = (country: FlagName) => `${FOLDER}/flags/${country}.png`;
 
@@ -28,6 +39,8 @@ const named: Record<string, string> = {
 };
 
 function drawingOf(path: string): string | undefined {
+  const [, words] = /^banners\/([\w-]+)\.png$/.exec(path) ?? [];
+  if (words) return drawBanner(...(JSON.parse(Buffer.from(words, 'base64url').toString()) as BannerWords));
   const [, kind, name = '', white] = /^(icons|pictures|flags)\/(\w+)(-white)?\.(?:svg|png)$/.exec(path) ?? [];
   if (kind === 'icons' && name in icons) return drawIcon(name as IconName, white && '#ffffff');
   if (kind === 'pictures' && name in illustrations) return drawIllustration(name as PictureName);
@@ -44,6 +57,13 @@ async function loadPainter() {
   return resvg;
 }
 
+/** The app's own, for the words on banners. */
+const fonts = Promise.all(
+  ['TuvoraSans-Bold', 'VidododEzez-Bold'].map((name) =>
+    readFile(join(__dirname, `../../../core/src/assets/fonts/${name}.ttf`)),
+  ),
+);
+
 const bitmaps = new Map<string, Promise<Uint8Array<ArrayBuffer>>>();
 
 async function toBitmap(drawing: string): Promise<Uint8Array<ArrayBuffer>> {
@@ -51,7 +71,10 @@ async function toBitmap(drawing: string): Promise<Uint8Array<ArrayBuffer>> {
   const { Resvg } = await painter;
   // Three pixels to the point, as sharp phones show them; icons are drawn larger than their square of 24.
   const isIcon = drawing.includes('viewBox="0 0 24 24"');
-  const image = new Resvg(drawing, { fitTo: { mode: 'zoom', value: isIcon ? 6 : 3 } });
+  const image = new Resvg(drawing, {
+    fitTo: { mode: 'zoom', value: isIcon ? 6 : 3 },
+    font: { fontBuffers: await fonts, defaultFontFamily: 'Tuvora Sans' },
+  });
   return new Uint8Array(image.render().asPng());
 }
 

@@ -17,6 +17,14 @@ export const cardTexts = ({ say }: Pick<PageContext, 'say'>) => ({
     da: 'Produktinformation',
   }),
   promotionBgColor: '#bcf034',
+  addedtoCartLabel: say([
+    'In your basket, for {0}',
+    'Im Warenkorb, für {0}',
+    'In je winkelmand, voor {0}',
+    'Dans votre panier, pour {0}',
+    'I din kurv, for {0}',
+  ]),
+  viewCartLabel: say(['Open basket', 'Zum Warenkorb', 'Naar winkelmand', 'Voir le panier', 'Åbn kurven']),
 });
 
 /** A list of offers with a heading over it. */

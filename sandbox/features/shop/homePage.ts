@@ -17,7 +17,7 @@ export const home = (about: PageContext) => {
     component('getitnow', {
       imagePath: picture(image),
       title,
-      description: `<p>${lines.join('<br/>')}</p>`,
+      description: `<p>${lines.join('\n')}</p>`,
       buttonCTALabel: label,
       buttonCTALink: link(about, target),
       isSimChoiceFlow: false,

@@ -1,6 +1,7 @@
 import { vouchers } from '@sandbox/core/carts';
 import { catalogue, offerById } from '@sandbox/core/catalogue';
 import type { PageContext } from '@sandbox/core/feature';
+import type { Texts } from '@sandbox/core/texts';
 import { link, type SiteLink } from '../sitemap';
 import { offerDetail } from './offerDetail';
 
@@ -11,30 +12,33 @@ export const offersById = (about: PageContext) =>
     .flatMap((id) => offerById(id.trim()) ?? [])
     .map((offer) => offerDetail(offer, about));
 
-/** Promotions by the ids that the lines of a cart carry. */
-export const promotions = (about: PageContext) => [
-  ...vouchers.map(({ promotionId, name, description }) => ({
-    promotionId,
-    promotionName: name,
-    promotionDetails: description,
-  })),
-  ...catalogue
-    .filter(({ country, promotion }) => promotion && country === about.country)
-    .map(({ promotion }) => promotion?.id)
-    .filter((id, index, ids) => ids.indexOf(id) === index)
-    .map((promotionId) => {
-      const { months = 0, percent = 0 } =
-        catalogue.find(({ promotion }) => promotion?.id === promotionId)?.promotion ?? {};
-      const details = about.say({
-        en: `${percent}% off for ${months} months`,
-        de: `${months} Monate ${percent} % günstiger`,
-        nl: `${months} maanden ${percent}% korting`,
-        fr: `${percent} % de remise pendant ${months} mois`,
-        da: `${percent} % rabat i ${months} måneder`,
-      });
-      return { promotionId, promotionName: details, promotionDetails: details };
-    }),
-];
+const forMonths = (months: number): Texts => ({
+  en: months > 1 ? `for your first ${months} months` : 'off your first payment',
+  de: months > 1 ? `in den ersten ${months} Monaten` : 'auf Ihre erste Zahlung',
+  nl: months > 1 ? `de eerste ${months} maanden` : 'op je eerste betaling',
+  fr: months > 1 ? `pendant les ${months} premiers mois` : 'sur votre premier paiement',
+  da: months > 1 ? `de første ${months} måneder` : 'på din første betaling',
+});
+
+/** Every price cut that a cart line may carry, with the words that explain it. */
+export function promotions({ say, country }: PageContext) {
+  const ofPlans = catalogue.flatMap((offer) =>
+    offer.promotion && offer.country === country ? [offer.promotion] : [],
+  );
+  const known = new Map(
+    [...ofPlans, ...vouchers.map(({ promotionId, ...voucher }) => ({ id: promotionId, ...voucher }))].map(
+      (promotion) => [promotion.id, promotion],
+    ),
+  );
+  return [...known.values()].map(({ id, months, percent, ...voucher }) => {
+    const cut = percent ? `${percent} %` : `${'amount' in voucher ? voucher.amount : ''}`;
+    return {
+      promotionId: id,
+      promotionName: `−${cut}`,
+      promotionDetails: `${cut} ${say(forMonths(months))}`,
+    };
+  });
+}
 
 /** What the search of the site finds: pages by their title. */
 export const search = (about: PageContext) => {

@@ -3,11 +3,13 @@ import { sitemap } from '../sitemap';
 import { home } from './homePage';
 import { offersById, promotions, search } from './offerData';
 import { addOns, plans, topUp } from './planPages';
+import { productPages } from './productPages';
 
 /** What the content site says of the things on sale. */
 export const shop: Feature = {
   pages: {
     home,
+    ...productPages,
     [sitemap.prepaid[0]]: plans,
     [sitemap.thirtyDayPlans[0]]: plans,
     [sitemap.yearPlans[0]]: plans,

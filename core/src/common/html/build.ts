@@ -4,6 +4,12 @@ import { getConfiguredURL } from '@/common/links/contentAddress';
 export const addHeaderTagWithText = (text: string, tag?: string): string =>
   tag ? `<${tag}>${text}</${tag}>` : text;
 
+const entities: Partial<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+
+/** A value that is no HTML, such as a name of the back end, made fit to stand in a text that is. */
+export const escapeHtml = (value: unknown): string =>
+  String(value ?? '').replace(/[&<>"]/g, (sign) => entities[sign] ?? sign);
+
 export const createBulletinList = (items?: string[]) =>
   items && `<ul>\n${items.map((item) => `<li>${item}</li>`).join('')}</ul>\n`;
 

@@ -9,13 +9,31 @@ export interface PushData {
   [field: string]: unknown;
 }
 
+const listeners = new Set<() => void>();
+let isToBeOpened = false;
+
 /** Holds the last push message until the dashboard opens its page. */
 export class NotificationRedirector {
   private static instance: NotificationRedirector | undefined;
 
   static notificationData: PushData | null | undefined;
+
   /** Whether the message is to be opened: it was tapped, not just received. */
-  static shouldNavigate = false;
+  static get shouldNavigate(): boolean {
+    return isToBeOpened;
+  }
+  static set shouldNavigate(value: boolean) {
+    isToBeOpened = value;
+    if (value) for (const listener of listeners) listener();
+  }
+
+  /** Hears of each message that is to be opened. Answers how to stop. */
+  static onTapped(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  }
 
   static getInstance(): NotificationRedirector {
     NotificationRedirector.instance ??= new NotificationRedirector();

@@ -29,6 +29,8 @@ export interface TVToggleSwitchProps {
   offBorderColor?: string;
   borderWidth?: number;
   containerStyle?: StyleProp<ViewStyle>;
+  /** What a screen reader calls it. */
+  label?: string;
   accessibilityID?: string;
 }
 
@@ -50,6 +52,7 @@ export function TVToggleSwitch({
   borderWidth = 0,
   containerStyle,
   accessibilityID = '',
+  label = accessibilityID,
 }: TVToggleSwitchProps) {
   const reskin = useReskinStyle();
   const { primaryColors, monochromeColors } = useTuvoraTheme();
@@ -74,7 +77,7 @@ export function TVToggleSwitch({
       {...testIDForTouchables(accessibilityID)}
       role="switch"
       aria-checked={isOn ?? false}
-      aria-label={accessibilityID}
+      aria-label={label}
       disabled={disabled}
       hitSlop={reachOf({ width, height })}
       onPress={press}

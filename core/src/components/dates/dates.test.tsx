@@ -3,11 +3,14 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Provider } from 'react-redux';
 import { dayjs } from '@/common/dates/dayjs';
+import { analyticsSink } from '@/platform/analyticsSink';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { maxDate } from './birthDates';
 import { CalendarComponent } from './CalendarComponent';
 import { DateInput } from './DateInput';
 import { DatePickerAndroid } from './DatePickerAndroid';
+
+beforeEach(() => void jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined));
 
 const show = (widget: ReactElement) =>
   render(

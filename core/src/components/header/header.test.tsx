@@ -59,7 +59,7 @@ it('shows a title, or the brand where there is none', async () => {
     </Provider>,
   );
   expect([screen.queryByRole('heading'), button('Back')]).toEqual([null, null]);
-  expect(screen.getByLabelText('iconWhiteTuvoraSmall')).toBeTruthy();
+  expect(screen.getByTestId('iconWhiteTuvoraSmall')).toBeTruthy();
 });
 
 const cart = (count: number, product = {}) => ({

@@ -14,7 +14,7 @@ import { toContentUrl } from '@/common/links/url';
 import { testIDForText } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { Button } from '@/components/buttons/Button';
+import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { TVCheckBox } from '@/components/choices/TVCheckBox';
 import { HTMLTextComponent, type HTMLTextComponentProps } from '@/components/html/HTMLTextComponent';
 import { iconMapping } from '@/components/icons/iconMapping';
@@ -33,6 +33,8 @@ import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { styles } from './confirmationStyles';
+
+type ButtonNames = Pick<ButtonProps, 'accessibilityID' | 'clickEvent'>;
 
 export interface ConfirmationPopUpProps {
   /** Shown while truthy. */
@@ -61,6 +63,9 @@ export interface ConfirmationPopUpProps {
   navigation?: Parameters<typeof moveTo>[0];
   /** Follows the links of the texts to tick in the caller's way. */
   renderersProps?: HTMLTextComponentProps['renderersProps'];
+  /* What tests and analytics call the buttons, where it isn't a purchase that they decide. */
+  confirmButton?: ButtonNames;
+  cancelButton?: ButtonNames;
   headerViewStyle?: StyleProp<ViewStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
   cancelButtonTextStyle?: StyleProp<TextStyle>;
@@ -242,6 +247,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
           clickEvent={ScreenMap.PaymentConfirmationScreen}
           disabled={!consents.every(({ id }) => ticked[id])}
           onPress={confirm}
+          {...inputs.confirmButton}
         >
           {inputs.positiveButtonText || 'Confirm'}
         </Button>
@@ -253,6 +259,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
             clickEvent={CLICK_EVENTS.CANCEL_POSTPAID_PURCHASE}
             textStyle={inputs.cancelButtonTextStyle}
             onPress={onPressCancel}
+            {...inputs.cancelButton}
           >
             {inputs.negativeButtonText || 'cancel'}
           </Button>

@@ -131,6 +131,18 @@ describe('a failure is an ApiError', () => {
     });
   });
 
+  test('an answer that doesn’t come', async () => {
+    jest.useFakeTimers();
+    global.fetch = () => new Promise(() => undefined);
+    const failed = expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({
+      message: 'Network request failed.',
+      code: '',
+    });
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    await failed;
+  });
+
   test('several errors are told together, with what the first one says', async () => {
     const errors = [
       { message: 'One', extensions: { email: 'a@b.example', queueAfter: '2030-01-01' } },

@@ -1,4 +1,5 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { timeout } from 'rxjs';
 import { APP_CONFIG, Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
 import { getDeviceLanguageWithCountryCode } from '@/common/locales/language';
@@ -26,6 +27,9 @@ const withFixedHeaders = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
+/** Phones differ in how long they wait for an answer, and browsers wait for minutes. The screen waits with them. */
+const inTime = new ApolloLink((operation, forward) => forward(operation).pipe(timeout(60_000)));
+
 const fresh = { fetchPolicy: 'no-cache' } as const;
 
 /**
@@ -35,6 +39,7 @@ const fresh = { fetchPolicy: 'no-cache' } as const;
 export const apolloClient = new ApolloClient({
   link: ApolloLink.from([
     withFixedHeaders,
+    inTime,
     new HttpLink({
       // Plain joining: the end point brings its own "/".
       uri: `${APP_CONFIG.epcUrl}${APP_CONFIG.epcEndPoint}`,

@@ -2,6 +2,7 @@ import { Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
 import { mapCountryCodesToLocales } from '@/common/constants/languages';
 import { throwXhrError } from '@/common/errors/xhrError';
+import { inTime } from '@/common/inTime';
 import { addQuery, isUnder, toQuery } from '@/common/links/url';
 import { signOut } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -47,24 +48,16 @@ function read(text: string): Dynamic {
 }
 
 /** Sends a request and answers its status and body, or fails when none came in time. */
-async function exchange(address: string, init: RequestInit): Promise<{ status: number; data: Dynamic }> {
+function exchange(address: string, init: RequestInit): Promise<{ status: number; data: Dynamic }> {
   const cancel = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeOut = new Promise<never>((_, fail) => {
-    timer = setTimeout(() => {
-      fail(new Error(TIME_OUT_MESSAGE));
-      cancel.abort();
-    }, TIME_OUT);
-  });
   const answer = async () => {
     const response = await fetch(address, { ...init, signal: cancel.signal });
     return { status: response.status, data: read(await response.text()) };
   };
-  try {
-    return await Promise.race([answer(), timeOut]);
-  } finally {
-    clearTimeout(timer);
-  }
+  return inTime(answer(), TIME_OUT, () => {
+    cancel.abort();
+    throw new Error(TIME_OUT_MESSAGE);
+  });
 }
 
 async function send(

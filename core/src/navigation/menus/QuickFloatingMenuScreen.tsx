@@ -1,1 +1,24 @@
-export { UnbuiltScreen as QuickFloatingMenuScreen } from '@/components/layout/UnbuiltScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
+import { showShopModal } from '@/gateway/store/oldActions';
+import type { moveTo } from '@/navigation/moveTo';
+import { useNavigationItem, useUserFacts } from '@/navigation/userFacts';
+import { FloatingMenu } from '@/screens/shop/FloatingMenu';
+
+interface ScreenProps {
+  navigation: Parameters<typeof moveTo>[0];
+}
+
+/** The first page of the shop tab. While it shows, the tab's button closes it. */
+export function QuickFloatingMenuScreen({ navigation }: ScreenProps) {
+  const dispatch = useDispatch();
+  const { isPrepaid } = useUserFacts();
+  const item = useNavigationItem(isPrepaid);
+  useFocusEffect(() => {
+    dispatch(showShopModal(true));
+    return () => {
+      dispatch(showShopModal(false));
+    };
+  });
+  return <FloatingMenu aemContent={item} navigation={navigation} />;
+}

@@ -9,7 +9,11 @@ const reskinInactiveIcon: ReskinSpec = { color: SemanticColors.iconDisabled };
 
 export const styles = {
   ...StyleSheet.create({
-    container: { flex: -1, backgroundColor: COLORS.tuvoraWhite },
+    container: {
+      flex: -1,
+      backgroundColor: COLORS.tuvoraWhite,
+      boxShadow: '0 -1px 8px rgba(20, 23, 31, 0.1)',
+    },
     /** The row of buttons. Without a notch it reaches below its frame. */
     safeArea: {
       height: isIOS() ? 80 : 64,

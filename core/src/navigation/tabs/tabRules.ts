@@ -90,3 +90,15 @@ export const screenOfTab = {
   PHONESSCREEN: ScreenMap.PhonesScreen,
   BILLSSCREEN: ScreenMap.BillDetailsScreen,
 } as const satisfies Record<Tab, ScreenName>;
+
+const fixedPlaces: Partial<Record<Tab, number>> = {
+  ROVERIRI: 0,
+  QUICKTOOL: 2,
+  HELP: 3,
+  FEEDBACK1: 3,
+  REFERANDEARN: 3,
+  MORE: 4,
+};
+
+/** A tab's place from 0 to 4. Two tabs may share the second one. */
+export const positionOf = (tab: Tab): number => fixedPlaces[tab] ?? 1;

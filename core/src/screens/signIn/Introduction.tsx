@@ -1,1 +1,63 @@
-export { UnbuiltScreen as Introduction } from '@/components/layout/UnbuiltScreen';
+import { lazy, Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { applyStoredConsent } from '@/analytics/consentStart';
+import { APP_CONFIG } from '@/common/config/config';
+import { isInternetAvailable } from '@/common/device/retries';
+import { Statusbar } from '@/components/header/Statusbar';
+import { brandBlue } from '@/components/icons/brandShapes';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { hideLaunchScreen } from '@/platform/launchScreen';
+import { isExistingUser, markExistingUser } from './start/existingUser';
+import { LaunchCover } from './start/LaunchCover';
+import { useStart } from './start/useStart';
+
+/* Most starts show none of these. */
+const loadSlides = () => import('./start/Slides');
+const loadOffline = () => import('./connectivity/InternetConnectivityScreen');
+const Slides = lazy(() => loadSlides().then(({ Slides }) => ({ default: Slides })));
+const InternetConnectivityScreen = lazy(() =>
+  loadOffline().then(({ InternetConnectivityScreen }) => ({ default: InternetConnectivityScreen })),
+);
+const ServerConnectivityScreen = lazy(() =>
+  import('./connectivity/ServerConnectivityScreen').then(({ ServerConnectivityScreen }) => ({
+    default: ServerConnectivityScreen,
+  })),
+);
+
+/** The first page of each start: the launch picture until it is known where the visitor belongs, else the slides. */
+export function Introduction({ navigation }: { navigation: Parameters<typeof useStart>[0] }) {
+  const { standing, tryAgain, goOffline } = useStart(navigation);
+
+  useEffect(() => {
+    hideLaunchScreen();
+    isExistingUser().then((isKnown) => {
+      if (!isKnown) loadSlides();
+    });
+  }, []);
+  // A browser couldn't load it later.
+  useEffect(() => {
+    if (standing === 'slides') loadOffline();
+  }, [standing]);
+
+  const getStarted = async () => {
+    if (!(await isInternetAvailable())) return goOffline();
+    markExistingUser();
+    moveTo(navigation, 'navigate', APP_CONFIG.forceLogin ? ScreenMap.UserLogin : ScreenMap.WelcomeScreen);
+    if (APP_CONFIG.forceLogin) applyStoredConsent();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Statusbar translucent barStyle="light-content" />
+      <Suspense fallback={<LaunchCover />}>
+        {standing === 'starting' && <LaunchCover />}
+        {standing === 'slides' && <Slides onPressGetStarted={getStarted} />}
+        {standing === 'offline' && <InternetConnectivityScreen onTryAgainPress={tryAgain} />}
+        {standing === 'unreachable' && <ServerConnectivityScreen onTryAgain={tryAgain} />}
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: brandBlue } });

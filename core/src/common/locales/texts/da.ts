@@ -312,6 +312,7 @@ export const translationsDa: Translations = {
   loginChangedLately:
     'Du har for nylig ændret din e-mail eller adgangskode. Log denne ene gang ind med dine nye oplysninger. Derefter kan du igen bruge Face ID eller fingeraftryk som normalt. Tak!',
   back: 'Tilbage',
+  getStarted: 'Kom i gang',
   basket: 'Kurv',
   showPassword: 'Vis adgangskode',
   hidePassword: 'Skjul adgangskode',

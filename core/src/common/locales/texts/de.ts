@@ -321,6 +321,7 @@ export const translationsDe: Translations = {
   loginChangedLately:
     'Sie haben vor Kurzem Ihre E-Mail-Adresse oder Ihr Passwort geändert. Bitte melden Sie sich dieses eine Mal mit den neuen Daten an. Danach geht es wieder wie gewohnt mit Face ID oder Fingerabdruck. Vielen Dank!',
   back: 'Zurück',
+  getStarted: 'Los geht’s',
   basket: 'Warenkorb',
   showPassword: 'Passwort anzeigen',
   hidePassword: 'Passwort verbergen',

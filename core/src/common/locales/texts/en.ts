@@ -338,6 +338,7 @@ export const translationsEn = {
 
   // Controls without words, for those who hear the app, and lists.
   back: 'Back',
+  getStarted: 'Get started',
   basket: 'Basket',
   showPassword: 'Show password',
   hidePassword: 'Hide password',

@@ -319,6 +319,7 @@ export const translationsFr: Translations = {
   loginChangedLately:
     'Vous avez récemment changé d’adresse e-mail ou de mot de passe. Pour cette fois, connectez-vous avec vos nouveaux identifiants. Ensuite, Face ID ou votre empreinte fonctionneront comme d’habitude. Merci !',
   back: 'Retour',
+  getStarted: 'C’est parti',
   basket: 'Panier',
   showPassword: 'Afficher le mot de passe',
   hidePassword: 'Masquer le mot de passe',

@@ -316,6 +316,7 @@ export const translationsNl: Translations = {
   loginChangedLately:
     'Je hebt onlangs je e-mailadres of wachtwoord gewijzigd. Log alleen deze keer in met je nieuwe gegevens. Daarna kun je weer gewoon inloggen met Face ID of je vingerafdruk. Bedankt!',
   back: 'Terug',
+  getStarted: 'Aan de slag',
   basket: 'Winkelmand',
   showPassword: 'Wachtwoord tonen',
   hidePassword: 'Wachtwoord verbergen',

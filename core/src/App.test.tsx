@@ -1,0 +1,64 @@
+import { signInAs } from '@test/phone';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { updateUser } from '@/gateway/store/oldActions';
+import { moveTo } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { store } from '@/store';
+import { App } from './App';
+import './start';
+
+const route = () => navigationRef.getCurrentRoute()?.name;
+const tabs = () => screen.getAllByRole('tab');
+const names = () => tabs().map((tab) => tab.props['aria-label'] ?? tab.props.accessibilityLabel);
+const selected = () => tabs().find((tab) => tab.props.accessibilityState?.selected)?.props.accessibilityLabel;
+const go = (run: () => void) => act(async () => run());
+
+test('a customer finds every page, from wherever they are', async () => {
+  await signInAs('emma');
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('http://localhost:4400/gb/en/help.html');
+  await render(<App />);
+  await screen.findByRole('tab', { name: 'My Tuvora' });
+  expect(names()).toEqual(['My Tuvora', 'Rewards', 'Shop', 'Help', 'More']);
+
+  // The link that opened the app waits for the dashboard.
+  await waitFor(() => expect(route()).toBe(ScreenMap.HelpScreen), { timeout: 8000 });
+  expect(store.getState().oldReducer.isLoadingDeeplink).toBe(false);
+  await go(() => navigationRef.goBack());
+  expect(route()).toBe(ScreenMap.DashboardScreen);
+
+  // In the tab that has it, when the asking one hasn't.
+  await go(() => moveTo(navigationRef, 'navigate', ScreenMap.ContractsInformation));
+  expect([selected(), route()]).toEqual(['More', ScreenMap.ContractsInformation]);
+  await go(() => navigationRef.goBack());
+  expect([selected(), route()]).toEqual(['More', ScreenMap.FloatingMenuScreen]);
+
+  // Over the tabs, and back to one of them.
+  await go(() => moveTo(navigationRef, 'navigate', ScreenMap.WebViewScreen, { url: '' }));
+  await go(() => moveTo(navigationRef, 'reset', TabMapping.RoVeririScreen));
+  expect([selected(), route()]).toEqual(['My Tuvora', ScreenMap.DashboardScreen]);
+
+  // A tab that this customer doesn't have is a page of its own.
+  await go(() => moveTo(navigationRef, 'navigate', TabMapping.PhonesScreen));
+  expect(route()).toBe(ScreenMap.PhonesScreen);
+
+  // A pressed tab begins with its first page.
+  await fireEvent.press(screen.getByRole('tab', { name: 'My Tuvora' }));
+  expect(route()).toBe(ScreenMap.DashboardScreen);
+});
+
+test('a guest who signs in on the way through an order stays on their page', async () => {
+  store.dispatch(updateUser());
+  await render(<App />);
+  await screen.findByRole('tab', { name: 'My Tuvora' });
+  expect(route()).toBe(ScreenMap.HomeScreen);
+  await go(() => moveTo(navigationRef, 'navigate', ScreenMap.OrderDetailScreen));
+  await go(() => moveTo(navigationRef, 'navigate', ScreenMap.LoginScreen));
+  await go(() => store.dispatch(updateUser({ type: 'registeredUser', phone: '447700900123' })));
+  expect(route()).toBe(ScreenMap.LoginScreen);
+  await go(() => navigationRef.goBack());
+  expect(route()).toBe(ScreenMap.OrderDetailScreen);
+  await go(() => navigationRef.goBack());
+  expect(route()).toBe(ScreenMap.DashboardScreen);
+});

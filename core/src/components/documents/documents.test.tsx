@@ -1,0 +1,115 @@
+import { phone } from '@test/device/_phone';
+import { createAppStore } from '@test/store';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { inCountry } from '@/common/config/fixtures';
+import type { Dynamic } from '@/common/types/dynamic';
+import { analyticsSink } from '@/platform/analyticsSink';
+import { toast } from '@/platform/toast';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { PDFViewerScreen } from './PDFViewerScreen';
+import { FilePickerMode, useFilePicker } from './useFilePicker';
+
+beforeEach(() => void jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined));
+
+const scan = (uri: string, name: string) => ({ uri, name, mimeType: 'application/pdf', size: 4 });
+
+describe('files to attach', () => {
+  it('keeps files of one name apart, and gives names as they are', async () => {
+    for (const letter of ['a', 'b']) phone.files.set(`file:///cache/${letter}`, Buffer.from(letter));
+    phone.user.picks = [
+      scan('file:///cache/a', 'Zähler/Scan.pdf'),
+      scan('file:///cache/b', 'Scan.pdf'),
+      scan('file:///gone', ''),
+      scan('file:///cache/a', 'one too many'),
+    ];
+    const { result } = await renderHook(useFilePicker);
+    const { pickFiles } = result.current;
+    const picked = await act(() => pickFiles({ limit: 3, includeBase64: true }));
+    expect(picked).toEqual([
+      {
+        uri: expect.stringMatching(/^file:\/\/\/documents\/.*\/Scan\.pdf$/),
+        fileName: 'Zähler/Scan.pdf',
+        fileSize: 4,
+        type: 'application/pdf',
+        base64: 'YQ==',
+      },
+      {
+        uri: expect.stringMatching(/\/Scan\.pdf$/),
+        fileName: 'Scan.pdf',
+        fileSize: 4,
+        type: 'application/pdf',
+        base64: 'Yg==',
+      },
+      { uri: 'file:///gone', fileName: 'attachment', fileSize: 4, type: 'application/pdf' },
+    ]);
+    expect(new Set(picked.map(({ uri }) => uri)).size).toBe(3);
+    expect(result.current).toMatchObject({ isPicking: false, wasCancelled: false, pickFiles });
+  });
+
+  it('knows when the customer chose none', async () => {
+    const { result } = await renderHook(useFilePicker);
+    const pick = (options: object) => act(() => result.current.pickFiles(options));
+    expect(await pick({})).toEqual([]);
+    expect(result.current).toMatchObject({ isPicking: false, wasCancelled: true });
+    expect(await pick({ limit: 0 })).toEqual([]);
+    expect(result.current.wasCancelled).toBe(true);
+    expect(await pick({ mode: FilePickerMode.PHOTO_LIBRARY })).toEqual([]);
+    expect(result.current.wasCancelled).toBe(false);
+  });
+});
+
+describe('the document viewer', () => {
+  const documents = 'http://localhost:4400/gateway/documents/contract-summary';
+
+  async function open(params: object) {
+    inCountry('GB');
+    const store = createAppStore();
+    const navigation = { goBack: jest.fn(), isFocused: () => navigation.goBack.mock.calls.length === 0 };
+    await render(
+      <ThemeProvider>
+        <Provider store={store}>
+          <PDFViewerScreen {...({ navigation, route: { params } } as Dynamic)} />
+        </Provider>
+      </ThemeProvider>,
+    );
+    return { store, navigation };
+  }
+
+  it.each([
+    [{ isTerms: true, header: 'Guide' }, 'Terms'],
+    [{ isFromOrderDetails: true }, 'Contract Summary'],
+    [{ header: 'Guide' }, 'Guide'],
+  ])('%p is titled %s', async (params, title) => {
+    await open({ item: `${documents}/110015.pdf`, ...params });
+    expect(screen.getByRole('heading', { name: title })).toBeVisible();
+  });
+
+  it('saves the document, and returns to the plan that it was opened from', async () => {
+    const log = jest.spyOn(LogsManager.getInstance(), 'logContractSummaryPDFDownloaded');
+    const queueDetails = { queueProduct: { id: '110015' } };
+    const { store, navigation } = await open({
+      item: `${documents}/110015.pdf`,
+      queueDetails,
+      buttons: true,
+      pdfDownloadTile: 'Keep it',
+      pdfCloseTile: 'Done',
+    });
+    await fireEvent.press(screen.getByRole('button', { name: 'Keep it' }));
+    await waitFor(() => expect(log).toHaveBeenCalledWith(true));
+    expect(phone.files.get('file:///downloads/Contract.pdf')?.subarray(0, 4).toString()).toBe('%PDF');
+
+    await fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+    expect((store.getState() as Dynamic).oldReducer.queuePlanProductDetails).toBe(queueDetails);
+    expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  });
+
+  it('leaves once when there is no document, and tells no address', async () => {
+    const show = jest.spyOn(toast, 'show').mockReturnValue(undefined);
+    const { navigation } = await open({ item: `${documents}/0.pdf?token=secret` });
+    await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
+    expect(show).toHaveBeenCalledTimes(1);
+    expect(JSON.stringify(show.mock.calls)).not.toMatch(/secret|localhost/);
+  });
+});

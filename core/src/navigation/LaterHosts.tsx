@@ -1,0 +1,14 @@
+import { SheetProvider } from 'react-native-actions-sheet';
+import { Config } from '@/common/config/config';
+import { GA4FAB } from '@/components/toasts/GA4FAB';
+import { SnackBarHost } from '@/components/toasts/SnackBar';
+import '@/components/sheets/globalActionSheets';
+
+/** What any screen may show over all others, but none at the start: sheets by name, and messages with an action. */
+export const LaterHosts = () => (
+  <>
+    <SheetProvider />
+    <SnackBarHost />
+    {Config.GA4Build ? <GA4FAB /> : null}
+  </>
+);

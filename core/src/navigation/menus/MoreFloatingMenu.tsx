@@ -1,0 +1,94 @@
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { moreLabel } from '@/common/constants/navigationLinks';
+import { getDynamicOffersPromotionInfo } from '@/common/content/promoBanners';
+import { getBottomTabItem } from '@/common/nav/appNavigation';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { Header } from '@/components/header/Header';
+import { VersionCard } from '@/components/layout/VersionCard';
+import { AppLoader } from '@/components/modal/AppLoader';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { type NavigationItem, useUserFacts } from '@/navigation/userFacts';
+import { floatingMenuStyles as styles } from '@/screens/shop/floatingMenuStyles';
+import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpayPromotions } from '@/state/usePostpayPromotions';
+import { useRetentionDetails } from '@/state/useRetentionDetails';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { MoreMenuListWithCategory } from './MoreMenuListWithCategory';
+import { GuestFooter, MoreMenuListWithCategoryFooter } from './MoreMenuListWithCategoryFooter';
+import { categoriesForGuest, entriesForGuest, type MenuCategory, type MenuEntry } from './menuEntries';
+import { type MenuInfo, RenderMenuItem } from './RenderMenuItem';
+import { useMenuPress } from './useMenuPress';
+
+const selectIsPostPaid = ({ apiUser, oldReducer }: RootState) =>
+  (apiUser.dashboard.data as Dynamic)?.getDashboardData?.userBillingType?.toLowerCase() === 'postpaid' ||
+  oldReducer.userDetails?.planType === 'postpaid';
+
+function useMenuInfo(): MenuInfo {
+  const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
+  const { data, dataMulti } = useRetentionDetails();
+  const { bestOffers } = usePostpayPromotions();
+  return {
+    isPostPaid: useSelector(selectIsPostPaid),
+    retentionDetails: data,
+    multiRetentionDetails: isPostpaidMultiMsisdnEnabled ? (dataMulti ?? []) : null,
+    dynamicRetentionInfo: getDynamicOffersPromotionInfo(data?.bestOffers),
+    dynamicPrepaidPromoInfo: getDynamicOffersPromotionInfo(bestOffers),
+  };
+}
+
+interface MoreFloatingMenuProps {
+  /** The menus that the content has for this customer. */
+  aemContent?: NavigationItem;
+  navigation: Parameters<typeof moveTo>[0];
+}
+
+/** Everything that has no tab of its own: as one list, or below headings. */
+export function MoreFloatingMenu({ aemContent, navigation }: MoreFloatingMenuProps) {
+  const reskin = useReskinStyle();
+  const { isLoggedIn } = useUserFacts();
+  const info = useMenuInfo();
+  const { onPressItem, isLeaving } = useMenuPress(navigation, info);
+
+  const byCategory = aemContent?.menuNavigationCategory;
+  const categories: MenuCategory[] = byCategory?.categories ?? [];
+  const entries: MenuEntry[] = aemContent?.menuNavigation ?? [];
+  const logIn = () => moveTo(navigation, 'navigate', ScreenMap.UserLogin);
+
+  return (
+    <View style={[styles.page, reskin(ReskinTypes.bg, styles.reskinPage)]}>
+      <Header
+        showBack
+        onBackPress={() => moveTo(navigation, 'back')}
+        navigation={navigation}
+        showActionIcons
+        showSearch
+        title={getBottomTabItem(moreLabel, aemContent)?.label}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        {byCategory?.enable ? (
+          <MoreMenuListWithCategory
+            categories={isLoggedIn ? categories : categoriesForGuest(categories)}
+            info={info}
+            onPressItem={onPressItem}
+          />
+        ) : (
+          (isLoggedIn ? entries : entriesForGuest(entries)).map((item, index) => (
+            <RenderMenuItem key={index} item={item} info={info} onPressItem={onPressItem} />
+          ))
+        )}
+        {!isLoggedIn ? (
+          <GuestFooter appVersionLabel={byCategory?.appVersionLabel} onLogIn={logIn} />
+        ) : byCategory?.enable ? (
+          <MoreMenuListWithCategoryFooter {...byCategory} onPressItem={onPressItem} />
+        ) : (
+          <VersionCard />
+        )}
+      </ScrollView>
+      {isLeaving && <AppLoader />}
+    </View>
+  );
+}

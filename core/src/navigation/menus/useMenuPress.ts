@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { CommunityTouchPointType, CreativeSlot } from '@/analytics/logTypes';
+import { reportPress } from '@/analytics/reportPress';
+import { Config } from '@/common/config/config';
+import { GET_DASHBOARD_USAGE_DETAILS } from '@/common/constants/contentTypes';
+import {
+  AemNavigationType,
+  language as languageLink,
+  logout,
+  prePaidWithPromo,
+  retention,
+} from '@/common/constants/navigationLinks';
+import { signOut } from '@/common/slots';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { TEST_IDS } from '@/components/testIds';
+import { useConfigJs } from '@/content/configJs';
+import { AEMNavigationManager } from '@/navigation/links/AEMNavigationManager';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { logoutIdle, logoutRequest, updateUserNotificationTokenRequest } from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { linkValueOf, type MenuEntry } from './menuEntries';
+import type { MenuInfo } from './RenderMenuItem';
+
+type Navigation = Parameters<typeof moveTo>[0];
+
+/** Ends the session at the back end, then takes the customer off the phone. */
+function useLogout() {
+  const dispatch = useDispatch();
+  const keepsMessages = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn);
+  const [isLeaving, setLeaving] = useState(false);
+  const stay = () => setLeaving(false);
+  const send = useRequestOutcome(({ apiUser }) => apiUser.logout, {
+    onSuccess: ({ data }) => (data.logout ? signOut().finally(stay) : stay()),
+    onFailure: stay,
+    idle: logoutIdle,
+  });
+  const logOut = () => {
+    setLeaving(true);
+    // The phone must not go on showing the messages of who left.
+    if (!keepsMessages) {
+      const country = Config.countryCode ?? '';
+      dispatch(updateUserNotificationTokenRequest({ token: 'clearToken', country }));
+    }
+    send(logoutRequest());
+  };
+  return { isLeaving, logOut };
+}
+
+const selectUsageDesign = ({ aemOffers }: RootState) =>
+  (aemOffers.usageDetail.data as Dynamic)?.[GET_DASHBOARD_USAGE_DETAILS]?.designFlow;
+
+/** What a press on an entry of the More menu does. */
+export function useMenuPress(navigation: Navigation, info: MenuInfo) {
+  const { i18n } = useTranslation();
+  const usageDesign = useSelector(selectUsageDesign);
+  const { isLeaving, logOut } = useLogout();
+  const logs = LogsManager.getInstance();
+
+  const follow = (url: string | undefined, params: object) =>
+    AEMNavigationManager.getInstance().navigate(url, navigation, params);
+
+  /** Answers what analytics calls the pressed entry. */
+  function open(entry: MenuEntry): string | undefined {
+    const { label, url } = entry;
+    if (entry.appNavigationLink === logout) {
+      logOut();
+      return logout;
+    }
+    if (entry.appNavigationLink === languageLink) {
+      const header = label || languageLink;
+      follow('/en/roveriri/language.html', { header, appNavigationLink: languageLink });
+      return languageLink;
+    }
+    const appNavigationLink = linkValueOf(entry, i18n.language, usageDesign);
+    if (appNavigationLink !== retention) {
+      follow(url, { appNavigationLink });
+      return appNavigationLink;
+    }
+    const promotion = {
+      promotion_id: retention,
+      promotion_name: info.dynamicRetentionInfo?.promotionId ?? '',
+      creative_slot: CreativeSlot.renewalMenu,
+      creative_name: label ?? '',
+      entry_point: CreativeSlot.renewalMenu,
+    };
+    if (info.multiRetentionDetails) {
+      // First the customer picks the number.
+      moveTo(navigation, 'navigate', ScreenMap.SimListScreen, {
+        plan: undefined,
+        isRenewalFlow: true,
+        renewalFlowData: promotion,
+        renewalFlowItem: entry,
+      });
+    } else {
+      logs.logSelectPromotion(promotion);
+      follow(url, { appNavigationLink, selectedPromotionLog: promotion });
+    }
+    return appNavigationLink;
+  }
+
+  const onPressItem = (entry: MenuEntry) => {
+    const element = open(entry);
+    const link = entry.appNavigationLink;
+    if (link === AemNavigationType.community) logs.logJoinCommunityClick(CommunityTouchPointType.moreOption);
+    if (link === prePaidWithPromo) logs.logCtaSimSwitch();
+    reportPress({
+      text: entry.label,
+      element: element === 'saved_payments' ? ScreenMap.UserPaymentMethodScreen : element,
+      clickId: TEST_IDS.MORE_FLOATING_MENU_BUTTON,
+    });
+  };
+  return { onPressItem, isLeaving };
+}

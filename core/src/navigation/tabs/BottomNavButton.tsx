@@ -1,0 +1,118 @@
+import type { ReactElement } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Config } from '@/common/config/config';
+import { FontFamily } from '@/common/enums/display';
+import { isIOS } from '@/common/screen/platform';
+import { CachedSvgUri } from '@/components/images/CachedSvgUri';
+import { TEST_IDS } from '@/components/testIds';
+import { SemanticColors } from '@/theme/designTokens';
+import { Theme } from '@/theme/palette';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+
+const { grey3 } = Theme.monochromeColors;
+
+interface BottomNavButtonProps {
+  text?: string;
+  /** What a screen reader says where there is no text. */
+  name: string;
+  /** A path of the content, or a drawing of the app. */
+  icon?: string | ReactElement;
+  /** The round button in the middle. */
+  fab?: boolean;
+  iconTintColor?: string;
+  textColor: string;
+  isSelected: boolean;
+  /** Customers who owe a bill stay where they can pay it. */
+  isDisabled: boolean;
+  onPress(): void;
+}
+
+function TabIcon({ icon, color }: { icon?: string | ReactElement; color?: string }) {
+  if (typeof icon !== 'string') return icon ?? null;
+  const uri = `${Config.aemUrl}${icon}`;
+  return icon.endsWith('.svg') ? (
+    <CachedSvgUri uri={uri} color={color} width={22} height={22} />
+  ) : (
+    <Image source={{ uri }} tintColor={color} resizeMode="contain" style={styles.picture} alt="" />
+  );
+}
+
+/** One tab of the bar. */
+export function BottomNavButton({
+  text,
+  name,
+  icon,
+  fab,
+  iconTintColor,
+  textColor,
+  isSelected,
+  isDisabled,
+  onPress,
+}: BottomNavButtonProps) {
+  const reskin = useReskinStyle();
+  // The content's way to leave a tab out.
+  if (text === 'quick') return null;
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      aria-label={name}
+      testID={`${TEST_IDS.NAVIGATION_BUTTON}${text ?? ''}`}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      {fab ? (
+        <View
+          style={[
+            styles.fab,
+            reskin('bg', { color: SemanticColors.buttonPrimaryBg }),
+            isDisabled && styles.disabledFab,
+          ]}
+        >
+          <TabIcon icon={icon} />
+        </View>
+      ) : (
+        <TabIcon icon={icon} color={isDisabled ? grey3 : iconTintColor} />
+      )}
+      <Text
+        numberOfLines={1}
+        testID={TEST_IDS.BOTTOM_NAVBUTTON_TEXT_MENU}
+        style={[styles.label, { color: isDisabled ? grey3 : textColor }]}
+      >
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 2,
+    paddingTop: 14,
+    paddingBottom: isIOS() ? 20 : 15,
+    marginTop: isIOS() ? 0 : 15,
+  },
+  pressed: { opacity: 0.6 },
+  picture: { width: 22, height: 22 },
+  fab: {
+    width: 45,
+    height: 45,
+    borderRadius: 25,
+    marginBottom: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Theme.secondaryColors.fuschia,
+  },
+  disabledFab: { backgroundColor: grey3 },
+  label: {
+    marginTop: '6%',
+    fontSize: 11,
+    fontFamily: FontFamily.Roboto,
+    fontWeight: '500',
+    textAlign: 'center',
+  },
+});

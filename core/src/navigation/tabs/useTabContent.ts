@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { DE } from '@/common/constants/countries';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { getCartId } from '@/common/storage/cart';
+import type { RootState } from '@/common/store/stateAccess';
+import { fetchPostPaidDetailsFormContentRequest, fetchPromotionContentRequest } from '@/content/aemOffers';
+import { fetchAppNavigationContentRequest } from '@/content/aemUser';
+import { useContentPage } from '@/content/useContentPage';
+import { API } from '@/gateway/graphql/API';
+import { GET_SIM_ONLY_OFFERS } from '@/gateway/graphql/documents/offers';
+import { simOnlyOffers } from '@/gateway/store/oldActions';
+import { urlConstants } from '@/gateway/urls';
+import type { UserFacts } from '@/navigation/userFacts';
+import { fetchCartItemsRequest } from '@/state/apiPurchase';
+
+const always = { always: true };
+
+/** Loads what every tab relies on: navigation, promotions and the cart; in Germany also what contracts need. */
+export function useTabContent({ country, isLoggedIn, billingType }: UserFacts) {
+  const dispatch = useDispatch();
+  const { language } = useTranslation().i18n;
+  const { userDetails, cartNew } = useSelector(({ oldReducer }: RootState) => oldReducer);
+  const number = isLoggedIn ? userDetails?.phone : undefined;
+  const hasVoucher = Boolean(cartNew.coupon?.code);
+  const hasContract = Boolean(billingType) && billingType?.toLowerCase() !== 'prepaid';
+
+  useContentPage(
+    ({ aemUser }) => aemUser.appNavigation,
+    urlConstants.FETCH_APP_NAVIGATION_CONTENT_URL,
+    fetchAppNavigationContentRequest,
+    always,
+  );
+  useContentPage(
+    ({ aemOffers }) => aemOffers.promotions,
+    urlConstants.FETCH_PROMOTION_CONTENT_URL,
+    fetchPromotionContentRequest,
+    always,
+  );
+  useContentPage(
+    ({ aemOffers }) => aemOffers.postpaidPersonalDetailsForm,
+    country === DE ? urlConstants.FETCH_POSTPAID_DETAILS_FORM_CONTENT_URL : undefined,
+    fetchPostPaidDetailsFormContentRequest,
+  );
+
+  useEffect(() => {
+    if (hasVoucher || !number || number === NO_NUMBER) return;
+    getCartId().then((cart_id) => dispatch(fetchCartItemsRequest({ cart_id, msisdn: number })));
+  }, [number, language]);
+
+  useEffect(() => {
+    if (!hasContract || country !== DE) return;
+    API.get(GET_SIM_ONLY_OFFERS, { channelName: 'App', countryCode: Config.countryCode ?? '' }).then(
+      ({ getSimOnlyOffers }) => dispatch(simOnlyOffers(getSimOnlyOffers)),
+      () => undefined,
+    );
+  }, [hasContract, country, language]);
+}

@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { ELIGIBLE, INELIGIBLE } from '@/common/constants/analyticsValues';
+import { DE, NL } from '@/common/constants/countries';
+import type { RootState } from '@/common/store/stateAccess';
+import { apolloClient } from '@/gateway/graphql/client';
+import { CANCEL_CHANGE_REQUEST, type PendingPlanChange } from '@/gateway/graphql/documents/plans';
+import { updateChangeRequest } from '@/gateway/store/oldActions';
+import { checkPostPaidEligibilityRequest } from '@/state/apiUser';
+import { localeHeaders } from '@/state/gatewayCalls';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+
+const selectPhone = ({ oldReducer }: RootState) => oldReducer.userDetails?.phone;
+
+const NO_CHANGES: PendingPlanChange[] = [];
+const selectChanges = ({ oldReducer }: RootState): PendingPlanChange[] =>
+  oldReducer.changePlanRequested ?? NO_CHANGES;
+
+const NO_NUMBERS: string[] = [];
+
+/** Says in an event which of the account's numbers it is about. */
+export function useNumberFields() {
+  const msisdns = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.msisdns ?? NO_NUMBERS);
+  return (msisdn: string | null | undefined) => ({
+    msisdn_index: msisdns.indexOf(msisdn ?? ''),
+    msisdn_count: msisdns.length,
+  });
+}
+
+/**
+ * Whether the contract of the selected number may change its plan. Of several lists on a screen, one asks and all
+ * hear the answer.
+ */
+export function usePlanChangeEligibility(isPrepaid: boolean): boolean {
+  const phone = useSelector(selectPhone);
+  const hasChange = useSelector(selectChanges).length > 0;
+  const { status, payload, data } = useSelector(({ apiUser }: RootState) => apiUser.checkPostPaidEligibility);
+  const fieldsOf = useNumberFields();
+  const [last, setLast] = useState<{ phone: typeof phone; isEligible: boolean }>();
+
+  const ask = useRequestOutcome(({ apiUser }) => apiUser.checkPostPaidEligibility, {
+    onSuccess: ({ data: answer, payload: asked }) =>
+      LogsManager.getInstance().logChangePlanEligibilityCheck({
+        ...fieldsOf(asked?.msisdn),
+        eligibility_status: answer.checkPostPaidEligibility?.eligible ? ELIGIBLE : INELIGIBLE,
+      }),
+  });
+
+  const isAsked = !isPrepaid && [NL, DE].includes(Config.countryCode ?? '');
+  const isOfNumber = payload?.msisdn === phone;
+  useEffect(() => {
+    if (isAsked && phone && !(status === 'loading' && isOfNumber)) {
+      ask(checkPostPaidEligibilityRequest({ msisdn: phone }));
+    }
+  }, [isAsked, phone, hasChange]);
+
+  // Kept beyond the record, which other screens empty.
+  const isEligible = Boolean(data.checkPostPaidEligibility?.eligible);
+  const isNew = status === 'success' && isOfNumber;
+  if (isNew && (last?.phone !== phone || last?.isEligible !== isEligible)) setLast({ phone, isEligible });
+  return last?.phone === phone && last?.isEligible === true;
+}
+
+/** A change of plan that waits for its day, and how to take it back. */
+export function useWaitingPlanChange() {
+  const dispatch = useDispatch();
+  const changes = useSelector(selectChanges);
+  const fieldsOf = useNumberFields();
+  const [isOverlayOpen, setOverlayOpen] = useState(false);
+  const waiting = changes.find(({ effectiveDate }) => !effectiveDate);
+
+  return {
+    changes,
+    waiting,
+    isOverlayOpen: isOverlayOpen && Boolean(waiting),
+    openOverlay: () => setOverlayOpen(true),
+    closeOverlay: () => setOverlayOpen(false),
+    async takeBack() {
+      if (!waiting) return;
+      LogsManager.getInstance().logChangePlanCancel({
+        ...fieldsOf(waiting.msisdn),
+        current_plan_id: waiting.oldOcsOfferingId,
+        current_plan_name: waiting.oldPlan?.name,
+        new_plan_id: waiting.newOcsOfferingId,
+        new_plan_name: waiting.newPlan?.name,
+      });
+      try {
+        await apolloClient.mutate({
+          mutation: CANCEL_CHANGE_REQUEST,
+          variables: { requestId: waiting.id },
+          context: { headers: localeHeaders() },
+        });
+      } catch {
+        // The overlay stays, to try again.
+        return;
+      }
+      dispatch(updateChangeRequest([]));
+      setOverlayOpen(false);
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { Text, View } from 'react-native';
+import { toContentUrl } from '@/common/links/url';
+import { iconMapping } from '@/components/icons/iconMapping';
+import { BlueCheckMarkSvg } from '@/components/icons/signs';
+import { ImageSvgUri } from '@/components/images/ImageSvgUri';
+import { TEST_IDS } from '@/components/testIds';
+import { CustomTooltip } from '@/components/tooltips/CustomTooltip';
+import { SemanticColors } from '@/theme/designTokens';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { offerLooks, offerStyles as styles } from './offerStyles';
+
+/** A line of what an offer holds. */
+export interface Allowance {
+  allowance?: string;
+  /** Pictures' paths on the content host. */
+  allowanceIcon?: string;
+  tooltipIcon?: string;
+  tooltipText?: string;
+  /** A page that opens in place of the tooltip. */
+  tooltipCtaPopupLink?: string;
+}
+
+const icon = { width: 20, height: 20 };
+
+/** What an offer holds, line by line, with what there is to explain. */
+export function AllowanceRows({ allowances, testID = '' }: { allowances: Allowance[]; testID?: string }) {
+  const reskin = useReskinStyle();
+  const tick = reskin(ReskinTypes.isEnabled) ? (
+    <BlueCheckMarkSvg
+      width={18}
+      height={18}
+      color={reskin(ReskinTypes.color, { color: SemanticColors.iconLink })}
+    />
+  ) : (
+    iconMapping.iconCircleBlueCheckPink
+  );
+  return (
+    <View style={styles.allowances}>
+      {allowances.map((line, index) => (
+        <View key={index} style={styles.allowance}>
+          {line.allowanceIcon ? (
+            <ImageSvgUri iconUri={line.allowanceIcon} imageStyle={icon} svgStyle={icon} />
+          ) : (
+            <View testID={TEST_IDS.PDP_DESC_CHECK + testID}>{tick}</View>
+          )}
+          <Text style={[styles.allowanceText, reskin(ReskinTypes.font, offerLooks.text)]}>
+            {line.allowance}
+          </Text>
+          {line.tooltipText ? (
+            <CustomTooltip
+              item={line}
+              tooltipText={line.tooltipText}
+              tooltipIcon={line.tooltipIcon && (toContentUrl(line.tooltipIcon) ?? '')}
+              showDefaultInfoIcon
+            />
+          ) : null}
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { reportPress } from '@/analytics/reportPress';
+import { FloatingMenuType } from '@/common/constants/markers';
+import { AemNavigationType, shopLabel } from '@/common/constants/navigationLinks';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
+import { getBottomTabItem } from '@/common/nav/appNavigation';
+import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
+import { followLink } from '@/common/slots';
+import type { Dynamic } from '@/common/types/dynamic';
+import { Header } from '@/components/header/Header';
+import { AppLoader } from '@/components/modal/AppLoader';
+import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
+import { IconText } from '@/components/rows/IconText';
+import { TEST_IDS } from '@/components/testIds';
+import { updateGlobalModal, updateIsESIMSelected } from '@/gateway/store/oldActions';
+import { moveTo } from '@/navigation/moveTo';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { addFreeSim } from './addFreeSim';
+import { floatingMenuStyles as styles } from './floatingMenuStyles';
+
+/** An entry of the shop menu, as the content has it. */
+export interface ShopEntry {
+  label?: string;
+  icon?: string;
+  url?: string;
+  appNavigationLink?: string;
+  subNavigation?: ShopEntry[] | null;
+  targetMboxName?: string[];
+}
+
+interface FloatingMenuProps {
+  /** The menus that the content has for this customer. */
+  aemContent?: Dynamic;
+  navigation: Parameters<typeof moveTo>[0];
+  /** Called before another page opens. */
+  onItemPress?(): void;
+}
+
+const journeys: Partial<Record<string, string>> = {
+  [AemNavigationType.ROAMING_ADD_ONS]: JourneyName.shopNowRoaming,
+  [AemNavigationType.ORDER_NEW_SIM]: JourneyName.shopNowAddSim,
+  [AemNavigationType.SIM_TYPE_SELECTION]: JourneyName.shopNowAddSim,
+};
+
+/** The shop menu: everything that is on sale. */
+export function FloatingMenu({ aemContent, navigation, onItemPress }: FloatingMenuProps) {
+  const dispatch = useDispatch();
+  const reskin = useReskinStyle();
+  const [isAdding, setAdding] = useState(false);
+  const [isFull, setFull] = useState(false);
+  const entries: ShopEntry[] = aemContent?.shopNavigation ?? [];
+
+  const open = (entry: ShopEntry) => {
+    const { label, url, appNavigationLink = '', subNavigation, targetMboxName } = entry;
+    onItemPress?.();
+    followLink(url, {
+      navigation,
+      menuList: subNavigation ?? null,
+      header: label || 'Tuvora',
+      appNavigationLink,
+      targetMboxName: targetMboxName ?? [],
+      floatingMenuType: FloatingMenuType.Shop,
+      startJourneyTouchPoint: StartJourneyTouchPoint.ShopNow,
+      relevantJourneyType: journeys[appNavigationLink],
+    });
+    reportPress({ text: label, element: appNavigationLink, clickId: TEST_IDS.SHOP_FLOATING_MENU_BUTTON });
+  };
+
+  const orderSim = async (entry: ShopEntry) => {
+    dispatch(updateIsESIMSelected(false));
+    setAdding(true);
+    const refusal = await addFreeSim();
+    setAdding(false);
+    if (!refusal) open(entry);
+    else if (refusal.code === ERROR_TYPES.NEW_ATTACHMENT_NOT_ALLOWED) setFull(true);
+    else if (!isPurchaseBlockedError(refusal.message)) dispatch(updateGlobalModal(true));
+  };
+
+  const close = () => setFull(false);
+  return (
+    <View style={[styles.page, reskin(ReskinTypes.bg, styles.reskinPage)]}>
+      <Header
+        showBack
+        onBackPress={() => moveTo(navigation, 'back')}
+        navigation={navigation}
+        showActionIcons
+        showSearch
+        showHelpIcon
+        title={getBottomTabItem(shopLabel, aemContent)?.label}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        {entries.map((entry, index) => (
+          <IconText
+            key={index}
+            iconUrl={entry.icon}
+            showRightIcon
+            accessibilityID={`${TEST_IDS.NAVIGATION_BUTTON}${entry.label}`}
+            onPress={() =>
+              (entry.appNavigationLink === AemNavigationType.ORDER_NEW_SIM ? orderSim : open)(entry)
+            }
+            containerStyle={styles.card}
+            textStyle={styles.text}
+          >
+            {entry.label?.trim()}
+          </IconText>
+        ))}
+      </ScrollView>
+      <FailurePlanPopUp
+        isFreeSimFlow
+        isVisible={isFull}
+        onClose={close}
+        onPressClose={close}
+        onPressNavigationButton={close}
+      />
+      {isAdding && <AppLoader />}
+    </View>
+  );
+}

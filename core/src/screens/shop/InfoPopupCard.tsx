@@ -1,0 +1,57 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CLICK_EVENTS } from '@/common/enums/analytics';
+import type { Dynamic } from '@/common/types/dynamic';
+import { Button } from '@/components/buttons/Button';
+import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
+import { TEST_IDS } from '@/components/testIds';
+import { offerStyles as styles } from './offerStyles';
+import { PopupFrame } from './PopupFrame';
+
+export interface InfoPopupCardProps {
+  /** An offer, its `planInfo`, or a block of the content; the first texts found are shown. */
+  ModalData: Dynamic;
+  closeLabel?: string;
+  navigation?: Dynamic;
+  onPressClose?(): void;
+  bannerText?: string | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Explains something. A link in the text closes it and leads on. */
+export function InfoPopupCard({
+  ModalData: texts,
+  closeLabel,
+  navigation,
+  onPressClose,
+  bannerText,
+  style,
+}: InfoPopupCardProps) {
+  const label = texts.infoPopupCloseLabel || closeLabel || texts.closeLabel;
+  return (
+    <PopupFrame
+      title={texts.infoPopupHeading || texts.benefitsLabel || texts.heading}
+      bannerText={bannerText}
+      onPressClose={onPressClose}
+      style={style}
+    >
+      <HTMLTextComponent
+        isFlush
+        text={texts.infoPopupContent || texts.benefits || texts.content}
+        baseStyle={styles.html}
+        navigation={navigation}
+        onAnchorPress={onPressClose}
+      />
+      {label ? (
+        <Button
+          outline
+          capitalize
+          accessibilityID={TEST_IDS.POPUPCARD_BUTTON_BUY}
+          clickEvent={CLICK_EVENTS.POPUPCARD_CLOSE}
+          onPress={onPressClose}
+        >
+          {label}
+        </Button>
+      ) : null}
+    </PopupFrame>
+  );
+}

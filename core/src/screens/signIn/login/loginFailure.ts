@@ -1,0 +1,28 @@
+import { i18n } from '@/common/locales/i18n';
+import type { Dynamic } from '@/common/types/dynamic';
+
+/** Texts of the login page by the back end's code, in capitals. */
+type ErrorTexts = Partial<Record<string, string>>;
+
+/** The back end wants to see a solved captcha first. */
+export const isCaptchaMissing = (failure: Dynamic) => failure?.message === 'Empty captcha';
+
+/** Whether the back end itself is down, as its status tells. */
+export const isServerError = (failure: Dynamic) => {
+  const status = Number(failure?.code);
+  return status >= 500 && status < 600;
+};
+
+/** No answer came. */
+export const isNetworkError = (failure: Dynamic) =>
+  String(failure?.message ?? '')
+    .toLowerCase()
+    .includes('network request failed');
+
+/** What a customer is told of a sign-in that failed. */
+export function getErrorMessageFromResponse(failure: Dynamic, texts: ErrorTexts = {}): string {
+  if (isNetworkError(failure))
+    return texts.NETWORK_ERROR || i18n.t('unableToConnectToTheServerPleaseTryAgain');
+  const own = texts[String(failure?.code ?? '').toUpperCase()];
+  return own ?? (texts.DEFAULT_ERROR || i18n.t('somethingWentWrongPleaseTryAgain'));
+}

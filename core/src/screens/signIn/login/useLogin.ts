@@ -1,0 +1,221 @@
+import { useEffect, useReducer, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
+import { ERROR_CODES, INVALID_IDENTITY, PASSWORD_RESET_REQUIRED } from '@/common/constants/errorCodes';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { HALF_SECOND_DELAY, TIME_INTERVAL_15 } from '@/common/constants/timings';
+import { isInternetAvailable } from '@/common/device/retries';
+import { ESIMessageCardType } from '@/common/enums/display';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { inTime } from '@/common/inTime';
+import { ConfigManager } from '@/common/remote/ConfigManager';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { fetchLoginModuleContentRequest } from '@/content/aemUser';
+import { useConfigJs } from '@/content/configJs';
+import type { SignedInAccount } from '@/gateway/graphql/documents/session';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { showDialog } from '@/platform/dialog';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { type Failure, optOutOfBiometric } from '@/screens/signIn/device/biometricSignIn';
+import { forgetEnrollment, isEnrolledHere } from '@/screens/signIn/device/enrollment';
+import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
+import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
+import { captchaRequest, loginIdle, loginRequest } from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { updateLoginData } from './completeLogin';
+import { getErrorMessageFromResponse, isCaptchaMissing, isNetworkError, isServerError } from './loginFailure';
+import type { LoginValues, MessageCardInfo } from './UserLogin';
+
+type Navigation = Parameters<typeof moveTo>[0];
+
+/** How signing in stands. Several things may cover the form at once. */
+interface Standing {
+  isBusy: boolean;
+  /** The next attempt needs a solved captcha. */
+  isCaptchaRequired: boolean;
+  isOffline: boolean;
+  /** The last call got no answer. */
+  isUnreachable: boolean;
+  /** The back end is down, and asked every few seconds whether it is back. */
+  isUnavailable: boolean;
+  error?: string;
+  card?: MessageCardInfo;
+}
+
+const atStart: Standing = {
+  isBusy: false,
+  isCaptchaRequired: false,
+  isOffline: false,
+  isUnreachable: false,
+  isUnavailable: false,
+};
+
+const change = (standing: Standing, news: Partial<Standing>): Standing => ({ ...standing, ...news });
+
+/** At the back end one phone at a time may sign a customer in with biometrics. */
+async function leaveOtherPhone() {
+  if (await optOutOfBiometric()) await forgetEnrollment();
+}
+
+/** Signing in, with a password or without: from the press to the next page, or to what the customer can do now. */
+export function useLogin(navigation: Navigation) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const [standing, tell] = useReducer(change, atStart);
+  const biometrics = useBiometrics();
+  /** What the form sent last; nothing when the last attempt was a biometric one. */
+  const lastForm = useRef<LoginValues | undefined>(undefined);
+  const texts: Dynamic = useSelector(
+    ({ aemUser }: RootState) => aemUser.loginModule.data?.[GET_LOGIN_MODULE_CONTENT],
+  );
+  const tooManyRequests = useConfigJs((config) => config.tooManyRequestsErrorMessage);
+  const logs = LogsManager.getInstance();
+
+  const askForCaptcha = useRequestOutcome(({ apiUser }) => apiUser.CaptchaDetails, {
+    onSuccess: () => tell({ isCaptchaRequired: false, isUnavailable: false }),
+    onFailure: (record) =>
+      tell({
+        ...(isCaptchaMissing(record) && { isCaptchaRequired: true }),
+        ...(!isServerError(record) && { isUnavailable: false }),
+      }),
+  });
+  useEffect(() => {
+    askForCaptcha(captchaRequest());
+    const config = ConfigManager.getInstance();
+    if (!config.isConfigContentAvailable()) config.initRemoteConfigs().catch(() => undefined);
+  }, []);
+  useEffect(() => {
+    if (!standing.isUnavailable) return;
+    const timer = setInterval(() => askForCaptcha(captchaRequest()), TIME_INTERVAL_15);
+    return () => clearInterval(timer);
+  }, [standing.isUnavailable]);
+
+  /** Tells what covers the form after a failure, and asks whether the next attempt needs a captcha. */
+  const takeFailure = (failure: Failure, news: Partial<Standing> = {}) => {
+    const [isUnreachable, isUnavailable] = [isNetworkError(failure), isServerError(failure)];
+    tell({ isBusy: false, isUnreachable, ...(isUnavailable && { isUnavailable }), ...news });
+    if (isCaptchaMissing(failure)) tell({ isCaptchaRequired: true });
+    else if (!isUnreachable && !isUnavailable) askForCaptcha(captchaRequest());
+  };
+
+  const showCard = (messageText: string) => ({
+    error: messageText,
+    card: { cardType: ESIMessageCardType.ERROR, messageText },
+  });
+
+  useHardwareBack(() => true, standing.isBusy);
+
+  const finish = async (account: SignedInAccount, email: string) => {
+    const openNextPage = await updateLoginData(account, email);
+    tell({
+      isBusy: false,
+      ...(!openNextPage && showCard(getErrorMessageFromResponse({}, texts?.loginErrorMessages))),
+    });
+    openNextPage?.(navigation);
+  };
+
+  const login = useRequestOutcome(({ apiUser }) => apiUser.login, {
+    async onSuccess({ data, payload }) {
+      const account = data.authenticateUserSPS as SignedInAccount;
+      const { crmId, jwtToken } = account;
+      logs.logLogin(true, false, undefined, undefined, { captcha: payload.captcha });
+      if (account.enrollmentStatus === 'enrolled' && !(await isEnrolledHere())) {
+        // The offer to take its place comes after this.
+        await inTime(leaveOtherPhone(), HALF_SECOND_DELAY, () => undefined);
+      }
+      // A phone that stays unknown is tried again at the next sign-in.
+      if (crmId) SecureEnclaveService.attestDevice(crmId, false, jwtToken).catch(() => undefined);
+      finish(account, payload.email || account.email);
+    },
+    onFailure(record) {
+      const { code, message, payload } = record;
+      logs.logLogin(false, false, code, biometrics.biometricType, { captcha: payload.captcha });
+      logs.logErrorPopup(
+        code === ERROR_TYPES.INVALID ? ERROR_TYPES.USER_ERROR : ERROR_TYPES.SYSTEM_ERROR,
+        code,
+        message,
+      );
+      const text = getErrorMessageFromResponse(record, texts?.loginErrorMessages);
+      takeFailure(record, isServerError(record) ? {} : showCard(text));
+      if (String(message).includes(PASSWORD_RESET_REQUIRED)) {
+        moveTo(navigation, 'navigate', ScreenMap.ResetPasswordScreen, { showMigrateToWSO2: true });
+      }
+    },
+    idle: loginIdle,
+  });
+
+  const send = ({ txtUsername, txtPassword, recaptchaCode }: LoginValues) => {
+    Keyboard.dismiss();
+    tell({ isBusy: true });
+    login(
+      loginRequest({
+        email: txtUsername,
+        password: txtPassword,
+        captcha: recaptchaCode,
+        localAuthentication: false,
+      }),
+    );
+  };
+
+  const submitForm = async (values: LoginValues) => {
+    lastForm.current = values;
+    if (await isInternetAvailable()) send(values);
+    else tell({ isOffline: true });
+  };
+
+  /** What a failed biometric attempt is answered with; nothing where a screen of its own says it. */
+  const alertFor = (failure: Failure): string | undefined => {
+    if (failure.code === INVALID_IDENTITY)
+      return texts?.securitySettings?.biometricFailErrorWithoutRetry || t('loginChangedLately');
+    if (isNetworkError(failure) || isServerError(failure)) return undefined;
+    const isTooMuch = [ERROR_CODES.CAPTCHA_REQUIRED, ERROR_CODES.TOO_MANY_REQUESTS].includes(failure.code);
+    const text = isTooMuch
+      ? tooManyRequests
+      : getErrorMessageFromResponse(failure, texts?.loginErrorMessages) ||
+        texts?.securitySettings?.biometricFailErrorWithRetry;
+    return text || t('biometricLoginFailed');
+  };
+
+  const signInWithBiometrics = async (crmId: string | null | undefined) => {
+    lastForm.current = undefined;
+    if (!(await isInternetAvailable())) {
+      tell({ isOffline: true });
+      showDialog(t('errorInYourConnection'));
+      return;
+    }
+    tell({ isBusy: true });
+    const { data, error = {} } = await biometrics.loginWithBiometric(crmId);
+    if (data) return finish(data, data.email ?? '');
+    takeFailure(error);
+    if (error.code === INVALID_IDENTITY) biometrics.handleShowBiometricLogin(false);
+    const text = alertFor(error);
+    if (text) showDialog(text);
+  };
+
+  return {
+    ...standing,
+    texts,
+    biometricType: biometrics.biometricType,
+    isBiometricsOffered: biometrics.showBiometricLogin,
+    submitForm,
+    pressBiometrics: () =>
+      biometrics.triggerBiometricPrompt(
+        ({ userIdSecureValue }) => signInWithBiometrics(userIdSecureValue),
+        undefined,
+        { userIdSecureKey: STORAGE_KEYS.USER_CRM_ID },
+      ),
+    clearCard: () => tell({ card: undefined }),
+    /** Sends the last form once more. */
+    async tryAgain() {
+      dispatch(fetchLoginModuleContentRequest());
+      if (!(await isInternetAvailable())) return tell({ isOffline: true });
+      tell({ isOffline: false, isUnreachable: false });
+      if (lastForm.current) send(lastForm.current);
+    },
+  };
+}

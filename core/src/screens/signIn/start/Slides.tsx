@@ -1,0 +1,168 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { GET_INTRODUCTION_WELCOME_CONTENT } from '@/common/constants/contentTypes';
+import { FontFamily } from '@/common/enums/display';
+import { FontsManager } from '@/common/screen/fonts';
+import { testIDForContainer } from '@/common/screen/testIds';
+import { Button } from '@/components/buttons/Button';
+import { useTopInset } from '@/components/header/useTopInset';
+import { iconMapping } from '@/components/icons/iconMapping';
+import { IntroBackground, IntroBackground1 } from '@/components/illustrations/backgrounds';
+import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCarousel';
+import { VersionCard } from '@/components/layout/VersionCard';
+import { TEST_IDS } from '@/components/testIds';
+import { fetchIntroductionWelcomeContentRequest } from '@/content/aemMinor';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import { ScreenMap } from '@/navigation/routes';
+import { COLORS } from '@/theme/palette';
+
+interface Slide {
+  background: ReactNode;
+  text?: string;
+}
+
+const builtIn: [Slide, Slide] = [{ background: <IntroBackground1 /> }, { background: <IntroBackground /> }];
+
+/** One text makes one slide, two make two. Content with any other count is not meant for these pictures. */
+function slidesFor(texts: string[]): Slide[] {
+  const [first, second] = builtIn;
+  if (texts.length === 1) return [{ ...first, text: texts[0] }];
+  if (texts.length === 2) return [first, second].map((slide, place) => ({ ...slide, text: texts[place] }));
+  return builtIn;
+}
+
+/** What the app is about, for whoever opens it for the first time. */
+export function Slides({ onPressGetStarted }: { onPressGetStarted(): void }) {
+  const { t } = useTranslation();
+  const { width, height } = useWindowDimensions();
+  const inset = useTopInset();
+  const pager = useRef<SnapCarouselRef>(null);
+  const [current, setCurrent] = useState(0);
+  const welcome = useContentPage(
+    ({ aemMinor }) => aemMinor.introductionWelcome,
+    urlConstants.FETCH_INTRODUCTION_WELCOME_CONTENT_URL,
+    fetchIntroductionWelcomeContentRequest,
+  );
+  const content = welcome.data?.[GET_INTRODUCTION_WELCOME_CONTENT];
+  const titles: { title: string }[] = content?.introductionScreens ?? [];
+  const slides = slidesFor(titles.map(({ title }) => title));
+  const isFirst = current === 0;
+
+  return (
+    <View style={styles.screen}>
+      <SnapCarousel
+        ref={pager}
+        data={slides}
+        sliderWidth={width}
+        onSettle={setCurrent}
+        style={styles.pager}
+        renderItem={({ item: { background, text } }) => (
+          <View style={styles.slide}>
+            {background}
+            <View {...testIDForContainer(TEST_IDS.ICON_WHITE_TUVORA_LARGE)} style={{ marginTop: inset + 32 }}>
+              {iconMapping.iconSplashLogo}
+            </View>
+            <Text
+              role="heading"
+              testID={TEST_IDS.INTRODUCTION_LABEL_DESCTEXT}
+              style={[styles.text, height > 650 ? styles.largeText : styles.smallText]}
+            >
+              {text}
+            </Text>
+          </View>
+        )}
+      />
+      <View style={styles.controls}>
+        {slides.length > 1 && (
+          <View style={styles.steps}>
+            <View style={styles.dots}>
+              {slides.map((_, place) => (
+                <Pressable
+                  key={place}
+                  role="button"
+                  aria-label={`${place + 1} / ${slides.length}`}
+                  aria-current={place === current}
+                  onPress={() => pager.current?.goTo(place)}
+                  style={styles.dotReach}
+                >
+                  <View style={[styles.dot, place === current && styles.currentDot]} />
+                </Pressable>
+              ))}
+            </View>
+            <Pressable
+              role="button"
+              onPress={() => pager.current?.goTo(isFirst ? 1 : current - 1)}
+              style={({ pressed }) => [styles.step, pressed && styles.pressed]}
+            >
+              <Text testID={TEST_IDS.INTRODUCTION_BUTTON_NEXT} style={styles.stepText}>
+                {isFirst ? content?.nextLabel || t('Next') : content?.previousLabel || t('back')}
+              </Text>
+            </Pressable>
+          </View>
+        )}
+        <Button
+          accessibilityID={TEST_IDS.INTRODUCTION_BUTTON_GETSTARTED}
+          clickEvent={ScreenMap.UserLogin}
+          capitalize
+          onPress={onPressGetStarted}
+          style={styles.button}
+        >
+          {content?.introductionScreensCtaButtonLabel || t('getStarted')}
+        </Button>
+        <View style={styles.footer}>
+          <VersionCard splashScreen appVersionLabel={content?.appVersion} />
+          <View style={styles.rule} />
+          <Text testID={TEST_IDS.INTRODUCTION_LABEL_COPYRIGHT} style={styles.copyright}>
+            {content?.copyrightText}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const { tuvoraWhite: white } = COLORS;
+const faint = 'rgba(255,255,255,0.45)';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  pager: { flex: 1 },
+  slide: { flex: 1, alignItems: 'center', paddingHorizontal: 28, overflow: 'hidden' },
+  text: {
+    marginTop: 36,
+    maxWidth: 340,
+    fontFamily: FontsManager('700', FontFamily.TuvoraSans),
+    color: white,
+    textAlign: 'center',
+  },
+  largeText: { fontSize: 30, lineHeight: 38 },
+  smallText: { fontSize: 28, lineHeight: 34 },
+
+  controls: { position: 'absolute', bottom: 0, left: 0, right: 0, paddingHorizontal: 24, paddingBottom: 24 },
+  steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
+  dots: { flexDirection: 'row', marginLeft: -10 },
+  dotReach: { minWidth: 32, height: 44, alignItems: 'center', justifyContent: 'center' },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: faint },
+  currentDot: { width: 25, backgroundColor: white },
+  step: { minWidth: 44, height: 44, justifyContent: 'center', alignItems: 'flex-end' },
+  pressed: { opacity: 0.6 },
+  stepText: {
+    fontFamily: FontsManager('700', FontFamily.VidododEzez),
+    fontSize: 15,
+    letterSpacing: 0.6,
+    color: white,
+    textTransform: 'uppercase',
+  },
+  button: { height: 48 },
+  footer: { marginTop: 20 },
+  rule: { height: StyleSheet.hairlineWidth, marginBottom: 10, backgroundColor: faint },
+  copyright: {
+    fontFamily: FontsManager('400', FontFamily.VidododEzez),
+    fontSize: 12,
+    lineHeight: 16,
+    color: white,
+    textAlign: 'center',
+  },
+});

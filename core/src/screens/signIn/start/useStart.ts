@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { startConsent } from '@/analytics/consentStart';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { isInternetAvailable } from '@/common/device/retries';
+import { getCurrentScreenName } from '@/common/nav/routes';
+import { ConfigManager } from '@/common/remote/ConfigManager';
+import { inKeychain, inKeyValueStore } from '@/common/storage/stored';
+import type { AppStore } from '@/common/store/stateAccess';
+import type { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { findFirstPage } from './findFirstPage';
+import { settleCountry } from './settleCountry';
+import { fetchOrderPagesLater, startContent } from './startContent';
+
+type Navigation = Parameters<typeof moveTo>[0] & Parameters<typeof getCurrentScreenName>[0];
+
+/** What the visitor sees of the start. */
+type Standing = 'starting' | 'slides' | 'offline' | 'unreachable';
+
+const unnoticed = () => undefined;
+
+/** The offer to enrol biometrics counts anew from each start. */
+function resetBiometricOffers() {
+  inKeychain.write(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION, 'false');
+  inKeychain.write(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION_PROFILE, 'false');
+  inKeychain.write(STORAGE_KEYS.BIO_AUTO_MODE, 'true');
+}
+
+/**
+ * Starts the app: country and language, content, settings, consent and session, side by side. Leads to the page that
+ * the visitor begins with, or says why they stay.
+ */
+export function useStart(navigation: Navigation) {
+  const store = useStore() as unknown as AppStore;
+  const { language } = useTranslation().i18n;
+  const [standing, setStanding] = useState<Standing>('starting');
+  const [isSettled, setSettled] = useState(false);
+
+  const start = async () => {
+    setStanding('starting');
+    if (!(await isInternetAvailable())) return setStanding('offline');
+    ConfigManager.getInstance().initRemoteConfigs().catch(unnoticed);
+    inKeyValueStore.write(STORAGE_KEYS.ISLMVNOBANNERCLOSED, 'false');
+    const settled = settleCountry();
+    const content = settled.then((country) => {
+      setSettled(true);
+      return startContent(store, country);
+    });
+    const page = await findFirstPage(store, settled);
+    await content;
+    fetchOrderPagesLater(store);
+    // Signing out, or a link, may have led elsewhere in the meantime.
+    if (getCurrentScreenName(navigation) !== ScreenMap.IntroductionScreen) return;
+    if (typeof page === 'string') return setStanding(page);
+    if (page.isOver) setStanding('slides');
+    page.open(navigation);
+  };
+
+  useEffect(() => {
+    resetBiometricOffers();
+    start();
+  }, []);
+
+  // Without the consent manager's answer nothing is agreed to.
+  useEffect(() => {
+    if (isSettled) startConsent().catch(unnoticed);
+  }, [isSettled, language]);
+
+  return {
+    standing,
+    tryAgain: start,
+    /** The phone has lost its connection since. */
+    goOffline: () => setStanding('offline'),
+  };
+}

@@ -1,0 +1,204 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { GET_ATTACH_SIM_CONTENT } from '@/common/constants/contentTypes';
+import { CLICK_EVENTS } from '@/common/enums/analytics';
+import { FontFamily } from '@/common/enums/display';
+import { FontsManager } from '@/common/screen/fonts';
+import { testIDForText } from '@/common/screen/testIds';
+import type { Dynamic } from '@/common/types/dynamic';
+import { Button } from '@/components/buttons/Button';
+import { iconMapping } from '@/components/icons/iconMapping';
+import { BottomSheetModalBrf } from '@/components/kit/BottomSheetModalBrf';
+import { CloseControl } from '@/components/popups/CloseControl';
+import { PlanPopup } from '@/components/popups/PlanPopup';
+import { TEST_IDS } from '@/components/testIds';
+import { useConfigJs } from '@/content/configJs';
+import { getDynamicValues } from '@/content/contentTexts';
+import { ButtonVariants } from '@/theme/designSystemVariants';
+import { Theme } from '@/theme/palette';
+
+const useKitSheet = () => useConfigJs((config) => Boolean(config.applicationConfigs?.enableBrfModal));
+
+interface DlinkPopUpProps {
+  modalVisible: boolean;
+  /** As it is to be shown. */
+  simNumber: string;
+  /** The texts, or the page of the number screen, whose block has them. */
+  aemContent?: Dynamic;
+  onPressDelink(): void;
+  onPressClose(): void;
+}
+
+/** Asks whether a number is to leave the account. */
+export function DlinkPopUp({
+  modalVisible,
+  simNumber,
+  aemContent,
+  onPressDelink,
+  onPressClose,
+}: DlinkPopUpProps) {
+  const isSheet = useKitSheet();
+  const textOf = (key: string): string | undefined =>
+    aemContent?.[key] || aemContent?.[GET_ATTACH_SIM_CONTENT]?.[key];
+  const title = textOf('delinkLabel');
+  const question = textOf('delinkConfirmationMsg');
+  const confirm = textOf('ctaContinueLabel');
+
+  if (isSheet) {
+    return (
+      <BottomSheetModalBrf
+        isVisible={modalVisible}
+        onClose={onPressClose}
+        icon={iconMapping.DynamicDelinkIcon}
+        title={title}
+        description={getDynamicValues(question, [simNumber])}
+        buttons={{
+          primaryCta: {
+            children: confirm,
+            variant: ButtonVariants.BUTTON_PRIMARY,
+            clickEvent: CLICK_EVENTS.DELINK_CONFIRM_POPUP,
+            onPress: onPressDelink,
+          },
+        }}
+      />
+    );
+  }
+  const classicQuestion = question || 'Are you sure you want to Delink {0} from your account';
+  return (
+    <ClassicCard
+      isVisible={modalVisible}
+      closeId={TEST_IDS.DELINKPOPUP_BUTTON_CLOSE}
+      onPressClose={onPressClose}
+    >
+      <View testID={TEST_IDS.DELINK_ICON}>{iconMapping.DelinkIcon}</View>
+      <Text {...testIDForText(TEST_IDS.DELINKPOPUP_LABEL_DELINK)} style={styles.title}>
+        {title || 'Delink Sim'}
+      </Text>
+      <Text {...testIDForText(TEST_IDS.DELINKPOPUP_LABEL_SUBHEADING)} style={styles.text}>
+        {getDynamicValues(classicQuestion, [simNumber])}
+      </Text>
+      <Button
+        capitalize
+        accessibilityID={TEST_IDS.DELINKPOPUP_BUTTON_CONTINUE}
+        clickEvent={CLICK_EVENTS.DELINK_CONFIRM_POPUP}
+        onPress={onPressDelink}
+        style={styles.button}
+      >
+        {confirm || 'Delink Sim'}
+      </Button>
+    </ClassicCard>
+  );
+}
+
+interface EmailComfirmPopupProps {
+  modalVisible: boolean;
+  title?: string;
+  description?: string;
+  beforeLink?: string;
+  link?: string;
+  afterLink?: string;
+  onPressClose(): void;
+  onPressClickHere(): void;
+}
+
+/** Says that an e-mail waits to be answered, and sends it again. */
+export function EmailComfirmPopup({
+  modalVisible,
+  title,
+  description,
+  beforeLink = '',
+  link,
+  afterLink = '',
+  onPressClose,
+  onPressClickHere,
+}: EmailComfirmPopupProps) {
+  const isSheet = useKitSheet();
+  const resend = (
+    <Text
+      {...testIDForText(TEST_IDS.EMAILCONFIRM_LABEL_CLICKHERE)}
+      role="link"
+      onPress={onPressClickHere}
+      style={isSheet ? styles.underlined : styles.link}
+    >
+      {link}
+    </Text>
+  );
+  const around = [beforeLink.trimEnd(), afterLink.trimStart()];
+  if (isSheet) {
+    return (
+      <BottomSheetModalBrf
+        isVisible={modalVisible}
+        onClose={onPressClose}
+        title={title}
+        description={
+          <Text>
+            {`${(description ?? '').replace(/\.?\s*$/, '.')} ${around[0]} `}
+            {resend}
+            {spaced(around[1])}
+          </Text>
+        }
+      />
+    );
+  }
+  return (
+    <ClassicCard
+      isVisible={modalVisible}
+      closeId={`${TEST_IDS.EMAILCONFIRM_LABEL_TITLE}-${TEST_IDS.ICON_CROSS_GRAY}`}
+      onPressClose={onPressClose}
+    >
+      <Text {...testIDForText(TEST_IDS.EMAILCONFIRM_LABEL_TITLE)} style={styles.title}>
+        {title}
+      </Text>
+      <Text {...testIDForText(TEST_IDS.EMAILCONFIRM_LABEL_DESC)} style={styles.text}>
+        {description}
+      </Text>
+      <Text testID={TEST_IDS.EMAILCONFIRM_LABEL_INSIDETEXT} style={styles.text}>
+        {`${around[0]} `}
+        {resend}
+        {spaced(around[1])}
+      </Text>
+    </ClassicCard>
+  );
+}
+
+/** Words after a link keep their distance; a full stop does not. */
+const spaced = (text = '') => (/^[.,!?]/.test(text) ? text : ` ${text}`);
+
+interface ClassicCardProps {
+  isVisible: boolean;
+  closeId: string;
+  onPressClose(): void;
+  children: ReactNode;
+}
+
+const ClassicCard = ({ isVisible, closeId, onPressClose, children }: ClassicCardProps) => (
+  <PlanPopup isVisible={isVisible} content modalStyle={styles.layer}>
+    <View style={styles.card}>
+      <CloseControl onPress={onPressClose} testID={closeId} style={styles.close}>
+        {iconMapping.iconCrossGray}
+      </CloseControl>
+      {children}
+    </View>
+  </PlanPopup>
+);
+
+const { darkChambray } = Theme.primaryColors;
+const roboto = (weight: '400' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'center' },
+  card: {
+    marginHorizontal: 20,
+    padding: 20,
+    rowGap: 16,
+    alignItems: 'center',
+    borderRadius: 12,
+    backgroundColor: Theme.monochromeColors.white,
+  },
+  close: { alignSelf: 'flex-end' },
+  title: { fontSize: 20, textAlign: 'center', color: darkChambray, ...roboto('700') },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: darkChambray, ...roboto('400') },
+  underlined: { textDecorationLine: 'underline' },
+  link: { textDecorationLine: 'underline', color: Theme.secondaryColors.magenta, ...roboto('700') },
+  button: { alignSelf: 'stretch' },
+});

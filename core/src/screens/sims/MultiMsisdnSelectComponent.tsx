@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { Dynamic } from '@/common/types/dynamic';
+import { Icon } from '@/components/icons/Icon';
+import { type NumberRow, usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { COLORS } from '@/theme/palette';
+import { PostpaidMultiSimList, type PostpaidMultiSimListProps } from './PostpaidMultiSimList';
+import { SimData } from './SimData';
+
+interface MultiMsisdnSelectProps
+  extends Pick<
+    PostpaidMultiSimListProps,
+    'multiMsisdnData' | 'navigation' | 'blockedMsisdns' | 'blockedLabel' | 'blockedDescription'
+  > {
+  /** The number that the page is about. The page changes it. */
+  selectedMsisdn?: string;
+  onRefreshMsisdn?(number: NumberRow): void;
+  /** The texts of the folded row. */
+  aemContent?: Dynamic;
+  /** Of the folded row. */
+  hideSimStatus?: boolean;
+  /** Of the open list. */
+  hideListStatus?: boolean;
+  selectedMsisdnStyle?: StyleProp<ViewStyle>;
+  accordionHeaderStyle?: StyleProp<ViewStyle>;
+  customPhoneNumberTextStyle?: StyleProp<TextStyle>;
+}
+
+/** Shows which number of a contract account a page is about, and opens to choose another. */
+export function MultiMsisdnSelectComponent({
+  multiMsisdnData,
+  selectedMsisdn = '',
+  onRefreshMsisdn,
+  aemContent,
+  hideSimStatus,
+  hideListStatus,
+  selectedMsisdnStyle,
+  accordionHeaderStyle,
+  customPhoneNumberTextStyle,
+  ...list
+}: MultiMsisdnSelectProps) {
+  const { getPostpaidContractStatus } = usePostpaidMultiMsisdn();
+  const [isOpen, setOpen] = useState(false);
+  const fold = () => setOpen(false);
+
+  if (isOpen) {
+    return (
+      <View style={styles.card}>
+        {/* A press beside the numbers folds the list; for a screen reader its heading does. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={fold}
+          style={[styles.content, accordionHeaderStyle]}
+        >
+          <PostpaidMultiSimList
+            {...list}
+            multiMsisdnData={multiMsisdnData}
+            selectedData={{ mobileNumber: selectedMsisdn }}
+            hideStatus={hideListStatus}
+            onPressUpArrow={fold}
+            onRefreshMsisdn={(number) => {
+              onRefreshMsisdn?.(number);
+              fold();
+            }}
+          />
+        </Pressable>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="button"
+        aria-expanded={false}
+        onPress={() => setOpen(true)}
+        style={({ pressed }) => [styles.content, accordionHeaderStyle, pressed && { opacity: 0.6 }]}
+      >
+        <SimData
+          mobileNumber={selectedMsisdn}
+          multiMsisdnPostpaidSimStatus={getPostpaidContractStatus(selectedMsisdn)}
+          aemContent={aemContent}
+          hideBalance
+          hideSimStatus={hideSimStatus}
+          downArrow={<Icon name="chevronDown" size={20} />}
+          showDownArrow
+          mainContainerStyle={[styles.row, selectedMsisdnStyle]}
+          customPhoneNumberTextStyle={customPhoneNumberTextStyle}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: COLORS.tuvoraWhite },
+  content: { minHeight: 44, paddingHorizontal: 10, paddingVertical: 1 },
+  row: { paddingVertical: 0 },
+});

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { GET_APP_NOTIFICATION_MESSAGE } from '@/common/constants/contentTypes';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { isNotificationBannerPopUpApplicable } from '@/common/purchase/notificationPrompt';
+import { locationPopupEnabledFromCountry } from '@/common/remote/locationGates';
+import { isAndroid } from '@/common/screen/platform';
+import { inKeychain, inKeyValueStore, storedJson } from '@/common/storage/stored';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { device } from '@/platform/device';
+import { push } from '@/platform/push';
+import { areMessagesAllowed } from '@/platform/pushPermission';
+
+/** What else the dashboard shows or waits for. */
+export interface TipSurroundings {
+  /** True once the dashboard has finished loading. */
+  isDashboardLoading?: boolean;
+  notificationPopUpVisible?: boolean;
+  showLocationAccessPopup?: boolean;
+  addPaymentOverlayVisible?: boolean;
+  /** An overlay has closed that the tip had to wait for. */
+  showToolTipAfterPopup?: boolean;
+}
+
+/** E-mail addresses of the accounts that closed the tip on this phone. */
+const closedBy = storedJson<string[]>(inKeychain, STORAGE_KEYS.NICKNAME_TOOLTIP_CLOSE, [], Array.isArray);
+
+/** Until Android 12 the location is asked for first, and messages need no permission. */
+const asksForLocationFirst = () => isAndroid() && !(Number.parseInt(device.systemVersion, 10) > 12);
+
+/** Time that the closed overlay needs to go. */
+const UNTIL_GONE = 1000;
+
+/** Whether the tip that numbers can have names is open, and how it is closed for good. */
+export function useNicknameTip(
+  { isDashboardLoading: isLoaded, showToolTipAfterPopup, ...around }: TipSurroundings,
+  hasNickname: boolean,
+) {
+  const { notificationPopUpVisible, showLocationAccessPopup, addPaymentOverlayVisible } = around;
+  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const messageTexts = useSelector(
+    ({ aemOffers }: RootState) =>
+      (aemOffers.roVeririDashboard.data as Dynamic)?.[GET_APP_NOTIFICATION_MESSAGE],
+  );
+  const [isOpen, setOpen] = useState(false);
+  const hidden =
+    addPaymentOverlayVisible || notificationPopUpVisible || hasNickname || showLocationAccessPopup;
+
+  /** Runs `steps` until the surroundings change. */
+  const whileCurrent = (steps: (decide: () => Promise<void>, isCurrent: () => boolean) => void) => {
+    let isCurrent = true;
+    const decide = async () => {
+      const accounts = await closedBy.read();
+      if (isCurrent && !(email && accounts.includes(email))) setOpen(!hidden);
+    };
+    if (isLoaded) steps(decide, () => isCurrent);
+    return () => {
+      isCurrent = false;
+    };
+  };
+
+  useEffect(
+    () =>
+      whileCurrent(async (decide, isCurrent) => {
+        if (!messageTexts) return decide();
+        const permission = await push.permission().catch(() => -1 as const);
+        if (areMessagesAllowed(permission)) return asksForLocationFirst() ? undefined : decide();
+        isNotificationBannerPopUpApplicable(messageTexts.notificationDuration, (isDue) => {
+          if (!isCurrent()) return;
+          if (isDue) setOpen(false);
+          else decide();
+        });
+      }),
+    [messageTexts, isLoaded, hidden, email],
+  );
+
+  useEffect(() => {
+    if (!asksForLocationFirst()) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stop = whileCurrent(async (decide) => {
+      if (showToolTipAfterPopup) {
+        timer = setTimeout(decide, UNTIL_GONE);
+        return;
+      }
+      const wasAsked = (await inKeyValueStore.read(STORAGE_KEYS.IS_LOCATION_POPUP_ONCE_CLOSED)) === 'true';
+      if (wasAsked || !(await locationPopupEnabledFromCountry())) decide();
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [showToolTipAfterPopup, isLoaded, hidden, email]);
+
+  const close = () => {
+    setOpen(false);
+    if (email) closedBy.update((accounts) => (accounts.includes(email) ? accounts : [...accounts, email]));
+  };
+  return { isOpen, close };
+}

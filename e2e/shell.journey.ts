@@ -1,0 +1,50 @@
+import { expect, type Page, test } from '@playwright/test';
+import { signIn } from './signIn.mjs';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const isOpen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+
+test('the browser’s back button and a reload stay in the app', async ({ page }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  await tab(page, 'More').click();
+  await page.getByText('Language', { exact: true }).click();
+  await expect(tab(page, 'More')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Payment methods')).toBeVisible();
+  await page.goBack();
+  await isOpen(page, 'My Tuvora');
+  // What was left stays left.
+  await page.goForward();
+  await isOpen(page, 'My Tuvora');
+
+  await tab(page, 'More').click();
+  await page.reload();
+  await isOpen(page, 'My Tuvora');
+});
+
+test('the address of a page opens it over the dashboard', async ({ page }) => {
+  await signIn(page, 'emma');
+  await page.goto('/gb/en/roveriri/profile.html');
+  await isOpen(page, 'My Tuvora');
+  await expect.poll(() => page.evaluate(() => history.state?.steps)).toBe(1);
+  await page.goBack();
+  await isOpen(page, 'My Tuvora');
+  await expect(page).toHaveURL('/');
+});
+
+for (const [name, locale, tabs] of [
+  ['jonas', 'de-DE', ['Mein Tuvora', 'Rechnungen', 'Shop', 'Hilfe', 'Mehr']],
+  ['sanne', 'nl-NL', ['Mijn Tuvora', 'Rekeningen', 'Shop', 'Hulp', 'Meer']],
+  ['chloe', 'fr-FR', ['Mon Tuvora', 'Recharger', 'Boutique', 'Aide', 'Plus']],
+  ['freja', 'da-DK', ['Mit Tuvora', 'Profil', 'Butik', 'Hjælp', 'Mere']],
+] as const) {
+  test.describe(name, () => {
+    test.use({ locale });
+    test('has the tabs of the country, in its language', async ({ page }) => {
+      await signIn(page, name);
+      await page.goto('/');
+      await expect(page.getByRole('tab')).toHaveText([...tabs]);
+    });
+  });
+}

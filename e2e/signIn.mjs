@@ -1,0 +1,32 @@
+/**
+ * Gives a browser profile the session of a customer of the sandbox, as a real sign-in leaves it: the cookie, and what
+ * the app keeps on the phone.
+ *
+ *     await signIn(page, 'emma');
+ *     await page.goto('/');
+ *
+ * @param {import('@playwright/test').Page} page
+ * @param {string} name The part of the e-mail address before "@".
+ */
+export async function signIn(page, name) {
+  const answer = await page.request.post('/sandbox/sign-in', { data: { name } });
+  if (!answer.ok()) throw new Error(`The sandbox has no customer "${name}".`);
+  const { email, country, language } = await answer.json();
+  // Any page of the app's own address reaches its storage.
+  await page.goto('/sandbox/customers');
+  await page.evaluate(
+    (marks) => {
+      const isOffered = navigator.language.startsWith(marks.language);
+      const values = {
+        COUNTRY_CODE: marks.country,
+        'com.tuvora.tuvoramobileapp_language_code': isOffered ? marks.language : 'en',
+        IS_USER_LOGIN: 'true',
+        IsExistingUser: '1',
+        // The app moves it to the keychain.
+        USER_EMAIL: marks.email,
+      };
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+    },
+    { email, country, language },
+  );
+}

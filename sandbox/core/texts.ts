@@ -1,0 +1,20 @@
+import type { Language } from './customers';
+
+/**
+ * A text in every language that reads it: by name, in the order English, German, Dutch, French, Danish, or, on pages
+ * of one country alone, in English and in that country's own language.
+ */
+export type Texts =
+  | Readonly<Record<Language, string>>
+  | readonly [en: string, de: string, nl: string, fr: string, da: string]
+  | readonly [english: string, own: string];
+
+const places = { en: 0, de: 1, nl: 2, fr: 3, da: 4 } as const satisfies Record<Language, number>;
+
+const isList = (texts: Texts): texts is Exclude<Texts, Readonly<Record<Language, string>>> =>
+  Array.isArray(texts);
+
+export function textIn(language: Language, texts: Texts): string {
+  if (!isList(texts)) return texts[language];
+  return (texts.length === 2 ? texts[language === 'en' ? 0 : 1] : texts[places[language]]) as string;
+}

@@ -1,0 +1,584 @@
+import type { PageContext } from '@sandbox/core/feature';
+import { component, page } from '@sandbox/core/pages';
+import type { Texts } from '@sandbox/core/texts';
+import { addressTexts } from '../checkout/addressTexts';
+import { usageCard } from '../dashboardPage/cards';
+import { link } from '../sitemap';
+import { words } from '../words';
+
+/** Each way to unlock a phone has its own words. */
+const biometrics = {
+  iosFaceID: ['Face ID', 'Face ID', 'Face ID', 'Face ID', 'Face ID'],
+  iosTouchID: ['Touch ID', 'Touch ID', 'Touch ID', 'Touch ID', 'Touch ID'],
+  androidBiometric: [
+    'your fingerprint or face',
+    'Fingerabdruck oder Gesicht',
+    'je vinger of gezicht',
+    'votre empreinte ou votre visage',
+    'finger eller ansigt',
+  ],
+} as const satisfies Record<string, Texts>;
+
+function security({ say, sayAll }: PageContext) {
+  const groups = Object.entries<Texts>(biometrics).map(([prefix, name]) => {
+    const how = say(name);
+    return {
+      [`${prefix}Enabled`]: {
+        biometricAuthHeading: say([
+          `Log in with ${how}`,
+          `Anmelden mit ${how}`,
+          `Inloggen met ${how}`,
+          `Connexion avec ${how}`,
+          `Log ind med ${how}`,
+        ]),
+        biometricAuthDescription: say([
+          'Enter your password one last time.',
+          'Geben Sie Ihr Passwort ein letztes Mal ein.',
+          'Vul je wachtwoord nog één keer in.',
+          'Saisissez votre mot de passe une dernière fois.',
+          'Indtast din adgangskode en sidste gang.',
+        ]),
+        biometricAuthPasswordLabel: say(words.password),
+        biometricAuthPasswordPlaceHolder: say([
+          'Your password',
+          'Ihr Passwort',
+          'Je wachtwoord',
+          'Votre mot de passe',
+          'Din adgangskode',
+        ]),
+      },
+      [`${prefix}Deactivated`]: {
+        biometricAuthHeading: say([
+          'Switch it off?',
+          'Ausschalten?',
+          'Uitzetten?',
+          'Désactiver ?',
+          'Slå fra?',
+        ]),
+        biometricAuthDescription: say([
+          'From then on you log in with your password.',
+          'Dann melden Sie sich wieder mit dem Passwort an.',
+          'Dan log je weer in met je wachtwoord.',
+          'Vous vous connecterez alors avec votre mot de passe.',
+          'Så logger du ind med adgangskoden igen.',
+        ]),
+        biometricAuthLaterLabel: say(words.cancel),
+        biometricAuthContinueLabel: say(['Switch off', 'Ausschalten', 'Uitzetten', 'Désactiver', 'Slå fra']),
+      },
+    };
+  });
+  return Object.assign(
+    sayAll({
+      title: ['Security', 'Sicherheit', 'Beveiliging', 'Sécurité', 'Sikkerhed'],
+      faceIDDescription: [
+        'Log in with Face ID',
+        'Mit Face ID anmelden',
+        'Inloggen met Face ID',
+        'Se connecter avec Face ID',
+        'Log ind med Face ID',
+      ],
+      touchDescription: [
+        'Log in with your fingerprint',
+        'Mit dem Finger anmelden',
+        'Inloggen met je vinger',
+        'Se connecter avec l’empreinte',
+        'Log ind med finger',
+      ],
+      invalidPasswordErrorMessage: [
+        'This password isn’t right.',
+        'Dieses Passwort stimmt nicht.',
+        'Dit wachtwoord klopt niet.',
+        'Ce mot de passe n’est pas bon.',
+        'Adgangskoden er ikke rigtig.',
+      ],
+      deviceAlreadyEnrolledMessage: [
+        'Somebody else logs in this way on this phone.',
+        'Auf diesem Handy meldet sich schon jemand anders so an.',
+        'Iemand anders logt al zo in op deze telefoon.',
+        'Quelqu’un d’autre se connecte ainsi sur ce téléphone.',
+        'En anden logger allerede ind sådan på denne telefon.',
+      ],
+    }),
+    ...groups,
+  );
+}
+
+const numberOfSeveral = ({ sayAll }: PageContext) =>
+  sayAll({
+    title: [
+      'For all your numbers',
+      'Für alle Ihre Nummern',
+      'Voor al je nummers',
+      'Pour tous vos numéros',
+      'For alle dine numre',
+    ],
+    message: [
+      'This changes the account, so it counts for every number in it.',
+      'Das ändert das Konto und gilt für jede Nummer darin.',
+      'Dit wijzigt je account en geldt voor elk nummer erin.',
+      'Cela modifie le compte et vaut pour chacun de ses numéros.',
+      'Det ændrer kontoen og gælder alle numre på den.',
+    ],
+    continueLabel: words.next,
+    closeLabel: words.cancel,
+  });
+
+const formFields = ({ say, sayAll }: PageContext) => ({
+  ...sayAll({
+    fNameLabel: ['First name', 'Vorname', 'Voornaam', 'Prénom', 'Fornavn'],
+    lNameLabel: ['Last name', 'Nachname', 'Achternaam', 'Nom', 'Efternavn'],
+    fNamePlaceholder: ['First name', 'Vorname', 'Voornaam', 'Prénom', 'Fornavn'],
+    lNamePlaceholder: ['Last name', 'Nachname', 'Achternaam', 'Nom', 'Efternavn'],
+    dobLabel: ['Date of birth', 'Geburtsdatum', 'Geboortedatum', 'Date de naissance', 'Fødselsdato'],
+    dayPalceholder: ['DD', 'TT', 'DD', 'JJ', 'DD'],
+    monthPlaceholder: ['MM', 'MM', 'MM', 'MM', 'MM'],
+    yearPlaceholder: ['YYYY', 'JJJJ', 'JJJJ', 'AAAA', 'ÅÅÅÅ'],
+    companyNameLabel: ['Company', 'Firma', 'Bedrijf', 'Entreprise', 'Firma'],
+    kvkNumberLabel: [
+      'Chamber of commerce number',
+      'Handelsregisternummer',
+      'KVK-nummer',
+      'Numéro de registre',
+      'CVR-nummer',
+    ],
+    kvkNumberInfo: [
+      'It has 8 digits.',
+      'Sie hat 8 Ziffern.',
+      'Het heeft 8 cijfers.',
+      'Il a 8 chiffres.',
+      'Det har 8 cifre.',
+    ],
+    vatNumberLabel: ['VAT number', 'USt-IdNr.', 'Btw-nummer', 'Numéro de TVA', 'Momsnummer'],
+    vatNumberInfo: [
+      'It begins with the letters of your country.',
+      'Sie beginnt mit den Buchstaben Ihres Landes.',
+      'Het begint met de letters van je land.',
+      'Il commence par les lettres de votre pays.',
+      'Det begynder med landets bogstaver.',
+    ],
+    titleLabel: ['Title', 'Anrede', 'Aanhef', 'Civilité', 'Titel'],
+    editNameLabel: words.change,
+    emailLabel: words.email,
+    emailPlaceholder: words.email,
+    passwordLabel: words.password,
+    editLinkLabel: words.change,
+    newEmailLabel: [
+      'New e-mail address',
+      'Neue E-Mail-Adresse',
+      'Nieuw e-mailadres',
+      'Nouvelle adresse e-mail',
+      'Ny e-mailadresse',
+    ],
+    newEmailPlacehodler: [
+      'name@example.com',
+      'name@example.com',
+      'naam@example.com',
+      'nom@example.com',
+      'navn@example.com',
+    ],
+    newConfirmEmailLabel: ['Once more', 'Noch einmal', 'Nog een keer', 'Encore une fois', 'Én gang til'],
+    newConfirmEmailPlacehodler: [
+      'name@example.com',
+      'name@example.com',
+      'naam@example.com',
+      'nom@example.com',
+      'navn@example.com',
+    ],
+    ctaContinueLabel: words.save,
+    ctaButtonLabel: words.save,
+    ctaCancelLabel: words.cancel,
+    alternativeContactLabel: [
+      'Another number to reach you',
+      'Weitere Telefonnummer',
+      'Ander telefoonnummer',
+      'Autre numéro de contact',
+      'Et andet telefonnummer',
+    ],
+    alternativeNumberPlaceholder: [
+      'Phone number',
+      'Telefonnummer',
+      'Telefoonnummer',
+      'Numéro de téléphone',
+      'Telefonnummer',
+    ],
+    additionalInfoLabel: [
+      'Anything else about the address',
+      'Adresszusatz',
+      'Toevoeging',
+      'Complément d’adresse',
+      'Mere om adressen',
+    ],
+    additionalInfoPlaceholder: [
+      'Floor, door, building',
+      'Etage, Tür, Gebäude',
+      'Verdieping, deur, gebouw',
+      'Étage, porte, bâtiment',
+      'Etage, dør, bygning',
+    ],
+    consentDescription: [
+      'How may we tell you about offers? You can change your mind at any time.',
+      'Wie dürfen wir Ihnen von Angeboten erzählen? Sie können es jederzeit ändern.',
+      'Hoe mogen we je over aanbiedingen vertellen? Je kunt het altijd wijzigen.',
+      'Comment vous informer de nos offres ? Vous pouvez changer d’avis à tout moment.',
+      'Hvordan må vi fortælle dig om tilbud? Du kan altid ændre det.',
+    ],
+  }),
+  showTitle: false,
+  hideEditCtaLabel: false,
+  hideEditEmail: false,
+  nonMandatoryFields: ['alternativeContactLabel', 'additionalInfoLabel'],
+  subscribeOptions: [
+    { label: say(['E-mail', 'E-Mail', 'E-mail', 'E-mail', 'E-mail']) },
+    { label: say(['Text message', 'SMS', 'Sms', 'SMS', 'Sms']) },
+    { label: say(['Phone', 'Telefon', 'Telefoon', 'Téléphone', 'Telefon']) },
+  ],
+});
+
+const consents = ({ sayAll }: PageContext) =>
+  sayAll({
+    firstSecDesc: [
+      'Offers of Tuvora',
+      'Angebote von Tuvora',
+      'Aanbiedingen van Tuvora',
+      'Offres de Tuvora',
+      'Tilbud fra Tuvora',
+    ],
+    firstSecCheckboxLabel: ['By e-mail', 'Per E-Mail', 'Per e-mail', 'Par e-mail', 'På e-mail'],
+    firstSecSubDesc: [
+      'About products like yours. No more than twice a month.',
+      'Zu Produkten wie Ihren. Höchstens zweimal im Monat.',
+      'Over producten zoals die van jou. Hooguit twee keer per maand.',
+      'Sur des produits similaires. Deux fois par mois au plus.',
+      'Om produkter som dine. Højst to gange om måneden.',
+    ],
+    secondSecDesc: ['Everything new', 'Alles Neue', 'Alles wat nieuw is', 'Toutes les nouveautés', 'Alt nyt'],
+    secondSecCheckboxEmail: ['E-mail', 'E-Mail', 'E-mail', 'E-mail', 'E-mail'],
+    secondSecCheckboxSMS: ['Text message', 'SMS', 'Sms', 'SMS', 'Sms'],
+    secondSecCheckboxPhone: ['Phone', 'Telefon', 'Telefoon', 'Téléphone', 'Telefon'],
+    secondSecCheckboxlabel: [
+      'Fit offers to how I use my plan',
+      'Angebote auf meine Nutzung abstimmen',
+      'Stem aanbiedingen af op mijn gebruik',
+      'Adapter les offres à mon usage',
+      'Tilpas tilbud til mit forbrug',
+    ],
+    thirdSecDesc: [
+      'Offers of our partners',
+      'Angebote unserer Partner',
+      'Aanbiedingen van partners',
+      'Offres de nos partenaires',
+      'Tilbud fra partnere',
+    ],
+    thirdSecCheckboxEmail: ['E-mail', 'E-Mail', 'E-mail', 'E-mail', 'E-mail'],
+    thirdSecCheckboxSMS: ['Text message', 'SMS', 'Sms', 'SMS', 'Sms'],
+  });
+
+/** Outcomes of asking for another e-mail address. */
+const emailChange = ({ sayAll }: PageContext) => ({
+  email_request_already_in_queue: sayAll({
+    title: ['We’re on it', 'Wir sind dran', 'We zijn ermee bezig', 'C’est en cours', 'Vi er i gang'],
+    body: [
+      'You’ve already asked for a new address. It takes a few minutes.',
+      'Sie haben schon eine neue Adresse beantragt. Es dauert ein paar Minuten.',
+      'Je hebt al een nieuw adres aangevraagd. Het duurt een paar minuten.',
+      'Vous avez déjà demandé une nouvelle adresse. Cela prend quelques minutes.',
+      'Du har allerede bedt om en ny adresse. Det tager et par minutter.',
+    ],
+    ctaLabel: words.close,
+    ctaLink: ['', '', '', '', ''],
+  }),
+  email_change_request_too_soon: sayAll({
+    title: ['That was quick', 'Das war schnell', 'Dat was snel', 'C’est un peu tôt', 'Det var hurtigt'],
+    body: [
+      'You changed your address only lately. Please wait a day.',
+      'Sie haben Ihre Adresse erst vor Kurzem geändert. Bitte warten Sie einen Tag.',
+      'Je hebt je adres pas gewijzigd. Wacht een dag.',
+      'Vous avez changé d’adresse récemment. Attendez un jour.',
+      'Du har lige ændret din adresse. Vent en dag.',
+    ],
+    ctaLabel: words.close,
+    ctaLink: ['', '', '', '', ''],
+  }),
+  email_change_eligible: sayAll({
+    title: words.done,
+    body: [
+      'From now on you log in with your new address.',
+      'Ab jetzt melden Sie sich mit der neuen Adresse an.',
+      'Vanaf nu log je in met je nieuwe adres.',
+      'Connectez-vous désormais avec votre nouvelle adresse.',
+      'Fra nu af logger du ind med din nye adresse.',
+    ],
+    ctaLabel: words.close,
+    ctaLink: ['', '', '', '', ''],
+  }),
+});
+
+const emailCode = ({ sayAll }: PageContext) => ({
+  heading: sayAll({
+    text: [
+      'Check your mail',
+      'Sehen Sie in Ihre Mails',
+      'Kijk in je mail',
+      'Consultez vos e-mails',
+      'Tjek din mail',
+    ],
+  }).text,
+  successMessages: sayAll({ otpSentSuccessfullyMsg: words.codeSent }),
+  frmFields: sayAll({
+    emailLabel: words.email,
+    verifyCodeLabel: words.code,
+    verifyCodePlaceholder: ['5 digits', '5 Ziffern', '5 cijfers', '5 chiffres', '5 cifre'],
+    ctaResendVerificationLabel: words.resend,
+    ctaContinueLabel: words.next,
+    ctaCloseLabel: words.close,
+  }),
+  validationMessages: sayAll({
+    verifyCodeRequiredMsg: words.enterCode,
+    verifyCodeInvalidMsg: words.wrongCode,
+  }),
+});
+
+export const profile = (about: PageContext) => {
+  const { country, say, sayAll } = about;
+  return page(say(['Your profile', 'Ihr Profil', 'Je profiel', 'Votre profil', 'Din profil']), [
+    component('user/myprofile', {
+      ...addressTexts(about),
+      ...sayAll({
+        sectionUsernameHeading: ['Your name', 'Ihr Name', 'Je naam', 'Votre nom', 'Dit navn'],
+        sectionAddressHeading: ['Your address', 'Ihre Adresse', 'Je adres', 'Votre adresse', 'Din adresse'],
+        sectionEmailPasswordHeading: [
+          'E-mail and password',
+          'E-Mail und Passwort',
+          'E-mail en wachtwoord',
+          'E-mail et mot de passe',
+          'E-mail og adgangskode',
+        ],
+        sectionConsentHeading: [
+          'News from us',
+          'Neues von uns',
+          'Nieuws van ons',
+          'Nos nouvelles',
+          'Nyt fra os',
+        ],
+        changeEmailHeading: [
+          'Another e-mail address',
+          'Andere E-Mail-Adresse',
+          'Ander e-mailadres',
+          'Autre adresse e-mail',
+          'En anden e-mailadresse',
+        ],
+        changeAddressButtonLabel: [
+          'I’ve moved',
+          'Ich bin umgezogen',
+          'Ik ben verhuisd',
+          'J’ai déménagé',
+          'Jeg er flyttet',
+        ],
+        changePasswordSuccessMsg: [
+          'Your new password works.',
+          'Ihr neues Passwort gilt.',
+          'Je nieuwe wachtwoord werkt.',
+          'Votre nouveau mot de passe est actif.',
+          'Din nye adgangskode virker.',
+        ],
+        settingsUpdatedLabel: ['Saved', 'Gespeichert', 'Opgeslagen', 'Enregistré', 'Gemt'],
+        consentUpdatedLabel: [
+          'Thanks, we’ve noted it.',
+          'Danke, wir haben es notiert.',
+          'Bedankt, we hebben het genoteerd.',
+          'Merci, c’est noté.',
+          'Tak, det er noteret.',
+        ],
+        dateMarketingPreferences: [
+          'Last changed on',
+          'Zuletzt geändert am',
+          'Laatst gewijzigd op',
+          'Dernière modification le',
+          'Sidst ændret den',
+        ],
+        moreBenefitsDescription: [
+          'Without news you may miss a discount. Shall we tell you by e-mail?',
+          'Ohne Neuigkeiten verpassen Sie vielleicht einen Rabatt. Dürfen wir Ihnen mailen?',
+          'Zonder nieuws mis je misschien een korting. Mogen we je mailen?',
+          'Sans nouvelles, vous pourriez manquer une remise. Pouvons-nous vous écrire ?',
+          'Uden nyheder går du måske glip af en rabat. Må vi skrive til dig?',
+        ],
+        marketingPreferencesNowLabel: ['Yes, tell me', 'Ja, gern', 'Ja, graag', 'Oui, volontiers', 'Ja tak'],
+        maybeLaterLabel: ['Not now', 'Jetzt nicht', 'Nu niet', 'Pas maintenant', 'Ikke nu'],
+        deleteAccountLabel: [
+          'Delete my account',
+          'Konto löschen',
+          'Account verwijderen',
+          'Supprimer mon compte',
+          'Slet min konto',
+        ],
+        cancelYourPrePaidContract: [
+          'Stop my plan',
+          'Tarif kündigen',
+          'Bundel opzeggen',
+          'Résilier mon forfait',
+          'Opsig min pakke',
+        ],
+        cancelYourPospaidContract: [
+          'End my contract',
+          'Vertrag kündigen',
+          'Abonnement opzeggen',
+          'Résilier mon contrat',
+          'Opsig min aftale',
+        ],
+        missingPersonalDetailsWarningMsg: [
+          'Something is missing here. Please add it, so that your orders go through.',
+          'Hier fehlt noch etwas. Bitte ergänzen, damit Ihre Bestellungen klappen.',
+          'Hier ontbreekt nog iets. Vul het aan, dan lukken je bestellingen.',
+          'Il manque une information. Complétez-la pour pouvoir commander.',
+          'Her mangler noget. Udfyld det, så dine ordrer går igennem.',
+        ],
+        simStatusTitle: ['Your numbers', 'Ihre Nummern', 'Je nummers', 'Vos numéros', 'Dine numre'],
+        confirmLabel: ['Confirm', 'Bestätigen', 'Bevestigen', 'Confirmer', 'Bekræft'],
+        exceededLimitLabel: words.tooMany,
+        exceededLimitDesc: words.tryAgainIn,
+        proofOfOwnershipHeading: [
+          'Proof that a number is yours',
+          'Nachweis für Ihre Nummer',
+          'Bewijs dat een nummer van jou is',
+          'Preuve de propriété d’un numéro',
+          'Bevis på, at et nummer er dit',
+        ],
+        proofOfOwnershipSubHeading: [
+          'Some offices ask for it. Choose a number, and take the document with you.',
+          'Manche Ämter fragen danach. Nummer wählen und Dokument mitnehmen.',
+          'Sommige instanties vragen erom. Kies een nummer en neem het document mee.',
+          'Certaines administrations la demandent. Choisissez un numéro et emportez le document.',
+          'Nogle myndigheder beder om det. Vælg et nummer, og tag dokumentet med.',
+        ],
+        proofOfOwnershipDropDownPlaceHolder: [
+          'Choose a number',
+          'Nummer wählen',
+          'Kies een nummer',
+          'Choisir un numéro',
+          'Vælg et nummer',
+        ],
+        proofOfOwnershipDownloadLabel: ['Download', 'Herunterladen', 'Downloaden', 'Télécharger', 'Download'],
+        proofOfOwnershipDownlaodErrorMessage: words.tryAgain,
+        proofOfOwnershipDownloadSuccessMessage: [
+          'Your document is ready.',
+          'Ihr Dokument ist da.',
+          'Je document is klaar.',
+          'Votre document est prêt.',
+          'Dit dokument er klar.',
+        ],
+      }),
+      deleteAccountLink: link(about, 'deleteAccount'),
+      linkToCancelPrepaidContract: link(about, 'cancelPrepaid'),
+      linkToCancelPostpaidContract: link(about, 'cancelContract'),
+      frmFields: { ...addressTexts(about), ...formFields(about) },
+      validationMessages: {
+        ...addressTexts(about),
+        ...sayAll({
+          yearInValidMsg: [
+            'Please check the year.',
+            'Bitte prüfen Sie das Jahr.',
+            'Controleer het jaar.',
+            'Vérifiez l’année.',
+            'Tjek året.',
+          ],
+          yearInvalidAgeMsg: [
+            'You have to be 18 or older.',
+            'Sie müssen mindestens 18 sein.',
+            'Je moet 18 jaar of ouder zijn.',
+            'Vous devez avoir 18 ans ou plus.',
+            'Du skal være mindst 18 år.',
+          ],
+          emailRequiredMsg: words.enterEmail,
+          emailInValidMsg: words.wrongEmail,
+          confirmEmailNotMatchMsg: [
+            'The two addresses differ.',
+            'Die beiden Adressen sind verschieden.',
+            'De twee adressen verschillen.',
+            'Les deux adresses diffèrent.',
+            'De to adresser er forskellige.',
+          ],
+          emailAlreadyExistsErrorMsg: [
+            'This address already has an account.',
+            'Zu dieser Adresse gibt es schon ein Konto.',
+            'Dit adres heeft al een account.',
+            'Cette adresse a déjà un compte.',
+            'Adressen har allerede en konto.',
+          ],
+        }),
+      },
+      changeAddressPopup: {
+        ...addressTexts(about),
+        multiMsisdnConfirmation: numberOfSeveral(about),
+        ...sayAll({
+          successTitle: [
+            'Welcome to your new home',
+            'Willkommen im neuen Zuhause',
+            'Welkom in je nieuwe huis',
+            'Bienvenue chez vous',
+            'Velkommen i dit nye hjem',
+          ],
+          successDesc: [
+            'We send letters and SIMs there.',
+            'Briefe und SIM-Karten kommen jetzt dorthin.',
+            'Brieven en simkaarten gaan voortaan daarheen.',
+            'Lettres et cartes SIM y seront envoyées.',
+            'Breve og SIM-kort sendes dertil.',
+          ],
+        }),
+      },
+      changeEmailPopup: { multiMsisdnConfirmation: numberOfSeveral(about) },
+      emailChangeMessages: emailChange(about),
+      changeEmailOTPVerificationFormFields: emailCode(about),
+      marketingConsent: consents(about),
+      enablePostNLOnApp: country === 'NL',
+      isDisabledAddress: false,
+      securitySettings: security(about),
+      usageHistorySection: {
+        title: say([
+          'History of your usage',
+          'Verlauf Ihrer Nutzung',
+          'Overzicht van je verbruik',
+          'Historique de consommation',
+          'Oversigt over forbrug',
+        ]),
+        description: `<p>${say([
+          'How much of it shall we keep?',
+          'Wie viel davon sollen wir speichern?',
+          'Hoeveel ervan zullen we bewaren?',
+          'Que devons-nous conserver ?',
+          'Hvor meget skal vi gemme?',
+        ])}</p>`,
+        items: [
+          { value: 'FULL', label: say(['Everything', 'Alles', 'Alles', 'Tout', 'Alt']) },
+          {
+            value: 'SHORTEN',
+            label: say([
+              'Numbers without the last digits',
+              'Nummern ohne die letzten Ziffern',
+              'Nummers zonder de laatste cijfers',
+              'Numéros sans les derniers chiffres',
+              'Numre uden de sidste cifre',
+            ]),
+          },
+          { value: 'OFF', label: say(['Nothing', 'Nichts', 'Niets', 'Rien', 'Intet']) },
+        ],
+        buttons: { submit: { text: say(words.save) }, cancel: { text: say(words.cancel) } },
+      },
+      contractStatusLabels: sayAll({
+        activeLabel: ['Active', 'Aktiv', 'Actief', 'Actif', 'Aktiv'],
+        inactiveLabel: [
+          'Not active yet',
+          'Noch nicht aktiv',
+          'Nog niet actief',
+          'Pas encore actif',
+          'Ikke aktiv endnu',
+        ],
+        blockedLabel: ['Blocked', 'Gesperrt', 'Geblokkeerd', 'Bloqué', 'Spærret'],
+        dunningLabel: ['Bill open', 'Rechnung offen', 'Rekening open', 'Facture à payer', 'Ubetalt regning'],
+      }),
+      showProofOfOwnershipSection: country === 'FR',
+    }),
+    usageCard(about),
+  ]);
+};

@@ -1,0 +1,45 @@
+import { customerOf, type Env, type Feature, GatewayError } from '@sandbox/core/feature';
+import { type Line, lineOf, linesOf, ownLine } from '@sandbox/core/lines';
+import { orderReplacement, simOrders } from '@sandbox/core/simOrders';
+import type { Context } from 'hono';
+
+const ownLineOf = (context: Context<Env>, msisdn: string): Line =>
+  ownLine({ world: context.get('world'), customer: customerOf(context) }, msisdn);
+
+/** The plain paths about SIM cards: ordering a new one, and reporting one as lost. */
+export const simPaths: Feature = {
+  rest(app) {
+    app.get('/api/v1/sim-swap/get-prfm-request', (context) => {
+      const own = customerOf(context).numbers.map(({ msisdn }) => msisdn);
+      const waiting = simOrders(context.get('world')).filter(({ msisdn }) => own.includes(msisdn));
+      return context.json({ data: waiting.map(({ msisdn }) => ({ msisdn })) });
+    });
+    app.post('/api/v1/sim-swap/prfm-request', async (context) => {
+      const { customer } = await context.req.json<{ customer: { msisdn: string } }>();
+      const { number } = ownLineOf(context, customer.msisdn);
+      const { orderId } = orderReplacement(context.get('world'), number.msisdn, false);
+      return context.json({ orderId, msisdn: number.msisdn });
+    });
+    app.post('/api/v1/sim-replacement/submit-order', async (context) => {
+      const { msisdn, productId } = await context.req.json<Record<string, string>>();
+      const { number } = ownLineOf(context, msisdn ?? '');
+      const { orderId } = orderReplacement(context.get('world'), number.msisdn, productId === 'ESIM');
+      return context.json({ orderId, msisdn: number.msisdn });
+    });
+    app.post('/api/v1/user/verify/msisdn', async (context) => {
+      const { msisdn } = await context.req.json<{ msisdn: string }>();
+      const line = lineOf(context.get('world'), msisdn);
+      if (!line?.activatedOn)
+        throw new GatewayError('This number is not active.', { code: 'INACTIVE_MSISDN' }, 400);
+      return context.json({ valid: true });
+    });
+    app.post('/api/v1/sim-replacement/update-claim-lost', async (context) => {
+      const { claimLost } = await context.req.json<{ claimLost: boolean }>();
+      const asked = context.req.query('msisdn');
+      const line = asked ? ownLineOf(context, asked) : linesOf(context.get('world'), customerOf(context))[0];
+      if (!line) throw new GatewayError('There is no number to block.', { code: 'MSISDN_NOT_FOUND' }, 404);
+      line.isBlocked = claimLost;
+      return context.json({ msisdn: line.number.msisdn, isBlocked: claimLost });
+    });
+  },
+};

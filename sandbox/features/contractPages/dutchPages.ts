@@ -1,0 +1,371 @@
+import { type CatalogueOffer, catalogue } from '@sandbox/core/catalogue';
+import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
+import { component, page } from '@sandbox/core/pages';
+import { addressTexts } from '../checkout/addressTexts';
+import { steps } from '../journey';
+import { icon } from '../pictures/pictures';
+import { costText } from '../shop/offerDetail';
+import { link, sitemap } from '../sitemap';
+import { signerFields, signerMessages, supportCard } from './contractForm';
+
+// Contracts of the Netherlands: texts in English and Dutch.
+
+const contractSteps = (about: PageContext, active: number) =>
+  steps(
+    about,
+    [
+      ['You', 'Jij'],
+      ['Address', 'Adres'],
+      ['Check', 'Controle'],
+    ],
+    active,
+  );
+
+const durations = ({ say }: PageContext) => [
+  {
+    id: '1',
+    duration: 24,
+    title: say(['2 years', '2 jaar']),
+    description: say(['The lowest price', 'De laagste prijs']),
+    promo: say(['Half price for 6 months', '6 maanden halve prijs']),
+    popularPlan: '134016',
+    rententionDurations: [24, 12],
+  },
+  {
+    id: '2',
+    duration: 12,
+    title: say(['1 year', '1 jaar']),
+    description: say(['A little more freedom', 'Iets meer vrijheid']),
+    promo: '',
+    popularPlan: '132016',
+    rententionDurations: [24, 12],
+  },
+  {
+    id: '3',
+    duration: 1,
+    title: say(['1 month', '1 maand']),
+    description: say(['Stop whenever you like', 'Stop wanneer je wilt']),
+    promo: '',
+    popularPlan: '131016',
+    rententionDurations: [24, 12, 1],
+  },
+];
+
+const configurator = (about: PageContext) => {
+  const info = (text: string) => `<p>${text}</p>`;
+  const { say, sayAll } = about;
+  return component('nl/planconfigurator', {
+    postpaidContracts: durations(about),
+    mostPopularBundleId: '134016',
+    showPromotionalData: true,
+    retentionMapping: { 134008: '134016', 134016: '134032', 132008: '134016', 132016: '134032' },
+    planBadge: { text: say(['Sale', 'Actie']), backgroundColor: '#bcf034', textColor: '#24243d' },
+    ...sayAll({
+      mostPopularLabel: ['Most people’s choice', 'Meest gekozen'],
+      bundleNotAvailableMessage: ['This one isn’t sold at the moment.', 'Deze is nu even niet te koop.'],
+      planOnlyPartialPromoLabel: ['{0}% off for {1} months', '{1} maanden {0}% korting'],
+      planOnlyFreeMonthsPromoLabel: ['{1} months free', '{1} maanden gratis'],
+      durationLabel: ['For how long?', 'Voor hoelang?'],
+      durationSubText: ['The longer, the cheaper.', 'Hoe langer, hoe goedkoper.'],
+      durationPopupHeading: ['For how long?', 'Voor hoelang?'],
+      bundleLabel: ['How much data?', 'Hoeveel data?'],
+      bundleSubText: ['You can change it every month.', 'Je kunt het elke maand wijzigen.'],
+      bundlePopupHeading: ['How much data?', 'Hoeveel data?'],
+      dataProtectionLabel: ['No surprises', 'Geen verrassingen'],
+      dataCapSubText: ['Data stops when your bundle is used up.', 'Je data stopt als je bundel op is.'],
+      dataProtectionText: ['Stop at the end of my bundle', 'Stop aan het einde van mijn bundel'],
+      dataProtectionPopupHeading: ['No surprises', 'Geen verrassingen'],
+      callingAndtextingLabel: ['Calls and texts', 'Bellen en sms’en'],
+      callingAndTextingSubText: ['150 minutes or texts are included.', '150 minuten of sms’jes zitten erin.'],
+      nationalUnlimitedPlanText: ['Unlimited', 'Onbeperkt'],
+      callingtextingPopupHeading: ['Calls and texts', 'Bellen en sms’en'],
+      speedLabel: ['Speed', 'Snelheid'],
+      speedSubText: ['Films in the best quality', 'Films in de beste kwaliteit'],
+      advancedSpeedTitle: ['Twice as fast', 'Twee keer zo snel'],
+      speedPopupHeading: ['Speed', 'Snelheid'],
+      internationalCallingLabel: ['Calls abroad', 'Bellen naar het buitenland'],
+      internationalCallingSubText: [
+        'From the Netherlands to 40 countries',
+        'Vanuit Nederland naar 40 landen',
+      ],
+      internationalUnlimitedPlanText: ['Unlimited', 'Onbeperkt'],
+      internationalUnlimitedPlanDescription: ['To mobiles and landlines', 'Naar mobiel en vast'],
+      internationalCallingPopupHeading: ['Calls abroad', 'Bellen naar het buitenland'],
+      sectionNotAvailableMessage: [
+        'Extras come with bundles of 8 GB and more.',
+        'Extra’s kunnen vanaf 8 GB.',
+      ],
+      infoPopupCloseLabel: ['Close', 'Sluiten'],
+    }),
+    durationPopupInfo: info(
+      say(['After this time you can stop every month.', 'Daarna kun je elke maand stoppen.']),
+    ),
+    bundlePopupInfo: info(
+      say(['8 GB is enough for an hour of videos a day.', 'Met 8 GB kijk je een uur video per dag.']),
+    ),
+    dataProtectionPopupInfo: info(
+      say(['Without it, more data costs € 0.05 per MB.', 'Zonder dit kost extra data € 0,05 per MB.']),
+    ),
+    callingtextingPopupInfo: info(say(['Within the EU, too.', 'Ook binnen de EU.'])),
+    speedPopupInfo: info(say(['Up to 300 instead of 150 Mbps.', 'Tot 300 in plaats van 150 Mbps.'])),
+    internationalCallingPopupInfo: info(
+      say(['All of the EU, Turkey, Morocco and the USA.', 'De hele EU, Turkije, Marokko en de VS.']),
+    ),
+  });
+};
+
+/** Prices and their sum, on every page of an order. */
+const summary = (about: PageContext) =>
+  component('nl/purchasesummary', {
+    ...about.sayAll({
+      headerLabel: ['Your order', 'Je bestelling'],
+      title: ['Sim Only for {0}', 'Sim Only voor {0}'],
+      editLabel: ['Change', 'Wijzigen'],
+      promoLabel: ['Sale', 'Actie'],
+      discountLabel: ['Discount', 'Korting'],
+      buttonLabel: ['Order', 'Bestellen'],
+      switchCtaLabel: ['Change plan', 'Bundel wijzigen'],
+      businessSubscriptionLabel: ['For my company', 'Voor mijn bedrijf'],
+      activationFeeLabel: ['Connection, once', 'Aansluitkosten, eenmalig'],
+      stickyActivationFeeLabel: ['Connection', 'Aansluitkosten'],
+      initialDiscountHeaderLabel: ['First {0} months', 'Eerste {0} maanden'],
+      afterDiscountLabel: ['After {0} months', 'Na {0} maanden'],
+      stickyTotalLabel: ['Each month', 'Per maand'],
+      totalLabel: ['Each month', 'Per maand'],
+      contractSummaryLabel: ['Contract summary', 'Contractsamenvatting'],
+      pdfDownloadLabel: ['Download', 'Downloaden'],
+      pdfCloseLabel: ['Close', 'Sluiten'],
+      euroCreditBonusHeading: ['{0} credit', '{0} tegoed'],
+      euroCreditBonusLabel: ['Our thank-you', 'Ons bedankje'],
+      termsAndConditionsContent: [
+        `<p>I agree to the <a href="${link(about, 'terms')}">terms</a>.</p>`,
+        `<p>Ik ga akkoord met de <a href="${link(about, 'terms')}">voorwaarden</a>.</p>`,
+      ],
+    }),
+    activationFeeValue: 2000,
+    isActivationFeeDiscount: true,
+    enableStickySummary: true,
+    giftPromo: { enable: false, promoList: {} },
+  });
+
+const promises = ({ say }: PageContext) =>
+  component('icontextlist', {
+    listData: [
+      { id: '1', icon: icon('delivery'), text: `<p>${say(['At your door tomorrow', 'Morgen in huis'])}</p>` },
+      { id: '2', icon: icon('phone'), text: `<p>${say(['Keep your number', 'Je houdt je nummer'])}</p>` },
+      {
+        id: '3',
+        icon: icon('check'),
+        text: `<p>${say(['14 days to change your mind', '14 dagen bedenktijd'])}</p>`,
+      },
+    ],
+  });
+
+const simOnly = (about: PageContext) =>
+  page('Sim Only', [configurator(about), summary(about), promises(about), supportCard(about)]);
+
+const changePlan = (about: PageContext) => {
+  const { say, sayAll } = about;
+  return page(say(['Change your bundle', 'Bundel wijzigen']), [
+    component('nl/changeplanconfigurator', {
+      ...sayAll({
+        unlimitedLabel: ['Unlimited', 'Onbeperkt'],
+        currentPlanLabel: ['You have', 'Je hebt nu'],
+        bundleLabel: ['You’d like', 'Je wilt'],
+        monthlyContractLabel: ['Monthly contract', 'Maandcontract'],
+        monthlyContractText: ['a month', 'per maand'],
+        yearlyContractLabel: ['Contract for {0}', 'Contract voor {0}'],
+        monthsText: ['months', 'maanden'],
+        monthText: ['a month', 'per maand'],
+        changePlanWarningMessage: [
+          'The change starts with your next bill.',
+          'De wijziging gaat in bij je volgende rekening.',
+        ],
+        nationalLabel: ['in the Netherlands', 'in Nederland'],
+        internationalLabel: ['abroad', 'buitenland'],
+        stickyTotalLabel: ['Each month', 'Per maand'],
+        buttonLabel: ['Change', 'Wijzigen'],
+        changePlanHeading: ['Change your bundle?', 'Bundel wijzigen?'],
+        changePlanSubHeading: [
+          'From {0} to {1}, with your next bill.',
+          'Van {0} naar {1}, vanaf je volgende rekening.',
+        ],
+        fiveHundredMbSubHeading: ['This bundle comes without extras.', 'Deze bundel heeft geen extra’s.'],
+        changePlanConfirmLabel: ['Yes, change it', 'Ja, wijzigen'],
+        changePlanCancelLabel: ['No', 'Nee'],
+      }),
+      confirmChangePlanCheckbox: `<p>${say(['I agree to the terms.', 'Ik ga akkoord met de voorwaarden.'])}</p>`,
+    }),
+    summary(about),
+  ]);
+};
+
+/** Staying for longer, with a thank-you. */
+export const stayLonger = (about: PageContext) =>
+  page(about.say(['Stay with us', 'Blijf bij ons']), [
+    component('informativebanner', {
+      ...about.sayAll({
+        title: ['Good to have you', 'Fijn dat je er bent'],
+        subTitle: ['Half price for 6 months', '6 maanden halve prijs'],
+        description: ['When you renew now.', 'Als je nu verlengt.'],
+      }),
+      backgroundColor: '#ffcaf5',
+      textColor: '#24243d',
+    }),
+    configurator(about),
+    summary(about),
+    supportCard(about),
+  ]);
+
+/** The Dutch form, beside the one that other countries take for a new SIM. */
+export const dutchSigner = (about: PageContext): ContentNode[] => [
+  component('nl/postpaidbuypersonaldetails', {
+    showTitle: true,
+    portingSectionHeading: about.say(['Your number', 'Je nummer']),
+    frmFields: {
+      ...signerFields(about),
+      ...about.sayAll({
+        companyNameLabel: ['Company', 'Bedrijf'],
+        companyNamePlaceholder: ['Name of the company', 'Bedrijfsnaam'],
+        companyNameNotification: ['It stands on your bill.', 'Hij komt op je rekening.'],
+        kvkNumberLabel: ['Chamber of commerce number', 'KVK-nummer'],
+        kvkNumberPlaceholder: ['8 digits', '8 cijfers'],
+        vatNumberLabel: ['VAT number', 'Btw-nummer'],
+        vatNumberPlaceholder: ['NL…', 'NL…'],
+        prepaidLoginLabel: ['Already with Tuvora? Log in.', 'Al bij Tuvora? Log in.'],
+        pre2PostDisclaimerTitle: ['Your prepaid number moves along', 'Je prepaid-nummer gaat mee'],
+        pre2PostDisclaimerDescription: ['Use up your credit first.', 'Maak eerst je beltegoed op.'],
+      }),
+    },
+    validationMessages: {
+      ...signerMessages(about),
+      ...about.sayAll({
+        companyNameErrorRequired: ['Please enter the company’s name.', 'Vul de bedrijfsnaam in.'],
+        companyNameErrorMinMax: ['This name is too short or too long.', 'Deze naam is te kort of te lang.'],
+        companyNameErrorPattern: ['Please check the name.', 'Controleer de naam.'],
+        kvkNumberErrorMax: ['This number is too long.', 'Dit nummer is te lang.'],
+        kvkNumberErrorPattern: ['It has digits only.', 'Het heeft alleen cijfers.'],
+        vatNumberErrorMax: ['This number is too long.', 'Dit nummer is te lang.'],
+        vatNumberErrorPattern: ['It has letters and digits only.', 'Het heeft alleen letters en cijfers.'],
+      }),
+    },
+  }),
+  summary(about),
+  supportCard(about),
+];
+
+const address = (about: PageContext) =>
+  page(about.say(['Your address', 'Je adres']), [
+    contractSteps(about, 1),
+    component('text', {
+      text: `<h2>${about.say(['Where shall the SIM go?', 'Waar moet de simkaart heen?'])}</h2>`,
+    }),
+    component('nl/addressdetails', {
+      ...addressTexts(about),
+      continueButtonLabel: about.say(['Continue', 'Verder']),
+    }),
+    summary(about),
+    supportCard(about),
+  ]);
+
+/** The check before a contract is signed, and paid for the first time. */
+export const dutchReview = (about: PageContext): ContentNode[] => [
+  component(
+    'nl/personaldetailssummary',
+    about.sayAll({
+      personalDetailsLabel: ['Your details', 'Jouw gegevens'],
+      emailLabel: ['E-mail', 'E-mail'],
+      nameLabel: ['Name', 'Naam'],
+      mobileNumberLabel: ['Number', 'Nummer'],
+      shippingAddressLabel: ['Address', 'Adres'],
+      editLabel: ['Change', 'Wijzigen'],
+    }),
+  ),
+  component('nl/paymentsummary', {
+    ...about.sayAll({
+      conditionsHeader: ['Almost there', 'Bijna klaar'],
+      buttonLabel: ['Sign and pay', 'Afsluiten en betalen'],
+      contractSummaryLabel: ['Contract summary', 'Contractsamenvatting'],
+      pdfDownloadLabel: ['Download', 'Downloaden'],
+      pdfCloseLabel: ['Close', 'Sluiten'],
+    }),
+    conditionsContent: `<p>${about.say(['You pay one cent now. From then on we collect your bill every month.', 'Je betaalt nu één cent. Daarna schrijven we elke maand je rekening af.'])}</p>`,
+    termsAndConditionsContent: `<p>${about.say(['I’ve read the contract summary and agree to it.', 'Ik heb de contractsamenvatting gelezen en ga akkoord.'])}</p>`,
+  }),
+  summary(about),
+];
+
+const renewed = (about: PageContext) =>
+  page(about.say(['Thank you!', 'Dank je wel!']), [
+    component('failedlegalregistration', {
+      errorLegalRegistrationMessage: about.say([
+        'Good to have you for {0} more',
+        'Fijn dat je nog {0} blijft',
+      ]),
+      errorLegalRegistrationBody: `<p>${about.say(['Your new contract is in your e-mail.', 'Je nieuwe contract zit in je e-mail.'])}</p>`,
+      dashboardButtonLabel: about.say(['Go to My Tuvora', 'Naar Mijn Tuvora']),
+    }),
+  ]);
+
+const planChanged = (about: PageContext) =>
+  page(about.say(['Thank you!', 'Dank je wel!']), [
+    component('confirmationmessage', {
+      ...about.sayAll({
+        legalRegistrationSucess: ['Your new bundle is on its way', 'Je nieuwe bundel komt eraan'],
+        planChangeSubtitle: [
+          'You change from {1} to {2} with your next bill.',
+          'Je gaat van {1} naar {2} vanaf je volgende rekening.',
+        ],
+        dashboardButtonLabel: ['Go to My Tuvora', 'Naar Mijn Tuvora'],
+      }),
+    }),
+  ]);
+
+const dutchOffers = (...types: CatalogueOffer['type'][]) =>
+  catalogue.filter(
+    ({ country, billing, type }) => country === 'NL' && billing === 'PREPAID' && types.includes(type),
+  );
+
+const credit = dutchOffers('PAY_AS_YOU_GO');
+
+/** Topping up as the Netherlands do it: credit, bundles and extra data on one page. */
+const topUp = (about: PageContext) =>
+  page(about.say(['Top up', 'Opwaarderen']), [
+    component('text', {
+      textalignment: 'center',
+      text: `<h2>${about.say(['What do you need?', 'Wat heb je nodig?'])}</h2><p>${about.say(['It’s there within a minute.', 'Het staat er binnen een minuut op.'])}</p>`,
+    }),
+    ...dutchOffers('BUNDLE', 'BOLTON')
+      .concat(credit.filter(({ id }) => id.startsWith('TUVORAONE')))
+      .map(({ id, name, cost }) =>
+        component('productdetails', {
+          offerId: id,
+          title: about.say(name),
+          cost: costText(cost),
+          description: about.say(['For your prepaid number', 'Voor je prepaid-nummer']),
+          buttonLabel: about.say(['Choose', 'Kiezen']),
+          eligibilityPopupHeader: about.say(['A bundle first', 'Eerst een bundel']),
+          noPlanErrorMessage: about.say([
+            'Extra data needs a running bundle.',
+            'Extra data kan alleen bij een lopende bundel.',
+          ]),
+        }),
+      ),
+  ]);
+
+/** Credit to go with a free SIM. */
+export const firstCredit = () =>
+  credit
+    .filter(({ id }) => id.startsWith('PAYG'))
+    .map(({ id, cost }) => ({ offerId: id, name: `€${cost / 100}` }));
+
+export const dutchPages: NonNullable<Feature['pages']> = {
+  [sitemap.contracts[0]]: simOnly,
+  [sitemap.dutchTopUp[0]]: topUp,
+  'cart/change-plan': changePlan,
+  'cart/change-plan/order-submitted': planChanged,
+  'cart/address-details': address,
+  'cart/retention-contract-summary': (about) =>
+    page(about.say(['Your new contract', 'Je nieuwe contract']), [summary(about), supportCard(about)]),
+  'cart/retention-order-submitted': renewed,
+};

@@ -1,0 +1,201 @@
+import type { Country } from '@sandbox/core/customers';
+import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
+import { component, page } from '@sandbox/core/pages';
+import { shopCard } from '../checkout/emptyCart';
+import { link, linkValue, sitemap } from '../sitemap';
+import { words } from '../words';
+import {
+  attachCards,
+  balanceCard,
+  nextBillCard,
+  numberTexts,
+  openBillBanner,
+  paymentMethodCard,
+  permissionTexts,
+  registrationAlert,
+  usageCard,
+} from './cards';
+import { extraSwitches } from './extraSwitches';
+import { contractCard, contractExtras, planTexts } from './planCards';
+import * as promotions from './promotions';
+
+/** Extras with switches, and a sheet that explains them. */
+const explained = (about: PageContext, title: string, text: string) => ({
+  ...extraSwitches(about),
+  title,
+  infoPopupHeading: title,
+  infoPopupContent: `<p>${text}</p>`,
+  infoPopupCloseLabel: about.say(words.close),
+});
+
+/** A number that isn't used loses its service after a year. */
+const expiryAlert = (about: PageContext) =>
+  component('brand-refresh/alerts/simblockexpiry', {
+    warningDays: 30,
+    alert: {
+      title: about.say([
+        'We miss you',
+        'Wir vermissen Sie',
+        'We missen je',
+        'Vous nous manquez',
+        'Vi savner dig',
+      ]),
+      description: about.say([
+        'Use your SIM before {0}, or it will be switched off.',
+        'Nutzen Sie Ihre SIM vor dem {0}, sonst wird sie abgeschaltet.',
+        'Gebruik je simkaart vóór {0}, anders wordt hij uitgezet.',
+        'Utilisez votre SIM avant le {0}, sinon elle sera désactivée.',
+        'Brug dit SIM-kort inden {0}, ellers lukkes det.',
+      ]),
+      variant: 'warning',
+      ctas: {
+        main: {
+          label: about.say(['Top up', 'Aufladen', 'Opwaarderen', 'Recharger', 'Tank op']),
+          link: link(about, 'topUp'),
+          appNavigationLink: linkValue('topUp'),
+        },
+      },
+    },
+  });
+
+/** What only Dutch numbers have: credit of two kinds, add-ons for free, and a data cap. */
+const dutchBlocks = (about: PageContext): ContentNode[] => {
+  const { say, sayAll } = about;
+  return [
+    component('dashboard/transferredbalance', {
+      ...sayAll({
+        heading: ['A gift from us', 'Een cadeautje van ons'],
+        bonusTitle: ['Credit', 'Tegoed'],
+        expireDateText: ['Use it before', 'Gebruik het vóór'],
+        ctaLabel: ['More', 'Meer'],
+      }),
+    }),
+    component('dashboard/addons', {
+      ...sayAll({
+        heading: ['On the house', 'Van het huis'],
+        infoModalCloseLabel: ['Close', 'Sluiten'],
+        usageValue: ['{0} of {1} left', 'Nog {0} van {1}'],
+        validToLabel: ['Until {0}', 'Tot {0}'],
+      }),
+      addonsToHideExpiryDate: [],
+      showProgressBar: true,
+      progressBarColors: [
+        { progressBarRange: [0, 20], progressBarColor: '#d3183c' },
+        { progressBarRange: [21, 100], progressBarColor: '#06b474' },
+      ],
+    }),
+    component(
+      'dashboard/planextras',
+      explained(
+        about,
+        say(['Extras', 'Extra’s']),
+        say([
+          'Switch extras on and off each month. You pay only for the months in which they’re on.',
+          'Zet extra’s per maand aan of uit. Je betaalt alleen voor de maanden dat ze aan staan.',
+        ]),
+      ),
+    ),
+    component(
+      'dashboard/datacap',
+      explained(
+        about,
+        say(['Data cap', 'Datalimiet']),
+        say([
+          'When your data is used up, it stops. So your bill never surprises you.',
+          'Is je data op, dan stopt het. Zo verrast je rekening je nooit.',
+        ]),
+      ),
+    ),
+  ];
+};
+
+/** What each country puts between the cards of its customers' numbers. */
+const own: Record<Country, (about: PageContext) => ContentNode[]> = {
+  GB: (about) => [
+    promotions.bannerCarousel(about),
+    promotions.addOnBlocks(about),
+    promotions.rewardTile(about),
+    promotions.communityBanner(about),
+    shopCard(about),
+  ],
+  DE: (about) => [
+    promotions.renewalBanner(about, 1),
+    promotions.renewalBanner(about, 24),
+    promotions.bannerCarousel(about),
+    promotions.contractBanner(about),
+    contractExtras(about),
+    contractCard(about),
+    component('dashboard/renewableAddonComponent', {
+      ...extraSwitches(about),
+      title: about.say(['Your extras', 'Ihre Extras']),
+    }),
+  ],
+  NL: (about) => [
+    promotions.textCarousel(about),
+    promotions.dutchRenewalBanner(about),
+    promotions.contractBanner(about),
+    ...dutchBlocks(about),
+    contractExtras(about),
+    contractCard(about),
+  ],
+  FR: (about) => [promotions.textCarousel(about), registrationAlert(about), promotions.addOnBlocks(about)],
+  DK: (about) => [promotions.bannerCarousel(about), promotions.addOnBlocks(about), promotions.advert(about)],
+};
+
+/** The search of the app's header. */
+const headerSearch = ({ say }: PageContext) =>
+  component('header/headernavigation', {
+    hideSearch: false,
+    search: {
+      searchPlaceholder: say([
+        'Plans, add-ons, help',
+        'Tarife, Extras, Hilfe',
+        'Bundels, extra’s, hulp',
+        'Forfaits, options, aide',
+        'Pakker, tilvalg, hjælp',
+      ]),
+    },
+  });
+
+const dashboard = (about: PageContext) =>
+  page(about.say(['My Tuvora', 'Mein Tuvora', 'Mijn Tuvora', 'Mon Tuvora', 'Mit Tuvora']), [
+    headerSearch(about),
+    promotions.outageBanner(about),
+    promotions.quickMenu(about),
+    numberTexts(about),
+    attachCards(about),
+    openBillBanner(about),
+    paymentMethodCard(about),
+    permissionTexts(about),
+    expiryAlert(about),
+    component('dashboard/dashboardplans', planTexts(about)),
+    balanceCard(about),
+    nextBillCard(about),
+    ...own[about.country](about),
+    usageCard(about),
+  ]);
+
+/** Changing a running plan: what its buttons say. */
+const managePlans = (about: PageContext) =>
+  page(about.say(['Your plan', 'Ihr Tarif', 'Je bundel', 'Votre forfait', 'Din pakke']), [
+    component('dashboard/managepostpaidplans', {
+      buttonText: about.say([
+        'Change plan',
+        'Tarif wechseln',
+        'Abonnement wijzigen',
+        'Changer',
+        'Skift pakke',
+      ]),
+    }),
+    component('dashboard/dashboardplans', planTexts(about)),
+  ]);
+
+export const dashboardPages: Feature = {
+  pages: {
+    [sitemap.dashboard[0]]: dashboard,
+    [sitemap.managePlans[0]]: managePlans,
+    // Switching the renewal off; France has an address of its own for it.
+    'roveriri/auto-renew': managePlans,
+    'roveriri/plan-management': managePlans,
+  },
+};

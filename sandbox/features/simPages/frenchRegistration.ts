@@ -1,0 +1,90 @@
+import type { Feature, PageContext } from '@sandbox/core/feature';
+import { component, page } from '@sandbox/core/pages';
+import { personForm } from '../checkout/personForm';
+import { steps } from '../journey';
+import { link, sitemap } from '../sitemap';
+
+// French law asks who uses a SIM, so these pages have English and French.
+
+const registration = (about: PageContext) => {
+  const { say, sayAll } = about;
+  const named = (...names: [string, string][]) => names.map((name) => ({ name: say(name) }));
+  return page(say(['Register your SIM', 'Enregistrer votre SIM']), [
+    personForm(about, {
+      ...sayAll({
+        legalRegistrationLabel: ['Who uses this SIM?', 'Qui utilise cette SIM ?'],
+        titleLabel: ['Title', 'Civilité'],
+        titlePlaceholder: ['Choose', 'Choisir'],
+        titleErrorRequired: ['Please choose a title.', 'Choisissez une civilité.'],
+        dobLabel: ['Date of birth', 'Date de naissance'],
+        dobPlaceholder: ['DD/MM/YYYY', 'JJ/MM/AAAA'],
+        dobError: ['You have to be 18 or older.', 'Vous devez avoir 18 ans ou plus.'],
+        registrationLabel: ['Your document', 'Votre pièce d’identité'],
+        simRegistrationInfo: [
+          'French law asks for it. It takes a minute.',
+          'La loi le demande. Cela prend une minute.',
+        ],
+        documentLabel: ['Kind', 'Type'],
+        documentPlaceholder: ['Choose', 'Choisir'],
+        documentErrorRequired: ['Please choose a document.', 'Choisissez un document.'],
+        documentNumberLabel: ['Number', 'Numéro'],
+        documentNumberPlacholder: ['As on the document', 'Comme sur le document'],
+        documentNumberErrorPattern: ['Please check the number.', 'Vérifiez le numéro.'],
+        simChoiceButtonLabel: ['Register', 'Enregistrer'],
+      }),
+      titleOptions: named(['Ms', 'Madame'], ['Mr', 'Monsieur']),
+      documentTypes: named(
+        ['Identity card', 'Carte d’identité'],
+        ['Passport', 'Passeport'],
+        ['Residence permit', 'Titre de séjour'],
+      ),
+      termsAndConditions: `<p>${say([`I agree to the <a href="${link(about, 'terms')}">terms</a>.`, `J’accepte les <a href="${link(about, 'terms')}">conditions générales</a>.`])}</p>`,
+    }),
+  ]);
+};
+
+const outcome = (about: PageContext) =>
+  page(about.say(['Your registration', 'Votre enregistrement']), [
+    steps(
+      about,
+      [
+        ['Registration', 'Enregistrement'],
+        ['Done', 'Terminé'],
+      ],
+      1,
+    ),
+    component(
+      'failedlegalregistration',
+      about.sayAll({
+        errorLegalRegistrationMessage: ['That didn’t work', 'Cela n’a pas fonctionné'],
+        errorLegalRegistrationBody: [
+          '<p>Please check your details.</p>',
+          '<p>Vérifiez vos informations.</p>',
+        ],
+        errorAlreadyActivatedMessage: ['This SIM is registered', 'Cette SIM est enregistrée'],
+        errorAlreadyActivatedBody: [
+          '<p>There’s nothing left to do.</p>',
+          '<p>Vous n’avez plus rien à faire.</p>',
+        ],
+        legalRegistrationSucess: ['Thank you! Your SIM is registered.', 'Merci ! Votre SIM est enregistrée.'],
+        dashboardButtonLabel: ['Go to My Tuvora', 'Aller à Mon Tuvora'],
+      }),
+    ),
+  ]);
+
+const guide = (about: PageContext) =>
+  page(about.say(['Register your SIM', 'Enregistrer votre SIM']), [
+    component('text', {
+      text: about.say([
+        '<h2>Only in France</h2><p>Everywhere else your SIM works right away.</p>',
+        '<h2>En France seulement</h2><p>Ailleurs, votre SIM fonctionne tout de suite.</p>',
+      ]),
+    }),
+  ]);
+
+export const frenchRegistration: NonNullable<Feature['pages']> = {
+  'cart/legal-registration-personal-details': registration,
+  'cart/sim-details/failed-legal-registration': outcome,
+  'cart/sim-details/success-legal-registration': outcome,
+  [sitemap.registerSim[0]]: guide,
+};
