@@ -15,7 +15,11 @@ const [path = '/', picture = '/tmp/page.png', steps = ''] = process.argv.slice(2
 const { PORT = '4400', LANGUAGE = 'en-GB', TALL, AS } = process.env;
 const locale = /^[a-z]{2}-[A-Z]{2}$/.test(LANGUAGE) ? LANGUAGE : 'en-GB';
 
-const browser = await chromium.launch({ executablePath: await findBrowser() });
+const browser = await chromium.launch({
+  executablePath: await findBrowser(),
+  // Letters stand where a phone puts them.
+  args: ['--font-render-hinting=none'],
+});
 const context = await browser.newContext({
   baseURL: `http://localhost:${PORT}`,
   viewport: { width: 390, height: TALL ? 2600 : 844 },
@@ -31,6 +35,12 @@ const isServed = () => page.request.get('/sandbox/customers').catch(() => null);
 for (let tries = 0; tries < 30 && !(await isServed()); tries += 1) await page.waitForTimeout(300);
 if (AS) await signIn(page, AS);
 await page.goto(path, { waitUntil: 'networkidle' }).catch(() => undefined);
+// Whoever is signed in has answered the question for consent: any action on the page first does.
+if (AS)
+  await page
+    .locator('#root')
+    .hover({ timeout: 5000 })
+    .catch(() => undefined);
 if (steps) await new Function('page', `return (async () => { ${steps} })()`)(page);
 await page.waitForTimeout(400);
 await page.screenshot({ path: picture });

@@ -1,3 +1,15 @@
+const rejectAll = /^(Reject all|Alle ablehnen|Alles weigeren|Tout refuser|Afvis alle)$/;
+
+/**
+ * Answers the question for consent whenever it shows, as a customer does before anything else.
+ *
+ * @param {import('@playwright/test').Page} page
+ */
+export async function rejectConsent(page) {
+  const button = page.getByRole('button', { name: rejectAll });
+  await page.addLocatorHandler(button, () => button.click());
+}
+
 /**
  * Gives a browser profile the session of a customer of the sandbox, as a real sign-in leaves it: the cookie, and what
  * the app keeps on the phone.
@@ -9,6 +21,7 @@
  * @param {string} name The part of the e-mail address before "@".
  */
 export async function signIn(page, name) {
+  await rejectConsent(page);
   const answer = await page.request.post('/sandbox/sign-in', { data: { name } });
   if (!answer.ok()) throw new Error(`The sandbox has no customer "${name}".`);
   const { email, country, language } = await answer.json();
