@@ -1,0 +1,281 @@
+import { Config } from '@/common/config/config';
+import { FR, GB } from '@/common/constants/countries';
+import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
+import { formatAmount } from '@/common/format/prices';
+import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
+import { getConfigJs } from '@/common/store/configJs';
+import { dispatch, getState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { isUserHasMultipleSims, isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
+import { isUserEligibleByAge } from '@/common/validate/birthDates';
+import { LENGTH_LONG, SnackBar } from '@/components/toasts/SnackBar';
+import { getDynamicValues } from '@/content/contentTexts';
+import {
+  couponAdded,
+  customerNotEligible,
+  updateGlobalModal,
+  updateQueuePlanErrorModal,
+  updateQueuePlanModal,
+} from '@/gateway/store/oldActions';
+import { moveTo } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap, type ScreenName } from '@/navigation/routes';
+import { CartActions, cartErrorMessage, type EntryPoints } from '@/state/cart/CartActions';
+import { type CartPlan, generateFreeSimPlanObject } from '@/state/cart/cartPlans';
+import { checkPersonalDetailsNotAvailable, getAllOfferData } from '@/state/cart/cartRules';
+import { COLORS } from '@/theme/palette';
+
+interface Options {
+  simoPlanDataEntryPoints?: EntryPoints;
+  isMultiMsisdnPostpaid?: boolean;
+}
+
+/** One purchase: what is bought, and how the customer came to it. */
+interface Purchase extends Options {
+  plan: CartPlan;
+  navigation: Dynamic;
+  /** Texts of the block that sells it: with them, an add-on is confirmed in place. */
+  labels?: Dynamic;
+  screenName?: string;
+  promoCodeFromLink?: string;
+  isNotification?: boolean;
+  analyticsData?: Dynamic;
+  isOrderFreeSimFlow?: boolean;
+  xTraceUrl?: string;
+  xTraceJourneyId?: string;
+}
+
+/** Keeps the promotion code of a link; the checkout applies it. */
+export function addPromoCodeWithUrl(code?: string | null): void {
+  if (code) dispatch(couponAdded({ code, amount: null }));
+}
+
+const open = ({ navigation }: Purchase, screen: ScreenName, params?: object) =>
+  moveTo(navigation ?? navigationRef, 'navigate', screen, params);
+
+const openCheckout = (purchase: Purchase, more?: object) => {
+  const { isNotification, analyticsData } = purchase;
+  open(purchase, ScreenMap.OrderDetailScreen, { isNotification, analyticsData, ...more });
+};
+
+const hasNumber = () => isUserLoggedIn() && userHasAttachedMsisd();
+
+const hasSeveralNumbers = ({ screenName }: Purchase) =>
+  Config.msisdnCount > 1 && isUserHasMultipleSims() && screenName !== ScreenMap.ChangePlanPrepaidScreen;
+
+/** An expired plan that its number takes again. */
+function isBoughtAgain({ id, screenIdentifier }: CartPlan): boolean {
+  const bundles = (getState().apiUser.dashboard.data as Dynamic)?.getDashboardData?.purchaseHistory?.bundles;
+  return (
+    screenIdentifier === ScreenMap.DashboardScreen &&
+    Boolean(bundles?.some(({ productId }: Dynamic) => productId === id))
+  );
+}
+
+const chooseNumber = (purchase: Purchase, more?: object) => {
+  const { plan, promoCodeFromLink, isNotification, analyticsData, isOrderFreeSimFlow } = purchase;
+  const { simoPlanDataEntryPoints } = purchase;
+  open(purchase, ScreenMap.SimListScreen, {
+    plan,
+    promoCodeFromLink,
+    isNotification,
+    analyticsData,
+    isOrderFreeSimFlow,
+    simoPlanDataEntryPoints,
+    ...more,
+  });
+};
+
+/** Contracts are for customers of age, whose details are known. */
+function continueWithContract(purchase: Purchase): void {
+  if (!hasNumber()) {
+    open(purchase, ScreenMap.PostPaidPersonalDetailsScreen, { screenIdentifier: 'personal_details_screen' });
+    return;
+  }
+  const ageLimit = getConfigJs().validationConstants?.postpaidUserAgeLimit;
+  const birthDate = (getState().apiUser.fullUserDetails.data as Dynamic)?.getPersonalDetails?.dateOfBirth;
+  if (!ageLimit || (birthDate && isUserEligibleByAge(birthDate, ageLimit))) {
+    open(purchase, ScreenMap.FilledPersonalDetailsScreen);
+    return;
+  }
+  open(purchase, ScreenMap.PaymentConfirmationScreen, {
+    orderId: birthDate ? 'POSTPAID_AGE_VALIDATION' : 'INCOMPLETE_USER_DETAILS',
+    paymentMethodIdentifier: 'PayWithCard',
+    guestLogin: false,
+    openPaymentMethod: () => undefined,
+    cartDetails: null,
+  });
+}
+
+function continueWithPlan(purchase: Purchase): void {
+  if (!hasNumber()) {
+    open(purchase, ScreenMap.SimPortChoiceScreen);
+    return;
+  }
+  const { xTraceJourneyId, xTraceUrl, simoPlanDataEntryPoints } = purchase;
+  addPromoCodeWithUrl(purchase.promoCodeFromLink);
+  openCheckout(purchase, { xTraceJourneyId, xTraceUrl, simoPlanDataEntryPoints });
+}
+
+/** Says that an add-on is in the cart; the customer may go on shopping. */
+function confirmInPlace(purchase: Purchase): void {
+  const { plan, labels, isOrderFreeSimFlow, simoPlanDataEntryPoints } = purchase;
+  const label = (name: string): string => labels[name] || labels.generalLabels?.[name] || '';
+  const viewCart = () => {
+    if (hasSeveralNumbers(purchase)) {
+      chooseNumber(purchase);
+      return;
+    }
+    addPromoCodeWithUrl(purchase.promoCodeFromLink);
+    openCheckout(purchase, { isOrderFreeSimFlow, simoPlanDataEntryPoints });
+  };
+  const text = getDynamicValues(label('addedtoCartLabel'), [formatAmount(plan.cost)]);
+  SnackBar(text, viewCart, label('viewCartLabel'), COLORS.tuvoraSuccessGreen, LENGTH_LONG);
+}
+
+function continueWithAddOn(purchase: Purchase): void {
+  const isFree = purchase.plan.offerType === PlanType.BOLT_ON && `${purchase.plan.cost}` === '0';
+  if (purchase.labels && !isFree) confirmInPlace(purchase);
+  else openCheckout(purchase);
+}
+
+/** The top-up of a free SIM goes with the SIM. */
+function continueWithFreeSim(purchase: Purchase): void {
+  const { navigation, labels } = purchase;
+  void cartOperation(generateFreeSimPlanObject(FMVNO_FREE_SIM.FREE_SIM), navigation, labels);
+  openCheckout(purchase);
+  void getAllOfferData();
+}
+
+/** Where a purchase goes on, by the kind of offer. After top-ups and others, the caller knows. */
+const nextSteps: Partial<Record<string, (purchase: Purchase) => void>> = {
+  [PlanType.POST_PAID]: continueWithContract,
+  [PlanType.PRE_PAID]: continueWithPlan,
+  [PlanType.FREE_SIM]: () => void getAllOfferData(),
+  [PlanType.FREE_SIM_TOP_UP]: continueWithFreeSim,
+  [PlanType.BOLT_ON]: continueWithAddOn,
+  [PlanType.ADD_ON]: continueWithAddOn,
+};
+
+function onAdded(purchase: Purchase): void {
+  const { plan, navigation, isOrderFreeSimFlow, simoPlanDataEntryPoints } = purchase;
+  if (!isOrderFreeSimFlow || !checkPersonalDetailsNotAvailable()) {
+    nextSteps[plan.offerType ?? '']?.(purchase);
+  } else if (navigation) {
+    open(purchase, ScreenMap.FmvnoContactInformationPage, {
+      screenIdentifier: 'order-details',
+      pageUrl: getConfigJs().fmvnoSimOrderCta?.personalDetailsCtaLink,
+      isOrderFreeSimFlow,
+      simoPlanDataEntryPoints,
+    });
+  }
+}
+
+interface Refusal {
+  message?: string;
+  code?: string;
+  queueAfter?: Dynamic;
+}
+
+const isNotEligible = (message = '') => {
+  const title = getConfigJs().planNotEligibleErrorTitle;
+  return message.includes(cartErrorMessage.NOT_ELIGIBLE) || Boolean(title && message.includes(title));
+};
+
+function explainPlanRefusal(purchase: Purchase, { message, code, queueAfter }: Refusal): void {
+  const { plan } = purchase;
+  const isInCart = message === cartErrorMessage.ALREADY_EXISTS;
+  const isForNewCustomers = plan.isAllowedForNewCustomers && !plan.isAllowedForExistingCustomers;
+  if (isInCart && isUserLoggedIn()) {
+    addPromoCodeWithUrl(purchase.promoCodeFromLink);
+    openCheckout(purchase);
+  } else if (code === 'QUEUEABLE') {
+    dispatch(updateQueuePlanModal({ queueProduct: plan, queueAfter }));
+  } else if (code === 'NOT_QUEUEABLE' || code === 'CPA_NOT_ENABLED') {
+    dispatch(updateQueuePlanErrorModal({ visible: true, code }));
+  } else if (isInCart) {
+    open(purchase, ScreenMap.SimPortChoiceScreen);
+  } else if (isNotEligible(message) && Config.countryCode === FR && isForNewCustomers) {
+    dispatch(customerNotEligible(true));
+  } else {
+    dispatch(updateGlobalModal(true));
+  }
+}
+
+function explainRefusal(purchase: Purchase, { message, code }: Refusal): void {
+  const { plan } = purchase;
+  const { addProductFailureReasons, enableRenewableBoltonPurchase } = getConfigJs().applicationConfigs ?? {};
+  const flow = 'renewableAddonFlow';
+  const isContractCustomer = getState().oldReducer.userDetails?.planType === PlanType.POST_PAID;
+  if (code === cartErrorMessage.ALREADY_SUBSCRIBED) {
+    dispatch(updateGlobalModal(true, { message, code, flow }));
+  } else if (
+    plan.offerType === PlanType.BOLT_ON &&
+    addProductFailureReasons?.isEnabled &&
+    isContractCustomer &&
+    code
+  ) {
+    dispatch(updateGlobalModal(true, { message, code }));
+  } else if (message !== cartErrorMessage.ALREADY_EXISTS) {
+    dispatch(updateGlobalModal(true));
+  } else if (plan.boltonSetting?.renewablePurchaseAllowed && enableRenewableBoltonPurchase) {
+    dispatch(updateGlobalModal(true, { message, code: 'ALREADY_EXISTS', flow }));
+  } else {
+    open(purchase, ScreenMap.OrderDetailScreen);
+  }
+}
+
+function onRefused(purchase: Purchase, refusal: Refusal): void {
+  // The pop-up that explains a blocked customer is on its way already.
+  if (isPurchaseBlockedError(refusal.message)) return;
+  const { offerType } = purchase.plan;
+  const isPlan =
+    offerType === PlanType.PRE_PAID || (Config.countryCode === GB && offerType === PlanType.BOLT_ON);
+  (isPlan ? explainPlanRefusal : explainRefusal)(purchase, refusal);
+}
+
+/**
+ * Buys an offer, wherever it is sold: asks for which number where there are several, puts it into the cart, and goes
+ * on by what it is; or says why it can't be bought.
+ */
+export async function cartOperation(
+  plan: CartPlan,
+  navigation?: Dynamic,
+  labels?: Dynamic,
+  screenName?: string,
+  promoCodeFromLink?: string,
+  isNotification?: boolean,
+  analyticsData?: Dynamic,
+  isOrderFreeSimFlow = false,
+  xTraceUrl?: string,
+  xTraceJourneyId?: string,
+  { simoPlanDataEntryPoints, isMultiMsisdnPostpaid }: Options = {},
+): Promise<void> {
+  const purchase: Purchase = {
+    plan,
+    navigation,
+    labels,
+    screenName,
+    promoCodeFromLink,
+    isNotification,
+    analyticsData,
+    isOrderFreeSimFlow,
+    xTraceUrl,
+    xTraceJourneyId,
+    simoPlanDataEntryPoints,
+  };
+  if (hasSeveralNumbers(purchase) && !isBoughtAgain(plan) && !isOrderFreeSimFlow) {
+    chooseNumber(purchase, { xTraceJourneyId, isMultiMsisdnPostpaid });
+    return;
+  }
+  await CartActions.addProductToCart(
+    plan,
+    () => onAdded(purchase),
+    (message, code, queueAfter) => onRefused(purchase, { message, code, queueAfter }),
+    false,
+    screenName,
+    false,
+    isOrderFreeSimFlow,
+    { xTraceJourneyId, xTraceUrl, simoPlanDataEntryPoints },
+  );
+}

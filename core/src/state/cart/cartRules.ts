@@ -1,0 +1,64 @@
+import { Config } from '@/common/config/config';
+import { DE } from '@/common/constants/countries';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { PlanType } from '@/common/enums/plans';
+import { isStringNotEmpty } from '@/common/format/values';
+import { dispatch, getState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { isUserLoggedIn } from '@/common/user/userState';
+import { API } from '@/gateway/graphql/API';
+import { GET_SIM_ONLY_OFFERS } from '@/gateway/graphql/documents/offers';
+import { simOnlyOffers } from '@/gateway/store/oldActions';
+import type { CartPlan } from './cartPlans';
+
+/** What the cart shows, a plan for each line. */
+export const plansInCart = (): CartPlan[] => (getState().apiPurchase.cart.data as Dynamic).offerDetails ?? [];
+
+const { PRE_PAID, POST_PAID, TOP_UP, BOLT_ON, FREE_SIM, FREE_SIM_TOP_UP } = PlanType;
+
+/** Kinds of offers that can't share a cart with a new one. A free SIM gives way to a plan, not the reverse. */
+const conflicts: Partial<Record<string, string[]>> = {
+  [PRE_PAID]: [POST_PAID],
+  [POST_PAID]: [PRE_PAID, TOP_UP, BOLT_ON],
+  [FREE_SIM]: [PRE_PAID, POST_PAID],
+  [FREE_SIM_TOP_UP]: [POST_PAID, TOP_UP],
+  [TOP_UP]: [POST_PAID, FREE_SIM_TOP_UP],
+  [BOLT_ON]: [POST_PAID],
+};
+
+/** Whether an offer of this kind may join what is in the cart. */
+export function planCompatibilityCheck(offerType = ''): boolean {
+  const isPlan = offerType === POST_PAID || offerType === PRE_PAID;
+  const isLoggedIn = isUserLoggedIn();
+  if (isLoggedIn && getState().oldReducer.userDetails?.phone === NO_NUMBER && !isPlan) return true;
+  if (!isLoggedIn && offerType === FREE_SIM) return true;
+  return !plansInCart().some((plan) => conflicts[offerType]?.includes(plan.offerType ?? ''));
+}
+
+/** Whether the customer's name or address is still to be asked for. */
+export function checkPersonalDetailsNotAvailable(): boolean {
+  const profile = (getState().apiUser.fullUserDetails.data as Dynamic)?.getPersonalDetails;
+  const address = profile?.addresses?.[0];
+  const needed = [
+    profile?.name?.firstName,
+    profile?.name?.lastName,
+    address?.street,
+    address?.city,
+    address?.postCode,
+  ];
+  return !needed.every(isStringNotEmpty);
+}
+
+/** Loads what plans without a phone there are, where the cart offers them. */
+export async function getAllOfferData(): Promise<void> {
+  if (Config.countryCode !== DE) return;
+  try {
+    const { getSimOnlyOffers } = await API.get(GET_SIM_ONLY_OFFERS, {
+      channelName: 'App',
+      countryCode: Config.countryCode,
+    });
+    dispatch(simOnlyOffers(getSimOnlyOffers));
+  } catch {
+    // The offers that are there stay.
+  }
+}
