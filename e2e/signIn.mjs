@@ -7,7 +7,8 @@ const rejectAll = /^(Reject all|Alle ablehnen|Alles weigeren|Tout refuser|Afvis 
  */
 export async function rejectConsent(page) {
   const button = page.getByRole('button', { name: rejectAll });
-  await page.addLocatorHandler(button, () => button.click());
+  // Another pop-up may lie over it.
+  await page.addLocatorHandler(button, () => button.dispatchEvent('click'));
 }
 
 /**

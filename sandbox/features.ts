@@ -3,6 +3,7 @@ import { account } from './features/account';
 import { accountPages } from './features/accountPages/accountPages';
 import { codePages } from './features/accountPages/codePages';
 import { paymentPages } from './features/accountPages/paymentPages';
+import { activation } from './features/activation';
 import { accountPaths } from './features/aggregator/account';
 import { contractPaths } from './features/aggregator/contracts';
 import { orderPaths } from './features/aggregator/orders';
@@ -20,6 +21,7 @@ import { contracts } from './features/contracts';
 import { dashboard } from './features/dashboard/dashboard';
 import { dashboardPages } from './features/dashboardPage/dashboardPage';
 import { documents } from './features/documents';
+import { downloads } from './features/downloads';
 import { engagement } from './features/engagement';
 import { forms } from './features/forms';
 import { helpPages } from './features/helpPages/helpPages';
@@ -62,12 +64,14 @@ export const features: Feature[] = [
   checkoutPages,
   session,
   account,
+  activation,
   biometrics,
   cart,
   codes,
   contracts,
   dashboard,
   documents,
+  downloads,
   engagement,
   numbers,
   offers,

@@ -1,4 +1,12 @@
+import { createAppStore } from '@test/store';
+import { waitFor } from '@testing-library/react-native';
+import { inCountry } from '@/common/config/fixtures';
+import { aemMinorTasks } from '@/content/aemMinor';
+import { aemOffersTasks } from '@/content/aemOffers';
+import { aemPurchaseTasks } from '@/content/aemPurchase';
+import { aemUserTasks } from '@/content/aemUser';
 import { urlConstants } from '@/gateway/urls';
+import type { RequestRecord } from '@/state/requestRecords';
 import { offerById } from './core/catalogue';
 import { languageOf } from './core/customers';
 import { features } from './features';
@@ -6,29 +14,100 @@ import { britishPages } from './features/simPages/britishPages';
 import { createSandbox } from './sandbox';
 
 const ask = createSandbox();
+const get = (path: string) => ask(new Request(`http://localhost${path}`));
 const written = features.flatMap(({ pages = {} }) => Object.keys(pages));
+const lists = features.flatMap(({ contentData = {} }) => Object.keys(contentData));
+const isAnswered = (path: string) =>
+  lists.includes(path) || written.includes(path.replace('.model.json', ''));
 const read = async (site: string, language: string, page: string): Promise<unknown> =>
-  (await ask(new Request(`http://localhost/${site}/${language}/${page}.model.json`))).json();
+  (await get(`/${site}/${language}/${page}.model.json`)).json();
 
 test('every page of the address table is written', () => {
   const asked = Object.values(urlConstants).flatMap(
-    (address) => /^\/en\/([^?]+)\.model\.json/.exec(address)?.[1] ?? [],
+    (address) => /^\/en\/([^?]+\.json)/.exec(address)?.[1] ?? [],
   );
-  // This one is a plain list, not a page.
-  const lists = ['cart/prepaid-order-details.topups'];
   expect(asked.length).toBeGreaterThan(80);
-  expect(asked.filter((page) => !written.includes(page) && !lists.includes(page))).toEqual([]);
+  expect(asked.filter((page) => !isAnswered(page))).toEqual([]);
 });
 
-/** Texts of three words and more, by where they stand; patterns of dates aren't among them. */
-function sentences(node: unknown, place = ''): [place: string, text: string][] {
-  if (typeof node === 'string') {
-    const text = node.replace(/<[^>]*>/g, ' ');
-    return /\p{L}+\s+\p{L}+\s+\p{L}+/u.test(text) && /\p{Ll}/u.test(text) ? [[place, text.trim()]] : [];
-  }
-  if (typeof node !== 'object' || node === null) return [];
-  return Object.entries(node).flatMap(([name, value]) => sentences(value, `${place}/${name}`));
-}
+const countries = ['GB', 'DE', 'NL', 'FR', 'DK'] as const;
+
+/** What a content request is sent with, where the address of some page doesn't do. */
+const inputs: Record<string, unknown> = {
+  FETCH_HELPSCREEN_CONTENT_REQUEST: { url: '/en/help.html' },
+  FETCH_INTERNATIONAL_CALL_DATA_REQUEST: { url: '/en/help.html' },
+  FETCH_SIM_ONLY_DEALS_DETAIL_CONTENT_REQUEST: '110015',
+  FETCH_BOLTONS_DETAIL_CONTENT_REQUEST: '115003',
+  FETCH_PRODUCTS_DATA_CONTENT_REQUEST: '110015,115003',
+  FETCH_PREPAID_CONTENT_REQUEST: undefined,
+  FETCH_CONFIG_CONTENT_REQUEST: undefined,
+  FETCH_ROAMING_COUNTRIES_CONTENT_REQUEST: '/en/roaming/roaming-rate-finder.html',
+  FETCH_ROAMING_COUNTRY_DATA_CONTENT_REQUEST: {
+    offerUrl: '/en/roaming/roaming-rate-finder-results.html',
+    country: 'Spain',
+    offer: '',
+  },
+  FETCH_TRAVEL_ESIM_ROAMING_PRODUCTS_REQUEST: {
+    url: '/en/roaming/travel-esim.products.json?country',
+    countryCode: 'ES',
+  },
+};
+
+test.each(countries)('every content record is answered in %s', async (country) => {
+  inCountry(country);
+  const store = createAppStore();
+  const asked: string[] = [];
+  const { fetch } = global;
+  global.fetch = (input, init) => {
+    const [, path] = /\/(?:gb|de|nl|fr|dk)\/[a-z]{2}\/([^?]+)/.exec(String(input)) ?? [];
+    if (path) asked.push(path);
+    return fetch(input, init);
+  };
+  for (const { type } of [...aemUserTasks, ...aemMinorTasks, ...aemPurchaseTasks, ...aemOffersTasks])
+    store.dispatch({ type, payload: type in inputs ? inputs[type] : '/en/help.html' });
+
+  const { aemUser, aemMinor, aemPurchase, aemOffers } = store.getState();
+  const slices = { aemUser, aemMinor, aemPurchase, aemOffers };
+  const states = () =>
+    Object.keys(slices).flatMap((slice) =>
+      Object.entries<RequestRecord>(store.getState()[slice as 'aemUser']).flatMap(
+        ([key, { status, message }]) =>
+          key === 'reload' || status === 'success' ? [] : `${slice}.${key}: ${status} ${message}`,
+      ),
+    );
+  await waitFor(() => expect(states()).toEqual([]), { timeout: 10_000 });
+  expect(asked.filter((path) => !isAnswered(path))).toEqual([]);
+});
+
+/** Every text of a page, by where it stands. */
+const textsOf = (node: unknown, place = ''): [place: string, text: string][] =>
+  typeof node === 'string'
+    ? [[place, node]]
+    : Object.entries(node ?? {}).flatMap(([name, value]) => textsOf(value, `${place}/${name}`));
+
+test.each(countries)('what the pages of %s link to is there', async (country) => {
+  const site = country.toLowerCase();
+  const missing = new Set<string>();
+  const known = new Map<string, number>();
+  for (const page of written)
+    for (const [place, text] of textsOf(await read(site, languageOf[country], page))) {
+      for (const [, target = ''] of text.matchAll(/(?<![\w:/])\/[a-z]{2}\/([\w/-]+)\.html/g))
+        if (!written.includes(target)) missing.add(`${target} from ${page}${place}`);
+      for (const [file] of text.matchAll(/\/content\/dam\/[\w/-]+\.\w+/g)) {
+        const status = known.get(file) ?? (await get(`/${site}${file}`)).status;
+        known.set(file, status);
+        if (status !== 200) missing.add(`${file} from ${page}${place}`);
+      }
+    }
+  expect([...missing]).toEqual([]);
+});
+
+/** Texts of three words and more; patterns of dates aren't among them. */
+const sentences = (node: unknown) =>
+  textsOf(node).flatMap(([place, html]): [place: string, text: string][] => {
+    const text = html.replace(/<[^>]*>/g, ' ').trim();
+    return /\p{L}+\s+\p{L}+\s+\p{L}+/u.test(text) && /\p{Ll}/u.test(text) ? [[place, text]] : [];
+  });
 
 const british = [...Object.keys(britishPages), 'roaming/travel-esim'];
 const isAbroad = (page: string, country: string) =>

@@ -1,9 +1,10 @@
-import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { createReadStream, existsSync, readFileSync, statSync, watch } from 'node:fs';
 import { createServer, request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
+import { tsImport } from 'tsx/esm/api';
 import { PASSWORD, seedCustomers } from './core/customers';
 import { withPhoneFrame } from './phoneFrame';
 import { createSandbox } from './sandbox';
@@ -12,7 +13,23 @@ import { createSandbox } from './sandbox';
 const port = Number(process.env.PORT ?? 4400);
 const metro = Number(process.env.METRO_PORT ?? 0);
 const built = join(__dirname, '../dist/web');
-const answer = createSandbox();
+let answer = createSandbox();
+
+/** Takes every saved change while it runs. One that doesn't compile is reported, and the last good one goes on. */
+function followChanges() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  watch(__dirname, { recursive: true }, () => {
+    clearTimeout(timer);
+    timer = setTimeout(async () => {
+      try {
+        answer = (await tsImport('./sandbox.ts', __filename)).createSandbox();
+      } catch (error) {
+        console.error(error);
+      }
+    }, 300);
+  });
+}
+if (metro) followChanges();
 
 const backEnd = /^\/(gateway|services|sandbox)\/|^\/(gb|de|nl|fr|dk)\/.*(?<!\.html)$/;
 

@@ -14,8 +14,8 @@ if (!dev && !webIsCurrent()) {
   await run('node', ['scripts/build.mjs', 'web']);
 }
 
-const serve = (env, ...options) =>
-  spawn('node', ['--import', 'tsx', ...options, 'sandbox/serve.ts'], {
+const serve = (env) =>
+  spawn('node', ['--import', 'tsx', 'sandbox/serve.ts'], {
     cwd: root,
     stdio: 'inherit',
     env: { ...process.env, PORT: port, ...env },
@@ -29,7 +29,7 @@ if (dev) {
       cwd: root,
       stdio: ['ignore', 'inherit', 'inherit'],
     }),
-    serve({ METRO_PORT: metroPort }, '--watch-path=sandbox', '--watch-preserve-output'),
+    serve({ METRO_PORT: metroPort }),
   );
 } else {
   children.push(serve({}));

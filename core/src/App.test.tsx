@@ -51,6 +51,9 @@ test('a customer finds every page, from wherever they are', async () => {
 test('a guest who signs in on the way through an order stays on their page', async () => {
   store.dispatch(updateUser());
   await render(<App />);
+  await fireEvent.press(await screen.findByText('Get started'));
+  await waitFor(() => expect(route()).toBe(ScreenMap.WelcomeScreen));
+  await go(() => moveTo(navigationRef, 'reset', ScreenMap.HomeScreen));
   await screen.findByRole('tab', { name: 'My Tuvora' });
   expect(route()).toBe(ScreenMap.HomeScreen);
   await go(() => moveTo(navigationRef, 'navigate', ScreenMap.OrderDetailScreen));

@@ -6,17 +6,18 @@ const MONTHS = 8;
 /** Hundredths for calls outside the allowance, in turns. */
 const EXTRA_CHARGES = [0, 120, 0, 0, 345, 0];
 
-/** The price cut that a contract starts with, while it lasts. */
-export function contractDiscountOf(line: Line, at = new Date()) {
-  const promotion = line.plans[0]?.offer.promotion;
-  if (!promotion || !line.contract) return undefined;
-  const endsOn = monthsAfter(line.contract.from, promotion.months);
-  return endsOn > at ? { ...promotion, startsOn: line.contract.from, endsOn } : undefined;
+/** The price cut that a contract, or a plan that renews by itself, starts with; while it lasts. */
+export function discountOf({ contract, plans: [plan] }: Line, at = new Date()) {
+  const promotion = plan?.offer.promotion;
+  if (!promotion || !plan.renews) return undefined;
+  const startsOn = contract?.from ?? plan.from;
+  const endsOn = monthsAfter(startsOn, promotion.months);
+  return endsOn > at ? { ...promotion, startsOn, endsOn } : undefined;
 }
 
 /** What a month of the contract costs, in major units: with its discount and what was used beyond it. */
 export function billAmount(line: Line, month: Date, charges = 0): number {
-  const discount = contractDiscountOf(line, month);
+  const discount = discountOf(line, month);
   const plan = line.plans[0]?.offer.cost ?? 0;
   return Math.round(monthlyCost(line) - (plan * (discount?.percent ?? 0)) / 100 + charges) / 100;
 }

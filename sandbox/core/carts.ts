@@ -1,8 +1,8 @@
 import type { AddProductInput, Cart, CartItem } from '@/gateway/graphql/documents/cart';
-import { type CatalogueOffer, currencyOf, offerById } from './catalogue';
+import { boltonSettingOf, type CatalogueOffer, currencyOf, offerById } from './catalogue';
 import type { Country, Customer } from './customers';
 import { GatewayError } from './feature';
-import { findNumber, lineOf, startOffer } from './lines';
+import { findNumber, has, type Line, lineOf, newExtra, startOffer } from './lines';
 import { cents } from './money';
 import { orderReplacement } from './simOrders';
 import { newOrder, type PlacedOrder, walletOf } from './wallet';
@@ -102,7 +102,7 @@ export function addToCart(world: World, cart: CartState, input: AddProductInput)
   const offer = offerById(product.sku);
   const line = lineOf(world, msisdn);
   const running = line?.plans[0];
-  if (offer?.type === 'BUNDLE' && running && line.number.traits.includes('plan-queues'))
+  if (offer?.type === 'BUNDLE' && running && has(line.number, 'plan-queues'))
     throw new GatewayError('Another plan is running.', {
       code: 'QUEUEABLE',
       queueAfter: running.until.toISOString(),
@@ -142,8 +142,7 @@ function toItem(line: CartLine, { country, voucher }: CartState): CartItem {
     promotionDescription: reduction?.description ?? null,
     promotionStartCycleValue: reduction ? 1 : null,
     promotionRemainingCyclesValue: reduction?.months ?? null,
-    boltonSetting:
-      offer?.type === 'BOLTON' ? { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: false } : null,
+    boltonSetting: offer ? boltonSettingOf(offer) : null,
     product: {
       ...product,
       type: offer?.type ?? null,
@@ -182,21 +181,32 @@ export function toCart(cart: CartState): Cart {
   };
 }
 
-/** Gives the buyer what one line of the cart holds. */
-function deliver(world: World, { product, price, offer, msisdn, recurring, topUpCap }: CartLine) {
-  const line = lineOf(world, msisdn);
-  if (!line || product.sku === FREE_SIM) return;
-  if (product.name === REPLACEMENT_SIM) {
+/** What comes with a SIM that is on its way to a customer without a number. */
+const posted = (world: World) => world.part('posted SIMs', () => new Map<string, CartLine[]>());
+
+/** What the first number of a customer brings along, once it is linked. */
+export function takePosted(world: World, { crmId }: Customer): CartLine[] {
+  const lines = posted(world).get(crmId) ?? [];
+  posted(world).delete(crmId);
+  return lines;
+}
+
+/** Gives a number what one line of a cart holds. */
+export function deliver(world: World, line: Line, bought: CartLine) {
+  const { product, price, offer, recurring, topUpCap } = bought;
+  if (product.sku === FREE_SIM) return;
+  if (product.name === REPLACEMENT_SIM)
     orderReplacement(world, line.number.msisdn, /esim$/i.test(product.simSwapReason ?? ''));
-    return;
-  }
-  if (!offer || offer.type === 'PAY_AS_YOU_GO') {
+  else if (!offer || offer.type === 'PAY_AS_YOU_GO') {
     line.credit = cents(line.credit + price);
-    if (recurring) line.autoTopUp = { isOn: true, amount: price, cap: topUpCap ?? line.autoTopUp.cap };
-  } else if (offer.type === 'BOLTON') line.addOns.push(startOffer(offer));
+    if (recurring) line.autoTopUp = { amount: price, cap: topUpCap ?? 3 * price };
+  } else if (offer.type === 'BOLTON') {
+    if (line.contract) line.extras.push(...newExtra(offer));
+    else line.addOns.push(startOffer(offer));
+  } else if (offer.billing !== line.number.billing) line.comingContract = offer;
   else {
     line.ended.push(...line.plans.map((plan) => ({ ...plan, until: new Date() })));
-    line.plans = [{ ...startOffer(offer), renews: recurring || offer.billing === 'POSTPAID' }];
+    line.plans = [{ ...startOffer(offer), renews: recurring || Boolean(line.contract) }];
   }
 }
 
@@ -214,7 +224,11 @@ export function placeOrder(
   const { cartPrice } = toCart(cart);
   const msisdnOf = ({ msisdn }: CartLine) =>
     findNumber(world, msisdn)?.number.msisdn ?? customer?.numbers[0]?.msisdn;
-  for (const line of cart.lines) deliver(world, { ...line, msisdn: msisdnOf(line) });
+  for (const bought of cart.lines) {
+    const line = lineOf(world, msisdnOf(bought));
+    if (line) deliver(world, line, bought);
+    else if (customer) posted(world).set(customer.crmId, cart.lines);
+  }
   const order = newOrder(world, {
     country: cart.country,
     msisdn: cart.lines.map(msisdnOf)[0] ?? null,

@@ -1,4 +1,5 @@
-import type { BillingType, OfferAllowance, ProductOffer } from '@/gateway/graphql/documents/offers';
+import type { BoltonSetting } from '@/gateway/graphql/documents/dashboard';
+import type { BillingType, OfferAllowance } from '@/gateway/graphql/documents/offers';
 import { type Country, type Language, languageOf } from './customers';
 
 /**
@@ -12,7 +13,7 @@ export interface CatalogueOffer {
   type: 'BUNDLE' | 'BOLTON' | 'PAY_AS_YOU_GO';
   billing: BillingType;
   name: Record<Language, string>;
-  /** In hundredths; of a contract, for a month. */
+  /** In hundredths; of a contract, for a month. What costs nothing is a gift, and not on sale. */
   cost: number;
   /** Days that it lasts. */
   validity: number;
@@ -35,6 +36,8 @@ export const GB = 1024;
 
 /** The bolt-on that stops data use when the allowance is spent. The app knows it by this id. */
 export const DATA_CAP_ID = '319937';
+/** The plan that nobody buys: it comes by itself when another has run out. */
+export const BRIDGE_ID = '110001';
 
 /** A country's site speaks its own language and English. A pair names the offer in English and in the other. */
 function named(country: Country, name: string | [english: string, own: string]): Record<Language, string> {
@@ -72,15 +75,18 @@ const contract: Partial<CatalogueOffer> = { billing: 'POSTPAID', categories: ['C
 const gb = offers('GB', { ...talk, internationalMinutes: 100 });
 const gbYear = offers('GB', { ...talk, internationalMinutes: 300, months: 12 });
 const gbAddOn = offers('GB', { type: 'BOLTON' });
+const gbStart = { promotion: { id: 'gb-start-3', months: 3, percent: 50 } } as const;
 const britain = [
   gb('110005', 'Monthly 5GB', 500, { data: 5, abroad: 5 }),
   gb('110015', 'Monthly 15GB', 700, { data: 15, abroad: 12 }),
-  gb('110030', 'Monthly 30GB', 1000, { data: 30, abroad: 20 }),
+  gb('110030', 'Monthly 30GB', 1000, { data: 30, abroad: 20, ...gbStart }),
   gb('110060', 'Monthly 60GB', 1400, { data: 60, abroad: 30 }),
   gb('110099', 'Monthly Unlimited', 1800, { data: UNLIMITED, abroad: 30 }),
   gbYear('112020', '12-Month 20GB', 750, { data: 20, abroad: 20 }),
   gbYear('112050', '12-Month 50GB', 1100, { data: 50, abroad: 30 }),
   gbYear('112099', '12-Month Unlimited', 1600, { data: UNLIMITED, abroad: 30 }),
+  // Bridges the days after a plan has run out.
+  offers('GB', {})(BRIDGE_ID, 'Bridge 500MB', 0, { data: 0.5, minutes: 30, texts: 30, validity: 5 }),
   gbAddOn('115003', 'Extra data 3GB', 300, { data: 3 }),
   gbAddOn('115010', 'Extra data 10GB', 600, { data: 10 }),
   gbAddOn('115300', 'World Talk 300', 500, { internationalMinutes: 300 }),
@@ -112,6 +118,7 @@ const germany = [
     internationalMinutes: 300,
     categories: ['International'],
   }),
+  deExtra('126000', ['Gift data 5 GB', 'Geschenkte 5 GB'], 0, { data: 5 }),
   deExtra('126505', ['Travel data 5 GB', 'Reisedaten 5 GB'], 699, { abroad: 5 }),
 ];
 
@@ -188,6 +195,16 @@ const denmark = [
 
 export const catalogue: CatalogueOffer[] = [...britain, ...germany, ...netherlands, ...france, ...denmark];
 
+type Choice = Partial<Pick<CatalogueOffer, 'country' | 'type' | 'billing' | 'months'>>;
+
+/** What can be bought of the kind asked for. */
+export const onSale = (choice: Choice): CatalogueOffer[] =>
+  catalogue.filter(
+    (offer) =>
+      offer.cost > 0 &&
+      Object.entries(choice).every(([name, value]) => offer[name as keyof Choice] === value),
+  );
+
 export const offerById = (id: string | number | null | undefined): CatalogueOffer | undefined =>
   catalogue.find((offer) => offer.id === String(id));
 
@@ -248,8 +265,14 @@ export function allowancesOf(offer: CatalogueOffer): OfferAllowance[] {
   });
 }
 
+/** Add-ons of contracts renew until they are ended. */
+export const boltonSettingOf = ({ type, billing }: CatalogueOffer): BoltonSetting | null =>
+  type === 'BOLTON'
+    ? { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: billing === 'POSTPAID' }
+    : null;
+
 /** An offer as the gateway answers it. */
-export const toProductOffer = (offer: CatalogueOffer): ProductOffer => ({
+export const toProductOffer = (offer: CatalogueOffer) => ({
   offerId: offer.id,
   name: offer.name[languageOf[offer.country]],
   cost: offer.cost,
@@ -260,5 +283,6 @@ export const toProductOffer = (offer: CatalogueOffer): ProductOffer => ({
   contractDurationInMonths: offer.months ?? null,
   isOfflinePlan: false,
   isHelloAddOn: false,
+  boltonSetting: boltonSettingOf(offer),
   allowances: allowancesOf(offer),
 });

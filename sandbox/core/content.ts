@@ -15,6 +15,7 @@ const languages: Language[] = ['en', 'de', 'nl', 'fr', 'da'];
 function contextOf(context: Context<Env>, site: Site, language: string): PageContext {
   const spoken = languages.find((known) => known === language) ?? 'en';
   const say = (texts: Texts) => textIn(spoken, texts);
+  const { origin, searchParams } = new URL(context.req.url);
   return {
     country: countries[site],
     language: spoken,
@@ -24,7 +25,8 @@ function contextOf(context: Context<Env>, site: Site, language: string): PageCon
         keyof typeof fields,
         string
       >,
-    query: new URL(context.req.url).searchParams,
+    query: searchParams,
+    origin,
     world: context.get('world'),
   };
 }
@@ -66,8 +68,9 @@ export function contentHost(features: Feature[]) {
   >;
 
   return (context: Context<Env>, site: Site, path: string): Response | Promise<Response> | undefined => {
-    const [, file] = /^\/+content\/dam\/tuvora\/(.+)$/.exec(path) ?? [];
-    if (file) return features.map(({ files }) => files?.(file)).find(Boolean);
+    const [, file, document] = /^\/+(?:content\/dam\/tuvora\/(.+)|([\w-]+\.pdf))$/.exec(path) ?? [];
+    const media = file ?? document;
+    if (media) return features.map(({ files }) => files?.(media)).find(Boolean);
     const script = /^\/content\/tuvora\/[a-z]{2}\/([a-z]{2})\/roveriri\.globalConfigs\.js$/.exec(path);
     if (script) {
       const about = contextOf(context, site, script[1] ?? 'en');

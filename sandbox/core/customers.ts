@@ -10,18 +10,30 @@ export interface PhoneNumber {
   billing: 'PREPAID' | 'POSTPAID';
   /** Offer id of its plan, where it isn't the country's usual one. */
   plan?: string;
+  /** Offer ids of what it holds beside the plan. */
+  addOns?: string[];
+  /** Offer id of the plan that waits for the end of this one. */
+  nextPlan?: string;
   /** What this number is good for in a test; features read it to choose their answers. */
   traits: Trait[];
 }
 
 export type Trait =
+  /** Linked or bought today. */
+  | 'new'
   | 'unpaid-bill'
   | 'not-activated'
   | 'not-registered'
   | 'no-plan'
   | 'plan-expired'
   | 'auto-top-up'
+  /** Not used for so long that the SIM is about to be switched off. */
+  | 'unused'
   | 'contract-ending'
+  /** The customer has renewed the contract. */
+  | 'renewed'
+  /** Prepaid still, but a contract is on its way. */
+  | 'contract-coming'
   /** Another plan can only be queued behind the one that runs. */
   | 'plan-queues'
   /** Still on the network of another provider; waits to be moved. */
@@ -44,6 +56,8 @@ export interface Customer {
   biometricsEnrolled?: boolean;
   /** The stored card is out of date. */
   cardExpired?: boolean;
+  /** Nothing is stored to pay with. */
+  withoutPaymentMethod?: boolean;
   /** What `npm start` says of this customer. */
   about: string;
 }
@@ -73,8 +87,13 @@ const seeds: Seed[] = [
     lastName: 'Clarke',
     address: london,
     numbers: [
-      { ...number('447700900101', 'PREPAID', 'auto-top-up'), nickname: 'My phone' },
-      { ...number('447700900102', 'PREPAID', 'plan-expired'), nickname: 'Tablet' },
+      {
+        ...number('447700900101', 'PREPAID', 'auto-top-up'),
+        nickname: 'My phone',
+        plan: '110030',
+        addOns: ['115010', '115300'],
+      },
+      { ...number('447700900102', 'PREPAID', 'plan-expired'), nickname: 'Tablet', plan: '110030' },
     ],
   },
   {
@@ -86,12 +105,12 @@ const seeds: Seed[] = [
     numbers: [],
   },
   {
-    about: 'United Kingdom, sign-in asks for a captcha',
+    about: 'United Kingdom, sign-in asks for a captcha, SIM about to expire',
     country: 'GB',
     firstName: 'Grace',
     lastName: 'Hughes',
     address: london,
-    numbers: [number('447700900103', 'PREPAID', 'no-plan')],
+    numbers: [number('447700900103', 'PREPAID', 'no-plan', 'unused')],
     signIn: 'captcha',
   },
   {
@@ -100,7 +119,10 @@ const seeds: Seed[] = [
     firstName: 'Jonas',
     lastName: 'Weber',
     address: berlin,
-    numbers: [number('4915510010001', 'POSTPAID'), number('4915510010002', 'POSTPAID', 'contract-ending')],
+    numbers: [
+      { ...number('4915510010001', 'POSTPAID'), addOns: ['126000', '126505'] },
+      number('4915510010002', 'POSTPAID', 'contract-ending'),
+    ],
   },
   {
     about: 'Germany, prepaid',
@@ -108,7 +130,7 @@ const seeds: Seed[] = [
     firstName: 'Mia',
     lastName: 'Schäfer',
     address: berlin,
-    numbers: [number('4915510010003', 'PREPAID')],
+    numbers: [{ ...number('4915510010003', 'PREPAID'), addOns: ['125502'] }],
   },
   {
     about: 'Germany, contract with an unpaid bill',
@@ -148,7 +170,7 @@ const seeds: Seed[] = [
     firstName: 'Freja',
     lastName: 'Sørensen',
     address: aarhus,
-    numbers: [number('4520123401', 'PREPAID')],
+    numbers: [{ ...number('4520123401', 'PREPAID'), addOns: ['155005'] }],
   },
   {
     about: 'United Kingdom, has to reset the password',
@@ -182,7 +204,10 @@ const seeds: Seed[] = [
     firstName: 'Amelia',
     lastName: 'Ward',
     address: london,
-    numbers: [number('447700900106', 'PREPAID', 'other-network'), number('447700900107', 'PREPAID', 'esim')],
+    numbers: [
+      number('447700900106', 'PREPAID', 'other-network'),
+      { ...number('447700900107', 'PREPAID', 'esim'), nextPlan: '110060' },
+    ],
   },
   {
     about: 'Denmark, SIM not activated yet',
@@ -207,7 +232,38 @@ const seeds: Seed[] = [
     firstName: 'Bram',
     lastName: 'Jansen',
     address: utrecht,
-    numbers: [number('31612345004', 'POSTPAID', 'contract-ending'), number('31612345005', 'POSTPAID')],
+    numbers: [
+      number('31612345004', 'POSTPAID', 'contract-ending'),
+      number('31612345005', 'POSTPAID', 'contract-ending', 'renewed'),
+    ],
+  },
+  {
+    about: 'Germany, two contracts, one renewed, one with an unpaid bill',
+    country: 'DE',
+    firstName: 'Emil',
+    lastName: 'Krüger',
+    address: berlin,
+    numbers: [
+      number('4915510010005', 'POSTPAID', 'renewed'),
+      { ...number('4915510010006', 'POSTPAID', 'unpaid-bill'), nickname: 'Oma' },
+    ],
+  },
+  {
+    about: 'Netherlands, prepaid, contract on its way, no payment method',
+    country: 'NL',
+    firstName: 'Fleur',
+    lastName: 'Smit',
+    address: utrecht,
+    numbers: [number('31612345006', 'PREPAID', 'contract-coming')],
+    withoutPaymentMethod: true,
+  },
+  {
+    about: 'France, prepaid',
+    country: 'FR',
+    firstName: 'Louis',
+    lastName: 'Garnier',
+    address: lyon,
+    numbers: [{ ...number('33639980002', 'PREPAID'), addOns: ['145120'] }],
   },
 ];
 

@@ -28,6 +28,8 @@ export interface PageContext {
   /** The same for the fields of a block. */
   sayAll<Field extends string>(fields: Record<Field, Texts>): Record<Field, string>;
   query: URLSearchParams;
+  /** The sandbox's own address, for links that have to be whole. */
+  origin: string;
   world: World;
 }
 
@@ -48,7 +50,7 @@ export interface Feature {
   pages?: Record<string, (page: PageContext) => ContentNode>;
   /** Other answers of the content host, by their path without language, such as "home.offer.json". */
   contentData?: Record<string, (page: PageContext) => unknown>;
-  /** Pictures and documents of the content host, by their path below "/content/dam/tuvora/". */
+  /** Pictures and documents of the content host: their path below "/content/dam/tuvora/", or a name at its root. */
   files?(path: string): Response | Promise<Response> | undefined;
   /** This feature's share of the country's global configuration. */
   configuration?(page: PageContext): ContentNode;

@@ -1,4 +1,4 @@
-import { type CatalogueOffer, DATA_CAP_ID, offerById } from './catalogue';
+import { BRIDGE_ID, type CatalogueOffer, DATA_CAP_ID, offerById } from './catalogue';
 import type { Country, Customer, PhoneNumber, Trait } from './customers';
 import { daysAfter, daysFromNow, firstOfMonth, monthsAfter } from './dates';
 import { type Call, GatewayError, signedIn } from './feature';
@@ -44,8 +44,8 @@ export interface Line {
   ended: HeldOffer[];
   /** Extras of a contract, on or off. */
   extras: Extra[];
-  /** In major units. */
-  autoTopUp: { isOn: boolean; amount: number; cap: number };
+  /** In major units; none while it is off. */
+  autoTopUp?: { amount: number; cap: number };
   planChange?: PlanChangeRequest;
   activatedOn: Date | null;
   isRegistered: boolean;
@@ -54,6 +54,8 @@ export interface Line {
   contract?: { id: number; from: Date; until: Date; isBillOverdue: boolean };
   /** The renewal that the customer took. */
   retention?: { offer: CatalogueOffer; createdAt: Date; startsOn: Date; endsOn: Date };
+  /** The contract that a prepaid number is about to change to. */
+  comingContract?: CatalogueOffer;
 }
 
 const usualPlan: Record<Country, Partial<Record<PhoneNumber['billing'], string>>> = {
@@ -69,7 +71,7 @@ const usualCredit = { GB: 12.5, DE: 8.4, NL: 14.25, FR: 6.9, DK: 85 } as const s
   number
 >;
 
-const has = (number: PhoneNumber, trait: Trait) => number.traits.includes(trait);
+export const has = ({ traits }: PhoneNumber, trait: Trait) => traits.includes(trait);
 
 export const startOffer = (offer: CatalogueOffer, from = new Date(), used = 0): HeldOffer => ({
   offer,
@@ -79,58 +81,114 @@ export const startOffer = (offer: CatalogueOffer, from = new Date(), used = 0): 
   renews: offer.billing === 'POSTPAID',
 });
 
+/** How long a SIM lives after its last use. */
+export const SERVICE_DAYS = 365;
+
+const daysOfService: Partial<Record<Trait, number>> = {
+  new: 0,
+  'not-registered': 2,
+  esim: 5,
+  // Close to the end of its life.
+  unused: SERVICE_DAYS - 12,
+};
+
+const planOf = (country: Country, { plan, billing }: PhoneNumber) =>
+  offerById(plan ?? usualPlan[country][billing]);
+
+/** Numbers differ a little, the same in every run. */
+const varietyOf = ({ msisdn }: PhoneNumber) => Number(msisdn.at(-1)) || 5;
+const usedBy = (number: PhoneNumber) => (has(number, 'new') ? 0 : (((varietyOf(number) * 7) % 10) + 1) / 12);
+
 function newLine({ country }: Customer, number: PhoneNumber): Line {
-  const plan = offerById(number.plan ?? usualPlan[country][number.billing]);
-  // Numbers differ a little, the same in every run.
-  const variety = Number(number.msisdn.at(-1)) || 5;
-  const used = (((variety * 7) % 10) + 1) / 12;
-  const isActivated = !has(number, 'not-activated');
+  const days = number.traits.map((trait) => daysOfService[trait]).find((known) => known !== undefined);
   const line: Line = {
     number,
     country,
-    credit: isActivated ? usualCredit[country] : 0,
+    credit: 0,
     plans: [],
     addOns: [],
     ended: [],
     extras: [],
-    autoTopUp: { isOn: has(number, 'auto-top-up'), amount: 10, cap: 30 },
-    activatedOn: isActivated ? daysFromNow(has(number, 'not-registered') ? -2 : -200 - variety * 9) : null,
+    activatedOn: null,
     isRegistered: !has(number, 'not-registered'),
     isBlocked: false,
   };
-  if (number.billing === 'POSTPAID' && plan) {
-    const months = plan.months ?? 1;
-    const from = firstOfMonth(has(number, 'contract-ending') ? 1 - months : -variety - 1);
-    line.contract = {
-      id: 70_000 + variety,
-      from,
-      until: monthsAfter(from, months),
-      isBillOverdue: has(number, 'unpaid-bill'),
-    };
-    line.plans = [{ ...startOffer(plan, firstOfMonth(), used), until: firstOfMonth(1) }];
-    line.extras = extrasOf(country).map((offer, index) => ({
-      offer,
-      statusId: index % 2 ? EXTRA.ACTIVE : EXTRA.ENDED,
-      endDate: null,
-    }));
-  } else if (plan && isActivated && !has(number, 'no-plan')) {
-    const held = {
-      ...startOffer(plan, daysFromNow(-7 - variety), used),
-      renews: has(number, 'auto-top-up'),
-    };
-    if (has(number, 'plan-expired')) line.ended = [startOffer(plan, daysFromNow(-plan.validity - 3), 1)];
-    else line.plans = [held];
-  }
+  if (!has(number, 'not-activated')) activate(line, days ?? 200 + varietyOf(number) * 9);
   return line;
 }
 
-/** Extras that the contracts of a country can switch on and off. */
-const extrasOf = (country: Country) =>
+/** Wakes a number up, today or some days ago, with the plan that it was sold with. */
+export function activate(line: Line, daysAgo = 0) {
+  line.activatedOn = daysFromNow(-daysAgo);
+  if (line.number.billing === 'POSTPAID') startContract(line);
+  else startPrepaid(line, daysAgo);
+}
+
+function startPrepaid(line: Line, daysAgo: number) {
+  const { number, country } = line;
+  line.credit = usualCredit[country];
+  if (has(number, 'auto-top-up')) line.autoTopUp = { amount: 10, cap: 30 };
+  const plan = planOf(country, number);
+  if (!plan || has(number, 'no-plan')) return;
+  const start = Math.min(daysAgo, 7 + varietyOf(number));
+  const held = { ...startOffer(plan, daysFromNow(-start), usedBy(number)), renews: Boolean(line.autoTopUp) };
+  if (has(number, 'plan-expired')) {
+    line.ended = [startOffer(plan, daysFromNow(-plan.validity - 1), 1)];
+    const bridge = country === 'GB' && offerById(BRIDGE_ID);
+    if (bridge) line.plans = [startOffer(bridge, daysFromNow(-0.9), 0.3)];
+  } else line.plans = [{ ...held, next: offerById(number.nextPlan) }];
+  line.addOns = (number.addOns ?? []).flatMap((id, index) => {
+    const offer = offerById(id);
+    return offer ? startOffer(offer, daysFromNow(-Math.min(start, 3 + index * 4)), 0.25 + index / 4) : [];
+  });
+  if (has(number, 'contract-coming')) line.comingContract = offerById(usualPlan[country].POSTPAID);
+}
+
+function startContract(line: Line) {
+  const { number, country } = line;
+  const plan = planOf(country, number);
+  if (!plan) return;
+  const variety = varietyOf(number);
+  const months = plan.months ?? 1;
+  const isEnding = has(number, 'contract-ending');
+  const from = firstOfMonth(has(number, 'new') ? 0 : isEnding ? 1 - months : -variety - 1);
+  const until = monthsAfter(from, months);
+  line.contract = { id: 70_000 + variety, from, until, isBillOverdue: has(number, 'unpaid-bill') };
+  line.plans = [{ ...startOffer(plan, firstOfMonth(), usedBy(number)), until: firstOfMonth(1) }];
+  line.extras = [
+    ...switchableExtras(country).map((offer, index) => {
+      const isEndingExtra = isEnding && index === 1;
+      const statusId = isEndingExtra ? EXTRA.PENDING_END : index % 2 ? EXTRA.ACTIVE : EXTRA.ENDED;
+      return { offer, statusId, endDate: isEndingExtra ? firstOfMonth(1) : null };
+    }),
+    ...(number.addOns ?? []).flatMap((id) => newExtra(offerById(id))),
+  ];
+  if (has(number, 'renewed')) {
+    const startsOn = isEnding ? until : firstOfMonth(-2);
+    const endsOn = monthsAfter(startsOn, months);
+    line.retention = { offer: plan, createdAt: daysFromNow(-20), startsOn, endsOn };
+  }
+}
+
+/** Extras that every Dutch contract can switch on and off. */
+const switchableExtras = (country: Country) =>
+  country === 'NL' ? [DATA_CAP_ID, '136001', '136002', '136003'].flatMap((id) => offerById(id) ?? []) : [];
+
+/** An add-on that renews with the contract, until it is ended. */
+export const newExtra = (offer: CatalogueOffer | undefined): Extra[] =>
+  offer ? [{ offer, statusId: EXTRA.ACTIVE, endDate: null }] : [];
+
+/** The add-ons of a contract that bring allowances of their own, as the number holds them this month. */
+export const renewingAddOns = ({ country, extras }: Line): HeldOffer[] =>
   country === 'NL'
-    ? [DATA_CAP_ID, '136001', '136002', '136003'].flatMap((id) => offerById(id) ?? [])
-    : country === 'DE'
-      ? ['126300', '126505'].flatMap((id) => offerById(id) ?? [])
-      : [];
+    ? []
+    : extras
+        .filter(({ statusId }) => statusId !== EXTRA.ENDED)
+        .map(({ offer, statusId }) => ({
+          ...startOffer(offer, firstOfMonth(), 0.2),
+          until: firstOfMonth(1),
+          renews: statusId === EXTRA.ACTIVE,
+        }));
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
@@ -184,5 +242,5 @@ export const linesOf = (world: World, { numbers }: Customer): Line[] =>
 export const monthlyCost = (line: Line) =>
   [
     ...line.plans.map(({ offer }) => offer),
-    ...line.extras.filter(({ statusId }) => statusId === EXTRA.ACTIVE).map(({ offer }) => offer),
+    ...line.extras.filter(({ statusId }) => statusId !== EXTRA.ENDED).map(({ offer }) => offer),
   ].reduce((sum, { cost }) => sum + cost, 0);

@@ -1,5 +1,5 @@
 /** Characters beyond Latin-1 that the standard fonts of a PDF still have. */
-const extras: Record<string, number> = { '€': 0x80, '–': 0x96, '’': 0x92 };
+const extras: Record<string, number> = { '€': 0x80, '–': 0x96, '’': 0x92, '\u202f': 0xa0 };
 
 const byteOf = (letter: string) => {
   const code = letter.charCodeAt(0);

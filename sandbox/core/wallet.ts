@@ -1,8 +1,9 @@
 import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
-import { type CatalogueOffer, currencyOf } from './catalogue';
+import { billAmount } from './bills';
+import { currencyOf, topUpAmounts } from './catalogue';
 import { type Country, type Customer, languageOf } from './customers';
-import { daysFromNow, firstOfMonth } from './dates';
-import { lineOf, monthlyCost } from './lines';
+import { daysAfter, daysFromNow, firstOfMonth } from './dates';
+import { type Line, linesOf } from './lines';
 import type { World } from './world';
 
 /** A payment method that the customer keeps with the company. */
@@ -37,7 +38,7 @@ const ibans = {
 
 function methodsOf(customer: Customer): SavedMethod[] {
   const ownerName = `${customer.firstName} ${customer.lastName}`;
-  if (!customer.numbers.length) return [];
+  if (!customer.numbers.length || customer.withoutPaymentMethod) return [];
   const year = new Date().getFullYear() + (customer.cardExpired ? -1 : 3);
   const card: SavedMethod = {
     id: `${customer.crmId}-card`,
@@ -96,31 +97,64 @@ export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
   };
 }
 
-/** What was bought before the story begins. */
-function earlierOrders(world: World, customer: Customer): PlacedOrder[] {
-  const nameOf = (offer: CatalogueOffer) => offer.name[languageOf[customer.country]];
-  const orders = customer.numbers.flatMap(({ msisdn, billing }) => {
-    const line = lineOf(world, msisdn);
-    const plan = line?.plans[0]?.offer ?? line?.ended[0]?.offer;
-    if (!line || !plan) return [];
-    const shared = { country: customer.country, msisdn, productName: nameOf(plan) };
-    if (billing === 'POSTPAID')
-      return [1, 2, 3].map((months) =>
-        newOrder(world, {
-          ...shared,
-          amount: monthlyCost(line) / 100,
-          paymentMethod: 'sepadirectdebit',
-          createdOn: firstOfMonth(1 - months),
-          succeeded: months > 1 || !line.contract?.isBillOverdue,
-        }),
-      );
-    const amount = plan.cost / 100;
-    return [20, 50, 80].map((days) =>
-      newOrder(world, { ...shared, amount, paymentMethod: 'visa', createdOn: daysFromNow(-days) }),
+const creditNames = {
+  GB: 'Top-up',
+  DE: 'Guthaben',
+  NL: 'Beltegoed',
+  FR: 'Recharge',
+  DK: 'Taletid',
+} as const satisfies Record<Country, string>;
+
+/** What a prepaid number was bought: what it holds, the same plan before that, and credit now and then. */
+function purchasesOf({ plans, addOns, ended, activatedOn, country }: Line): Omit<OrderFacts, 'msisdn'>[] {
+  const held = [...plans, ...addOns, ...ended].filter(({ offer }) => offer.cost);
+  const earlier = held
+    .filter(({ offer }) => offer.type === 'BUNDLE')
+    .flatMap((plan) =>
+      [1, 2].map((turn) => ({ ...plan, from: daysAfter(plan.from, -turn * plan.offer.validity) })),
     );
-  });
-  return orders.sort((one, other) => other.createdOn.localeCompare(one.createdOn));
+  const [, amount] = topUpAmounts[country];
+  return [
+    ...[...held, ...earlier].map(({ offer, from }) => ({
+      country,
+      amount: offer.cost / 100,
+      productName: offer.name[languageOf[country]],
+      paymentMethod: 'visa',
+      createdOn: from,
+    })),
+    ...[16, 61].map((days) => ({
+      country,
+      amount,
+      productName: `${creditNames[country]} ${amount}`,
+      paymentMethod: 'paypal',
+      createdOn: daysFromNow(-days),
+    })),
+  ].filter(({ createdOn }) => activatedOn && createdOn >= activatedOn);
 }
+
+/** What a contract was charged, a month each. */
+const chargesOf = (line: Line): Omit<OrderFacts, 'msisdn'>[] =>
+  [0, -1, -2]
+    .map(firstOfMonth)
+    .filter((month) => line.contract && month >= line.contract.from)
+    .map((month, index) => ({
+      country: line.country,
+      amount: billAmount(line, month),
+      productName: line.plans[0]?.offer.name[languageOf[line.country]] ?? '',
+      paymentMethod: 'sepadirectdebit',
+      createdOn: month,
+      succeeded: index > 0 || !line.contract?.isBillOverdue,
+    }));
+
+/** What was bought before the story begins. */
+const earlierOrders = (world: World, customer: Customer): PlacedOrder[] =>
+  linesOf(world, customer)
+    .flatMap((line) =>
+      (line.contract ? chargesOf(line) : purchasesOf(line)).map((facts) =>
+        newOrder(world, { ...facts, msisdn: line.number.msisdn }),
+      ),
+    )
+    .sort((one, other) => other.createdOn.localeCompare(one.createdOn));
 
 /** Stored payment methods and orders of a customer. */
 export function walletOf(world: World, customer: Customer): Wallet {

@@ -1,4 +1,6 @@
+import { deliver, takePosted } from '../core/carts';
 import { checkCode, sendCode } from '../core/codes';
+import type { Customer, PhoneNumber } from '../core/customers';
 import { type Call, type Feature, GatewayError, signedIn } from '../core/feature';
 import { findNumber, lineOf, toMsisdn } from '../core/lines';
 
@@ -10,6 +12,22 @@ const recipientOf = ({ world, country }: Call, msisdn: string) =>
 
 function checkNumber(call: Call, msisdn: string, code: string) {
   if (!checkCode(call.world, recipientOf(call, msisdn), code)) throw invalidCode();
+}
+
+/** A number new to the account, with what was ordered for it. */
+function linkNumber({ world }: Call, customer: Customer, msisdn: string) {
+  const posted = takePosted(world, customer);
+  const plan = posted.find(({ offer }) => offer?.type === 'BUNDLE')?.offer;
+  const number: PhoneNumber = {
+    msisdn,
+    billing: plan?.billing ?? 'PREPAID',
+    plan: plan?.id,
+    traits: ['new'],
+  };
+  if (!plan) number.traits.push('no-plan');
+  customer.numbers.push(number);
+  const line = lineOf(world, msisdn);
+  for (const bought of posted) if (line && bought.offer !== plan) deliver(world, line, bought);
 }
 
 const pukOf = (msisdn: string) => msisdn.slice(-8).split('').reverse().join('');
@@ -67,8 +85,7 @@ export const codes: Feature = {
           email: owner.customer.email.replace(/^(..).*@/, '$1*******@'),
         });
       checkNumber(call, msisdn, otpCode);
-      if (!owner)
-        customer.numbers.push({ msisdn: recipientOf(call, msisdn), billing: 'PREPAID', traits: ['no-plan'] });
+      if (!owner) linkNumber(call, customer, recipientOf(call, msisdn));
       return 'MSISDN linked successfully';
     },
     sendOTPToEmail(_, call) {

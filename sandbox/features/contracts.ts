@@ -1,65 +1,56 @@
 import type {
   BestOffer,
-  BundleReward,
   RetentionActivation,
   RetentionDetails,
   RetentionOffer,
 } from '@/gateway/graphql/documents/contracts';
-import { type CatalogueOffer, catalogue, offerById, toProductOffer } from '../core/catalogue';
+import { type CatalogueOffer, offerById, onSale, toProductOffer } from '../core/catalogue';
 import { hasProved } from '../core/codes';
+import type { Country } from '../core/customers';
 import { daysFromNow, monthsAfter } from '../core/dates';
-import { customerOf, type Feature, GatewayError, signedIn } from '../core/feature';
-import { EXTRA, type Line, lineOf, ownLine } from '../core/lines';
+import { type Feature, GatewayError, signedIn } from '../core/feature';
+import { EXTRA, type Line, lineOf, linesOf, ownLine, startOffer } from '../core/lines';
 
-/** Who stays gets the plan cheaper for the first months. */
+/** Who stays gets a long contract cheaper for the first months. */
 const STAYING = { months: 6, percent: 50 };
-const PLAN_DISCOUNT = 9;
+/** The gateway's number for a reward that cuts the price of the plan alone. */
+export const PLAN_DISCOUNT = 9;
 
-const reduced = ({ cost }: CatalogueOffer) => Math.round((cost * (100 - STAYING.percent)) / 100);
+const stayingCut = ({ country, months }: CatalogueOffer) =>
+  months === 24 ? { id: `${country.toLowerCase()}-stay-${STAYING.months}`, ...STAYING } : undefined;
 
-const promotionIdOf = ({ country }: CatalogueOffer) => `${country.toLowerCase()}-stay-${STAYING.months}`;
-
-const rewardOf = (offer: CatalogueOffer): BundleReward => ({
-  type: 'PLAN_DISCOUNT',
-  value: reduced(offer) / 100,
-  unit: null,
-  cycle: STAYING.months,
-  offer: null,
-});
-
-/** Only long contracts are cheaper for those who stay. */
-function toRetentionOffer(offer: CatalogueOffer): RetentionOffer {
-  const isLong = offer.months === 24;
+/** A contract with the price cut that it starts with. */
+function toPromotedOffer(offer: CatalogueOffer, cut = offer.promotion): RetentionOffer {
+  const reduced = cut && Math.round((offer.cost * (100 - cut.percent)) / 100);
   return {
     ...toProductOffer(offer),
-    type: offer.type,
-    billingType: offer.billing,
-    validity: offer.validity,
     contractDurationInMonths: offer.months ?? 1,
-    sixMonthDiscount: isLong ? offer.cost - reduced(offer) : null,
-    promotionDiscount: isLong ? STAYING.percent : null,
-    discountedAmount: isLong ? reduced(offer) : null,
-    promotionId: isLong ? promotionIdOf(offer) : null,
-    rewardType: isLong ? PLAN_DISCOUNT : null,
-    promoDuration: isLong ? STAYING.months : null,
-    rewardsList: isLong ? [rewardOf(offer)] : [],
+    sixMonthDiscount: reduced === undefined ? null : offer.cost - reduced,
+    promotionDiscount: cut?.percent ?? null,
+    discountedAmount: reduced ?? null,
+    promotionId: cut?.id ?? null,
+    rewardType: cut ? PLAN_DISCOUNT : null,
+    promoDuration: cut?.months ?? null,
+    rewardsList:
+      cut && reduced !== undefined
+        ? [{ type: 'PLAN_DISCOUNT', value: reduced / 100, unit: null, cycle: cut.months, offer: null }]
+        : [],
   };
 }
 
-const toBestOffer = (offer: CatalogueOffer): BestOffer => ({
-  offerId: offer.id,
-  contractDurationInMonths: offer.months ?? 1,
-  promotionId: promotionIdOf(offer),
-  promotionDiscount: STAYING.percent,
-  promoDuration: STAYING.months,
-});
+const toBestOffers = (offers: RetentionOffer[]): BestOffer[] =>
+  offers.filter(({ promotionId }) => promotionId);
 
-const contractsIn = (wanted: string) =>
-  catalogue.filter(
-    ({ country, billing, type }) => country === wanted && billing === 'POSTPAID' && type === 'BUNDLE',
+/** The contracts of a country, each with the price cut for a new customer. */
+export function contractsOnSale(country: Country) {
+  const offers = onSale({ country, type: 'BUNDLE', billing: 'POSTPAID' }).map((offer) =>
+    toPromotedOffer(offer),
   );
-
-const bestOf = (offers: CatalogueOffer[]) => offers.filter(({ months }) => months === 24).map(toBestOffer);
+  return {
+    offers: offers.map((offer) => ({ ...offer, hiddenFromPostPayConfigurator: false })),
+    bestOffers: toBestOffers(offers),
+  };
+}
 
 /** What a customer is offered whose contract ends soon. */
 export function retentionOf(line: Line | undefined): RetentionDetails {
@@ -81,18 +72,18 @@ export function retentionOf(line: Line | undefined): RetentionDetails {
     .map(({ offer }) => offer.id);
   const current = { offerId: plan.id, durationInMonths: plan.months ?? 1, boltons };
   if (line.retention) {
-    const { offer, createdAt, startsOn, endsOn } = line.retention;
+    const { offer, createdAt, startsOn } = line.retention;
     return {
       ...nothing,
       status: 'active',
       current,
-      retentionOffer: toRetentionOffer(offer),
+      retentionOffer: toPromotedOffer(offer, stayingCut(offer)),
       retentionPromo: {
         startsOn: startsOn.toISOString(),
-        endsOn: endsOn.toISOString(),
+        endsOn: monthsAfter(startsOn, STAYING.months).toISOString(),
         createdAt: createdAt.toISOString(),
         canceled: false,
-        retentionPromoId: promotionIdOf(offer),
+        retentionPromoId: stayingCut(offer)?.id ?? null,
         discountPercentage: STAYING.percent,
         rewardType: PLAN_DISCOUNT,
         oneTimeOfferCreditBonus: null,
@@ -102,14 +93,10 @@ export function retentionOf(line: Line | undefined): RetentionDetails {
   }
   const isEligible = line.contract.until < daysFromNow(90) && !line.contract.isBillOverdue;
   if (!isEligible) return { ...nothing, status: 'notEligible', current };
-  const offers = contractsIn(line.country);
-  return {
-    ...nothing,
-    status: 'eligible',
-    current,
-    offers: offers.map(toRetentionOffer),
-    bestOffers: bestOf(offers),
-  };
+  const offers = onSale({ country: line.country, type: 'BUNDLE', billing: 'POSTPAID' }).map((offer) =>
+    toPromotedOffer(offer, stayingCut(offer)),
+  );
+  return { ...nothing, status: 'eligible', current, offers, bestOffers: toBestOffers(offers) };
 }
 
 /** The end of a contract, its renewal and its summary. */
@@ -225,7 +212,7 @@ export const contracts: Feature = {
       { contractId, offerId }: { contractId?: number; offerId: string },
       call,
     ): RetentionActivation {
-      const lines = signedIn(call).numbers.flatMap(({ msisdn }) => lineOf(call.world, msisdn) ?? []);
+      const lines = linesOf(call.world, signedIn(call));
       const line = lines.find(({ contract }) => contract && contract.id === contractId) ?? lines[0];
       const offer = offerById(offerId);
       if (!line?.contract || !offer || retentionOf(line).status !== 'eligible')
@@ -239,7 +226,7 @@ export const contracts: Feature = {
         endsOn: endsOn.toISOString(),
         createdAt: line.retention.createdAt.toISOString(),
         canceled: false,
-        retentionPromoId: promotionIdOf(offer),
+        retentionPromoId: stayingCut(offer)?.id ?? null,
       };
     },
 
@@ -252,35 +239,13 @@ export const contracts: Feature = {
     },
     generateContractSummaryPDF: ({ bundleId }: { bundleId?: number }, { origin }) =>
       `${origin}/gateway/documents/contract-summary/${bundleId ?? 0}.pdf`,
-    promotionsDataUpdate: (_, call) => Boolean(signedIn(call)),
-  },
-  rest(app) {
-    app.get('/user/contracts/retention-details', (context) =>
-      context.json(
-        customerOf(context).numbers.map(({ msisdn, nickname }) => {
-          const { status } = retentionOf(lineOf(context.get('world'), msisdn));
-          return { msisdn, nickname: nickname ?? '', status };
-        }),
-      ),
-    );
-    app.get('/api/v1/products/postpaid-products-with-promotions', (context) => {
-      const offers = contractsIn(context.req.header('country') ?? 'GB');
-      return context.json({ offers: offers.map(toRetentionOffer), bestOffers: bestOf(offers) });
-    });
-    app.get('/user/contracts/pp-dunning-status', (context) => {
-      const numbers = customerOf(context).numbers;
-      const lines = numbers.flatMap(({ msisdn }) => lineOf(context.get('world'), msisdn) ?? []);
-      return context.json({
-        contracts: lines.flatMap(({ number, contract }) =>
-          contract
-            ? {
-                msisdn: number.msisdn,
-                isInDunning: contract.isBillOverdue,
-                repaymentAllowed: contract.isBillOverdue,
-              }
-            : [],
-        ),
-      });
-    });
+    /** A reward that a banner promises: the country's smallest add-on. */
+    promotionsDataUpdate({ msisdn }: { msisdn?: string }, call) {
+      const [first] = linesOf(call.world, signedIn(call));
+      const line = msisdn ? ownLine(call, msisdn) : first;
+      const [reward] = line ? onSale({ country: line.country, type: 'BOLTON', billing: 'PREPAID' }) : [];
+      if (reward) line?.addOns.push(startOffer(reward));
+      return Boolean(reward);
+    },
   },
 };

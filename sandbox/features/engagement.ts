@@ -28,7 +28,7 @@ function referralOf(call: Call, { crmId, country }: Customer): ReferralDetails {
 }
 
 /** Usage types as the filter numbers them. */
-const usageTypes: Record<string, string> = { 1: 'VOICE', 2: 'SMS', 3: 'DATA' };
+export const usageTypes: Record<string, string> = { 1: 'VOICE', 2: 'SMS', 3: 'DATA' };
 
 /** Messages, push, referral, rewards, the history of use, and feedback. */
 export const engagement: Feature = {

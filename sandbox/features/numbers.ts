@@ -6,12 +6,10 @@ import type {
 } from '@/gateway/graphql/documents/numbers';
 import { daysAfter, daysFromNow } from '../core/dates';
 import { type Feature, signedIn } from '../core/feature';
-import { type Line, lineOf, ownLine } from '../core/lines';
+import { has, type Line, lineOf, linesOf, ownLine, SERVICE_DAYS } from '../core/lines';
 
 /** How many numbers an account may hold. */
 const MOST_NUMBERS = 5;
-/** How long a SIM lives after its last use. */
-const SERVICE_DAYS = 365;
 
 const toDetails = (
   { number, plans, credit, activatedOn, isBlocked }: Line,
@@ -20,8 +18,8 @@ const toDetails = (
   isDefault: index === 0,
   msisdn: number.msisdn,
   hasPlan: plans.length > 0,
-  isFmvno: !number.traits.includes('other-network'),
-  isEsim: number.traits.includes('esim'),
+  isFmvno: !has(number, 'other-network'),
+  isEsim: has(number, 'esim'),
   nickname: number.nickname ?? null,
   isBlocked,
   balance: [{ currentAmount: credit, description: 'Main', expirationDate: daysFromNow(180).toISOString() }],
@@ -101,14 +99,13 @@ export const numbers: Feature = {
   `,
   resolvers: {
     getMultiMsisdnDetails(_, call): MultiMsisdnDetails {
-      const customer = signedIn(call);
-      const lines = customer.numbers.flatMap(({ msisdn }) => lineOf(call.world, msisdn) ?? []);
+      const lines = linesOf(call.world, signedIn(call));
       const hasRoom = lines.length < MOST_NUMBERS;
       return {
         msisdnDetails: lines.map(toDetails),
         allowNewSim: hasRoom,
         allowNewAttachment: hasRoom,
-        hasPendingContracts: false,
+        hasPendingContracts: lines.some(({ comingContract }) => comingContract),
       };
     },
     getMsisdnActivationDate({ msisdn }: { msisdn: string }, { world }): MsisdnActivation {

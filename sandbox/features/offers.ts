@@ -1,5 +1,5 @@
-import type { ReviewSummary } from '@/gateway/graphql/documents/offers';
-import { type CatalogueOffer, catalogue, offerById, toProductOffer, topUpAmounts } from '../core/catalogue';
+import type { BillingType, ReviewSummary } from '@/gateway/graphql/documents/offers';
+import { offerById, onSale, toProductOffer, topUpAmounts } from '../core/catalogue';
 import type { Country, Language } from '../core/customers';
 import { daysFromNow } from '../core/dates';
 import type { Feature } from '../core/feature';
@@ -7,8 +7,7 @@ import { lineOf } from '../core/lines';
 import { type Texts, textIn } from '../core/texts';
 import { languageOfCall } from './servicePage';
 
-const offersOf = (country: Country, isWanted: (offer: CatalogueOffer) => boolean) =>
-  catalogue.filter((offer) => offer.country === country && isWanted(offer)).map(toProductOffer);
+const offersOf = (choice: Parameters<typeof onSale>[0]) => onSale(choice).map(toProductOffer);
 
 /** What customers write: name, stars, title and text. */
 const reviews: [name: string, stars: number, title: Texts, text: Texts][] = [
@@ -163,17 +162,13 @@ export const offers: Feature = {
   `,
   resolvers: {
     getSimOnlyOffers: ({ country }: { country: Country }) =>
-      offersOf(country, ({ billing, type }) => billing === 'POSTPAID' && type === 'BUNDLE'),
+      offersOf({ country, type: 'BUNDLE', billing: 'POSTPAID' }),
     getTopUps: ({ country }: { country: Country }) => topUpAmounts[country].map(String),
     getPrepaidOffers: ({ country }: { country: Country }) =>
-      offersOf(country, ({ billing, type }) => billing === 'PREPAID' && type === 'BUNDLE'),
-    getPayAsYouGoOffers: ({ country }: { country: Country }) =>
-      offersOf(country, ({ type }) => type === 'PAY_AS_YOU_GO'),
-    getAddOns: ({ country, billingType }: { country: Country; billingType?: string }) =>
-      offersOf(
-        country,
-        ({ type, billing }) => type === 'BOLTON' && (!billingType || billing === billingType),
-      ),
+      offersOf({ country, type: 'BUNDLE', billing: 'PREPAID' }),
+    getPayAsYouGoOffers: ({ country }: { country: Country }) => offersOf({ country, type: 'PAY_AS_YOU_GO' }),
+    getAddOns: ({ country, billingType }: { country: Country; billingType?: BillingType }) =>
+      offersOf({ country, type: 'BOLTON', ...(billingType && { billing: billingType }) }),
     checkUserEligibility({ msisdn, productId }: Record<string, string>, { world }) {
       const line = lineOf(world, msisdn);
       const offer = offerById(productId);

@@ -1,5 +1,5 @@
 import type { BoltonChange, PendingPlanChange, PlanChange } from '@/gateway/graphql/documents/plans';
-import { offerById, toProductOffer } from '../core/catalogue';
+import { offerById, toProductOffer, topUpAmounts } from '../core/catalogue';
 import { firstOfMonth } from '../core/dates';
 import { type Feature, GatewayError, signedIn } from '../core/feature';
 import { EXTRA, type Line, lineOf, ownLine, type PlanChangeRequest } from '../core/lines';
@@ -124,12 +124,10 @@ export const plans: Feature = {
       return true;
     },
     updateAutoTopUp(args: { isActive: boolean; topupAmount?: number; cap?: number; msisdn: string }, call) {
-      const { autoTopUp } = ownLine(call, args.msisdn);
-      Object.assign(autoTopUp, {
-        isOn: args.isActive,
-        amount: args.topupAmount ?? autoTopUp.amount,
-        cap: args.cap ?? autoTopUp.cap,
-      });
+      const line = ownLine(call, args.msisdn);
+      const [, usual] = topUpAmounts[line.country];
+      const amount = args.topupAmount || line.autoTopUp?.amount || usual;
+      line.autoTopUp = args.isActive ? { amount, cap: args.cap || 3 * amount } : undefined;
       return true;
     },
     changeExtraBoltonsStatus(

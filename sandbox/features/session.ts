@@ -3,7 +3,9 @@ import type { Customer } from '../core/customers';
 import { newToken } from '../core/devices';
 import { type Call, type Feature, GatewayError, signedIn } from '../core/feature';
 import { findNumber, lineOf } from '../core/lines';
+import { defaultMethodOf, walletOf } from '../core/wallet';
 import type { World } from '../core/world';
+import { retentionOf } from './contracts';
 
 const WRONG_PASSWORDS_BEFORE_CAPTCHA = 3;
 
@@ -54,15 +56,16 @@ function signIn({ email, password, captcha }: Record<string, string>, call: Call
 }
 
 /** Segments that content pages choose their blocks by. */
-function segmentsOf({ world }: Call, msisdn: string | undefined): string[] {
+function segmentsOf({ world }: Call, customer: Customer, msisdn: string | undefined): string[] {
   const line = lineOf(world, msisdn);
   if (!line) return ['no_number'];
-  if (line.number.billing === 'PREPAID') return ['prepaid'];
-  const months = line.plans[0]?.offer.months ?? 1;
-  const isEnding = line.number.traits.includes('contract-ending');
+  const { status, current } = retentionOf(line);
+  const months = current?.durationInMonths;
   return [
-    'postpaid',
-    ...(isEnding
+    line.contract ? 'postpaid' : 'prepaid',
+    ...(line.comingContract ? ['pending_postpaid'] : []),
+    ...(defaultMethodOf(walletOf(world, customer)) ? [] : ['no_payment_method']),
+    ...(status === 'eligible'
       ? ['postpaid_retention', `postpaid_retention_${months}_month${months === 1 ? '' : 's'}`]
       : []),
   ];
@@ -124,7 +127,7 @@ export const session: Feature = {
         email: customer.email,
         crmId: customer.crmId,
         msisdn,
-        showfor: segmentsOf(call, args.selectedMsisdn ?? msisdn?.[0]),
+        showfor: segmentsOf(call, customer, args.selectedMsisdn ?? msisdn?.[0]),
         enrollmentStatus: enrollmentOf(customer),
       };
     },

@@ -40,7 +40,7 @@ const welcome = ({ say }: PageContext) =>
       introductionScreens: [
         {
           title: say({
-            en: 'Your plan, your pace. Change it whenever life does.',
+            en: 'Your plan, your pace, whatever life brings.',
             de: 'Ihr Tarif, Ihr Tempo. Ändern Sie ihn, wann immer es passt.',
             nl: 'Jouw bundel, jouw tempo. Pas hem aan wanneer je wilt.',
             fr: 'Votre forfait, à votre rythme. Changez quand la vie change.',

@@ -1,6 +1,6 @@
 import type { ImageStyle, TextStyle } from 'react-native';
 import { FontFamily, type InputStatusType } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { FontsManager, roboto } from '@/common/screen/fonts';
 import { scale } from '@/common/screen/scale';
 import { base } from './baseStyles';
 import { SemanticColors, TextStyles } from './designTokens';
@@ -9,7 +9,6 @@ import type { ReskinSpec } from './reskinTypes';
 
 const { primaryColors, secondaryColors, monochromeColors } = Theme;
 
-const roboto = (weight: '400' | '500' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 const middleRow = { flexDirection: 'row', alignItems: 'center' } as const;
 const thinBorder = { borderColor: COLORS.tuvoraGrey3, borderWidth: 0.7, borderRadius: 12 };
 

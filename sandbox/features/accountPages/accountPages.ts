@@ -1,6 +1,7 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { referTexts } from '../dashboardPage/promotions';
+import { referTexts } from '../dashboardPage/refer';
+import { article } from '../helpPages/article';
 import { icon } from '../pictures/pictures';
 import { link, linkValue, sitemap } from '../sitemap';
 import { words } from '../words';
@@ -317,8 +318,25 @@ const referFriend = (about: PageContext) =>
     [component('raflinkgen', referTexts(about))],
   );
 
+const languages = (about: PageContext) =>
+  page(about.say(['Language', 'Sprache', 'Taal', 'Langue', 'Sprog']), [
+    article(about, [
+      [
+        ['Two languages', 'Zwei Sprachen', 'Twee talen', 'Deux langues', 'To sprog'],
+        [
+          'The app speaks English and the language of your country. You choose in the menu under “Language”.',
+          'Die App spricht die Sprache Ihres Landes und Englisch. Sie wählen im Menü unter „Sprache“.',
+          'De app spreekt de taal van je land en Engels. Kies in het menu bij ‘Taal’.',
+          'L’application parle la langue de votre pays et l’anglais. Choisissez dans le menu, sous « Langue ».',
+          'Appen taler dit lands sprog og engelsk. Vælg i menuen under “Sprog”.',
+        ],
+      ],
+    ]),
+  ]);
+
 export const accountPages: Feature = {
   pages: {
+    [sitemap.language[0]]: languages,
     [sitemap.profile[0]]: profile,
     [sitemap.deleteAccount[0]]: deleteAccount,
     [sitemap.contract[0]]: contract,

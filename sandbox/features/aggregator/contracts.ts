@@ -1,49 +1,12 @@
-import { catalogue, toProductOffer } from '@sandbox/core/catalogue';
 import type { Country } from '@sandbox/core/customers';
 import { dayOf, daysFromNow, monthsAfter } from '@sandbox/core/dates';
 import { customerOf, type Feature, GatewayError } from '@sandbox/core/feature';
 import { type Line, linesOf, ownLine } from '@sandbox/core/lines';
 import { defaultMethodOf, walletOf } from '@sandbox/core/wallet';
-import { retentionOf } from '../contracts';
-
-/** The gateway's number for a reward that cuts the price of the plan alone. */
-const PLAN_DISCOUNT = 9;
+import { contractsOnSale, retentionOf } from '../contracts';
 
 /** What a customer gets whose prepaid plan renews by itself: a share off, for some cycles. */
 const RENEWAL = { percent: 50, cycles: 3 };
-
-/** The contracts on sale in a country, with the price cut that each begins with. */
-const contractsOnSale = (country: Country) => {
-  const plans = catalogue.filter(
-    (offer) => offer.country === country && offer.billing === 'POSTPAID' && offer.type === 'BUNDLE',
-  );
-  return {
-    offers: plans.map((offer) => {
-      const { promotion, cost } = offer;
-      return {
-        ...toProductOffer(offer),
-        hiddenFromPostPayConfigurator: false,
-        rewardType: promotion ? PLAN_DISCOUNT : null,
-        promotionId: promotion?.id ?? null,
-        promotionDiscount: promotion?.percent ?? null,
-        promoDuration: promotion?.months ?? null,
-        discountedAmount: promotion ? Math.round((cost * (100 - promotion.percent)) / 100) : null,
-        rewardsList: [],
-      };
-    }),
-    bestOffers: plans.flatMap(({ id, months, promotion }) =>
-      promotion
-        ? {
-            offerId: id,
-            contractDurationInMonths: months,
-            promotionId: promotion.id,
-            promotionDiscount: promotion.percent,
-            promoDuration: promotion.months,
-          }
-        : [],
-    ),
-  };
-};
 
 /** A running contract, and the one that follows it. */
 function contractOf(line: Line | undefined, origin: string) {
@@ -84,6 +47,19 @@ export const contractPaths: Feature = {
           status: retentionOf(line).status,
         })),
       ),
+    );
+    app.get('/user/contracts/pp-dunning-status', (context) =>
+      context.json({
+        contracts: linesOf(context.get('world'), customerOf(context)).flatMap(({ number, contract }) =>
+          contract
+            ? {
+                msisdn: number.msisdn,
+                isInDunning: contract.isBillOverdue,
+                repaymentAllowed: contract.isBillOverdue,
+              }
+            : [],
+        ),
+      }),
     );
     app.get('/user/contracts/ui-info', (context) => {
       const lines = linesOf(context.get('world'), customerOf(context));

@@ -1,3 +1,4 @@
+import { BRIDGE_ID } from '@sandbox/core/catalogue';
 import type { Country } from '@sandbox/core/customers';
 import type { PageContext } from '@sandbox/core/feature';
 import type { GlobalConfiguration } from '@/content/configJs';
@@ -58,7 +59,7 @@ export function switches({ country, say }: PageContext) {
       enableBrfModal: true,
       enableBlockedStatus: hasContracts,
       enableServiceExpiry: true,
-      graceProductConfigs: { enabled: false, productIds: [] },
+      graceProductConfigs: { enabled: country === 'GB', productIds: country === 'GB' ? [BRIDGE_ID] : [] },
       addProductFailureReasons: { isEnabled: true },
       enableRenewableBoltonPurchase: hasContracts,
       autoCapitalizeName: true,

@@ -1,4 +1,4 @@
-import { type CatalogueOffer, catalogue } from '@sandbox/core/catalogue';
+import { type CatalogueOffer, onSale } from '@sandbox/core/catalogue';
 import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { addressTexts } from '../checkout/addressTexts';
@@ -322,9 +322,7 @@ const planChanged = (about: PageContext) =>
   ]);
 
 const dutchOffers = (...types: CatalogueOffer['type'][]) =>
-  catalogue.filter(
-    ({ country, billing, type }) => country === 'NL' && billing === 'PREPAID' && types.includes(type),
-  );
+  types.flatMap((type) => onSale({ country: 'NL', billing: 'PREPAID', type }));
 
 const credit = dutchOffers('PAY_AS_YOU_GO');
 

@@ -1,18 +1,20 @@
-import { billAmount, billsOf, contractDiscountOf } from '@sandbox/core/bills';
-import { type CatalogueOffer, currencyOf, GB } from '@sandbox/core/catalogue';
+import { billAmount, billsOf, discountOf } from '@sandbox/core/bills';
+import { type CatalogueOffer, currencyOf, toProductOffer } from '@sandbox/core/catalogue';
 import type { Customer } from '@sandbox/core/customers';
 import { daysFromNow, firstOfMonth } from '@sandbox/core/dates';
 import { type Call, type Feature, signedIn } from '@sandbox/core/feature';
 import { unreadMessages } from '@sandbox/core/inbox';
-import { type Line, ownLine } from '@sandbox/core/lines';
+import { type HeldOffer, type Line, ownLine, renewingAddOns } from '@sandbox/core/lines';
 import { usageOf } from '@sandbox/core/usage';
 import { defaultMethodOf, walletOf } from '@sandbox/core/wallet';
-import type { DunningData, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
-import { allowanceOf, nameOf, toAddon, toPlan, toUserOffer } from './planRecords';
+import type { DunningData, GetDashboardData, PurchasedBundle } from '@/gateway/graphql/documents/dashboard';
+import { PLAN_DISCOUNT } from '../contracts';
+import { givenAddOns, givenCredit } from './gifts';
+import { allowanceOf, nameOf, toAddon, toPlan } from './planRecords';
 import { dashboardSchema } from './schema';
 
-/** The gateway's number for a reward that cuts the price of the plan alone. */
-const PLAN_DISCOUNT = 9;
+/** How the gateway numbers a discount in per cent. */
+const PER_CENT = 2;
 
 const addonTypes: Record<string, string> = {
   'Data OOB protection': 'OOB_PROTECTION',
@@ -55,86 +57,67 @@ function dunningOf(line: Line, customer: Customer): DunningData | null {
   };
 }
 
-function dashboardOf({ world, origin }: Call, customer: Customer, line: Line): GetDashboardData {
-  const { number, country, credit, contract, autoTopUp } = line;
-  const isPostpaid = number.billing === 'POSTPAID';
-  const wallet = walletOf(world, customer);
-  const bills = billsOf(line, origin);
-  const discount = contractDiscountOf(line);
-  // British add-ons have a card of their own; elsewhere they stand among the plans.
-  const addOnsApart = country === 'GB';
-  const held = addOnsApart ? line.plans : [...line.plans, ...line.addOns];
-  const expirationDate = daysFromNow(180).toISOString();
-  const extras = line.extras.map(({ offer, statusId, endDate }) => ({
+/** The extras of a contract, with their state. One that renews ends with the month at the earliest. */
+const extrasOf = ({ country, extras }: Line) =>
+  extras.map(({ offer, statusId, endDate }) => ({
     offerId: offer.id,
     name: nameOf(offer),
     cost: offer.cost,
     statusId,
-    endDate: endDate?.toISOString() ?? null,
+    endDate: (endDate ?? (country === 'NL' ? null : firstOfMonth(1)))?.toISOString() ?? null,
     addonType: addonTypeOf(offer),
   }));
-  const isDataCap = ({ addonType }: { addonType: string | null }) => addonType === 'OOB_PROTECTION';
+
+const isDataCap = ({ addonType }: { addonType: string | null }) => addonType === 'OOB_PROTECTION';
+
+/** A discount that ended with a plan comes back when the plan is bought again. */
+const toPurchasedBundle = ({ offer, until }: HeldOffer): PurchasedBundle => ({
+  productId: offer.id,
+  expiryDate: until.toISOString(),
+  lostPromotionalDiscount: offer.promotion?.percent ?? null,
+  lostPromotionStartCycleValue: offer.promotion ? 1 : null,
+  lostPromotionRemainingCyclesValue: offer.promotion ? offer.promotion.months - 1 : null,
+  lostPromotionalDiscountType: offer.promotion ? PER_CENT : null,
+});
+
+function dashboardOf({ world, origin }: Call, customer: Customer, line: Line): GetDashboardData {
+  const { number, country, credit, contract, autoTopUp } = line;
+  const bills = billsOf(line, origin);
+  const discount = contract && discountOf(line);
+  // British add-ons have a card of their own; elsewhere they stand among the plans.
+  const addOnsApart = country === 'GB';
+  const addOns = [...line.addOns, ...renewingAddOns(line)];
+  const held = addOnsApart ? line.plans : [...line.plans, ...addOns];
+  const extras = extrasOf(line);
+  const getsData = addOns.some(({ offer }) => !offer.cost && offer.data);
+  const expirationDate = daysFromNow(180).toISOString();
+  const main = { currentAmount: contract ? 0 : credit, description: 'Main', expirationDate };
+  // What a contract may be charged beyond its plan, and what is left of that.
+  const beyond = { currentAmount: 46.5, description: `${country}_Postpaid_Credit`, expirationDate };
   return {
     unreadNotifications: unreadMessages(world, customer),
-    planVersion: isPostpaid ? 5 : null,
+    planVersion: contract ? 5 : null,
     showRoaming: held.some(({ offer }) => offer.roamingData),
     extraBoltons: extras.filter((extra) => !isDataCap(extra)),
     dataCapBoltons: extras.filter(isDataCap),
-    balance: isPostpaid
+    balance: [
+      contract
+        ? { ...beyond, initialAmount: 50, unitType: 'Money' }
+        : { ...main, initialAmount: credit, unitType: 'Money' },
+    ],
+    mainBalance: [main],
+    promotionalBalance: givenCredit(line),
+    freeAddons: givenAddOns(line),
+    autoTopup: autoTopUp
       ? [
           {
-            currentAmount: 46.5,
-            initialAmount: 50,
-            description: `${country}_Postpaid_Credit`,
-            expirationDate,
-            unitType: 'Money',
-          },
-        ]
-      : [
-          {
-            currentAmount: credit,
-            initialAmount: credit,
-            description: 'Main',
-            expirationDate,
-            unitType: 'Money',
-          },
-        ],
-    mainBalance: [{ currentAmount: isPostpaid ? 0 : credit, description: 'Main', expirationDate }],
-    promotionalBalance:
-      country === 'NL' && !isPostpaid
-        ? [
-            {
-              currentAmount: 2.5,
-              description: 'Welcome credit',
-              expirationDate: daysFromNow(20).toISOString(),
-            },
-          ]
-        : [],
-    freeAddons:
-      country === 'NL' && !isPostpaid
-        ? [
-            {
-              accountId: '135001',
-              name: 'Extra data 1 GB',
-              allowanceValue: GB,
-              currentAmount: 640,
-              expirationDate: daysFromNow(12).toISOString(),
-              effectiveDate: daysFromNow(-18).toISOString(),
-              unit: 'MB',
-              unitType: 'MB',
-            },
-          ]
-        : [],
-    autoTopup: isPostpaid
-      ? []
-      : [
-          {
-            status: autoTopUp.isOn ? 'ON' : 'OFF',
+            status: 'ON',
             topupAmount: autoTopUp.amount * 100,
             thresholdAmount: 200,
             cap: autoTopUp.cap * 100,
           },
-        ],
+        ]
+      : [],
     currentBill: contract
       ? {
           nextBill: {
@@ -147,25 +130,19 @@ function dashboardOf({ world, origin }: Call, customer: Customer, line: Line): G
         }
       : null,
     plans: held.map((plan) => toPlan(plan, line)),
-    addons: addOnsApart ? line.addOns.map(toAddon) : [],
+    addons: addOnsApart ? addOns.map(toAddon) : [],
     bills,
     latestBill: bills[0] ?? null,
     userBillingType: number.billing,
     activityHistory: recentUsage(line) as GetDashboardData['activityHistory'],
-    userOffers: [...line.plans, ...line.addOns].map(({ offer }) => toUserOffer(offer)),
+    userOffers: [...line.plans, ...addOns].map(({ offer }) => toProductOffer(offer)),
     allowance: allowanceOf(line),
-    cpaExists: Boolean(defaultMethodOf(wallet)),
-    purchaseHistory: {
-      bundles: line.ended.map(({ offer, until }) => ({
-        productId: offer.id,
-        expiryDate: until.toISOString(),
-        lostPromotionalDiscount: null,
-        lostPromotionStartCycleValue: null,
-        lostPromotionRemainingCyclesValue: null,
-        lostPromotionalDiscountType: null,
-      })),
-    },
-    promotionTypes: discount ? ['DISCOUNT_PROMOTION'] : [],
+    cpaExists: Boolean(defaultMethodOf(walletOf(world, customer))),
+    purchaseHistory: { bundles: line.ended.map(toPurchasedBundle) },
+    promotionTypes: [
+      ...(discount ? ['DISCOUNT_PROMOTION'] : []),
+      ...(contract && getsData ? ['DATA_PROMOTION'] : []),
+    ],
     contractDiscountAmount: {
       isDiscountExist: Boolean(discount),
       calculationType: discount ? 1 : null,

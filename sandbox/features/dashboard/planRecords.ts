@@ -1,14 +1,13 @@
-import { contractDiscountOf } from '@sandbox/core/bills';
-import { allowancesOf, type CatalogueOffer, GB, UNLIMITED } from '@sandbox/core/catalogue';
+import { discountOf } from '@sandbox/core/bills';
+import { boltonSettingOf, type CatalogueOffer, GB, UNLIMITED } from '@sandbox/core/catalogue';
 import { languageOf } from '@sandbox/core/customers';
-import type { HeldOffer, Line } from '@sandbox/core/lines';
+import { type HeldOffer, has, type Line } from '@sandbox/core/lines';
 import { cents } from '@sandbox/core/money';
 import type {
   AccountAllowance,
   AllowanceCounter,
   DashboardAddon,
   DashboardPlan,
-  UserOffer,
 } from '@/gateway/graphql/documents/dashboard';
 
 /** The kinds of allowance that a plan record tells of, and the names of their fields. */
@@ -52,6 +51,16 @@ function counterOf(total: number | undefined, used: number, isData: boolean) {
   };
 }
 
+/** New SIMs can't use data abroad for a while. */
+const ROAMING_STARTS_AFTER = 14;
+const DAY = 86_400_000;
+
+function roamingBlockOf({ number, activatedOn }: Line) {
+  const age = activatedOn ? Math.floor((Date.now() - activatedOn.getTime()) / DAY) : 0;
+  const isRoamingBlocked = has(number, 'esim') && age < ROAMING_STARTS_AFTER;
+  return { isRoamingBlocked, blockingRemainingDays: isRoamingBlocked ? ROAMING_STARTS_AFTER - age : null };
+}
+
 export const nameOf = ({ name, country }: CatalogueOffer) => name[languageOf[country]];
 
 /** A plan as the dashboard's record tells it, allowance by allowance. */
@@ -72,7 +81,7 @@ export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, li
   }
   const isRoaming = !offer.data && Boolean(offer.roamingData);
   // German contracts tell of it by their promotion.
-  const discount = line.country === 'DE' ? undefined : contractDiscountOf(line);
+  const discount = line.country === 'DE' || offer.type !== 'BUNDLE' ? undefined : discountOf(line);
   // A contract's month ends before the next one begins.
   const expiration = offer.billing === 'POSTPAID' ? new Date(until.getTime() - 1000) : until;
   return {
@@ -94,7 +103,7 @@ export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, li
       type: offer.type,
       billingType: offer.billing,
       isActive: true,
-      boltonSetting: { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: false },
+      boltonSetting: boltonSettingOf(offer),
     },
     recurring: {
       isAutoRenew: renews,
@@ -103,12 +112,12 @@ export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, li
       price: offer.cost / 100,
       discountedPrice: discount ? cents((offer.cost * (100 - discount.percent)) / 10_000) : null,
       discountExpiryDate: discount?.endsOn.toISOString() ?? null,
-      isRecurringAllowed: offer.type === 'BUNDLE',
+      isRecurringAllowed: offer.type === 'BUNDLE' && offer.cost > 0,
     },
     addonsData: { left: 0, total: 0, leftUnit: 'MB', totalUnit: 'MB' },
     allowances: [],
     queuedPlan: next ? { offerId: next.id, queuedUntil: until.toISOString() } : null,
-    roamingBlockingDetails: { isRoamingBlocked: false, blockingRemainingDays: null },
+    roamingBlockingDetails: roamingBlockOf(line),
   };
 }
 
@@ -133,19 +142,6 @@ export function toAddon({ offer, until, used }: HeldOffer): DashboardAddon {
     sms_consumed: 0,
   };
 }
-
-export const toUserOffer = (offer: CatalogueOffer): UserOffer => ({
-  offerId: offer.id,
-  name: nameOf(offer),
-  type: offer.type,
-  billingType: offer.billing,
-  validity: offer.validity,
-  cost: offer.cost,
-  contractDurationInMonths: offer.months ?? null,
-  boltonSetting: { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: false },
-  categories: offer.categories.map((name) => ({ name })),
-  allowances: allowancesOf(offer),
-});
 
 /** What the number may use in all. */
 export function allowanceOf({ plans }: Line): AccountAllowance {

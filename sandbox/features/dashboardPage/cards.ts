@@ -586,7 +586,7 @@ export const numberTexts = (about: PageContext) => {
 
 /** The two cards that link a further number. */
 export const attachCards = (about: PageContext) => {
-  const { language, say } = about;
+  const { say } = about;
   const next = say({ en: 'Continue', de: 'Weiter', nl: 'Verder', fr: 'Continuer', da: 'Fortsæt' });
   const later = say({
     en: 'Look around first',
@@ -639,7 +639,7 @@ export const attachCards = (about: PageContext) => {
           fr: 'Activer',
           da: 'Aktivér',
         }),
-        ctaButtonLink: `/${language}/help/activate-sim.html`,
+        ctaButtonLink: `${about.origin}/services/activate-sim`,
         ctaLinkLabel: say({
           en: 'Another number',
           de: 'Andere Nummer',

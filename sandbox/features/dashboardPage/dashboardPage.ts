@@ -4,6 +4,7 @@ import { component, page } from '@sandbox/core/pages';
 import { shopCard } from '../checkout/emptyCart';
 import { link, linkValue, sitemap } from '../sitemap';
 import { words } from '../words';
+import * as banners from './banners';
 import {
   attachCards,
   balanceCard,
@@ -15,9 +16,11 @@ import {
   registrationAlert,
   usageCard,
 } from './cards';
+import { bannerCarousel, textCarousel } from './carousels';
 import { extraSwitches } from './extraSwitches';
 import { contractCard, contractExtras, planTexts } from './planCards';
-import * as promotions from './promotions';
+import { referTexts } from './refer';
+import { addOnBlocks, quickMenu, rewardTile } from './shortcuts';
 
 /** Extras with switches, and a sheet that explains them. */
 const explained = (about: PageContext, title: string, text: string) => ({
@@ -109,37 +112,60 @@ const dutchBlocks = (about: PageContext): ContentNode[] => {
   ];
 };
 
+/** Add-ons that renew with a German contract until they are ended. */
+const germanExtras = (about: PageContext): ContentNode[] => {
+  const title = about.say(['Your extras', 'Ihre Extras']);
+  return [
+    component('dashboard/renewableAddonComponent', { ...extraSwitches(about), title }),
+    component('dashboard/planextras', {
+      ...extraSwitches(about),
+      title,
+      cancellationHeader: about.say(words.done),
+      cancellationMessage: about.say(['It goes on.', 'Es läuft weiter.']),
+    }),
+  ];
+};
+
 /** What each country puts between the cards of its customers' numbers. */
 const own: Record<Country, (about: PageContext) => ContentNode[]> = {
   GB: (about) => [
-    promotions.bannerCarousel(about),
-    promotions.addOnBlocks(about),
-    promotions.rewardTile(about),
-    promotions.communityBanner(about),
+    banners.movingBanner(about),
+    component('raflinkgen', referTexts(about)),
+    bannerCarousel(about),
+    addOnBlocks(about),
+    rewardTile(about),
+    banners.communityBanner(about),
     shopCard(about),
   ],
   DE: (about) => [
-    promotions.renewalBanner(about, 1),
-    promotions.renewalBanner(about, 24),
-    promotions.bannerCarousel(about),
-    promotions.contractBanner(about),
-    contractExtras(about),
+    banners.germanContractBanner(about),
+    banners.renewalBanner(about, 1),
+    banners.renewalBanner(about, 24),
+    component('raflinkgen', referTexts(about)),
+    bannerCarousel(about),
     contractCard(about),
-    component('dashboard/renewableAddonComponent', {
-      ...extraSwitches(about),
-      title: about.say(['Your extras', 'Ihre Extras']),
-    }),
+    ...germanExtras(about),
   ],
   NL: (about) => [
-    promotions.textCarousel(about),
-    promotions.dutchRenewalBanner(about),
-    promotions.contractBanner(about),
+    textCarousel(about),
+    banners.dutchRenewalBanner(about),
+    banners.dutchContractBanner(about),
     ...dutchBlocks(about),
     contractExtras(about),
     contractCard(about),
   ],
-  FR: (about) => [promotions.textCarousel(about), registrationAlert(about), promotions.addOnBlocks(about)],
-  DK: (about) => [promotions.bannerCarousel(about), promotions.addOnBlocks(about), promotions.advert(about)],
+  FR: (about) => [
+    textCarousel(about),
+    registrationAlert(about),
+    banners.frenchPicture(about),
+    addOnBlocks(about),
+  ],
+  DK: (about) => [
+    banners.danishOffer(about),
+    bannerCarousel(about),
+    addOnBlocks(about),
+    banners.advert(about),
+  ],
 };
 
 /** The search of the app's header. */
@@ -160,8 +186,8 @@ const headerSearch = ({ say }: PageContext) =>
 const dashboard = (about: PageContext) =>
   page(about.say(['My Tuvora', 'Mein Tuvora', 'Mijn Tuvora', 'Mon Tuvora', 'Mit Tuvora']), [
     headerSearch(about),
-    promotions.outageBanner(about),
-    promotions.quickMenu(about),
+    banners.outageBanner(about),
+    quickMenu(about),
     numberTexts(about),
     attachCards(about),
     openBillBanner(about),

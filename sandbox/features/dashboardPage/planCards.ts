@@ -54,7 +54,7 @@ export function planTexts(about: PageContext) {
     }),
     appNavigationCTALink: link(about, country === 'GB' ? 'thirtyDayPlans' : 'prepaid'),
     appNavigationCTALable: 'products',
-    showNonBundlesSeparately: false,
+    showNonBundlesSeparately: country === 'FR' || country === 'DK',
     nonBundlesSectionTitle: say({ en: 'Extras', de: 'Extras', nl: 'Extra’s', fr: 'Options', da: 'Tilvalg' }),
     infoPopupCloseLabel: say({ en: 'Close', de: 'Schließen', nl: 'Sluiten', fr: 'Fermer', da: 'Luk' }),
 

@@ -1,5 +1,5 @@
 import { vouchers } from '@sandbox/core/carts';
-import { catalogue, offerById } from '@sandbox/core/catalogue';
+import { offerById, onSale } from '@sandbox/core/catalogue';
 import type { PageContext } from '@sandbox/core/feature';
 import type { Texts } from '@sandbox/core/texts';
 import { link, type SiteLink } from '../sitemap';
@@ -22,9 +22,7 @@ const forMonths = (months: number): Texts => ({
 
 /** Every price cut that a cart line may carry, with the words that explain it. */
 export function promotions({ say, country }: PageContext) {
-  const ofPlans = catalogue.flatMap((offer) =>
-    offer.promotion && offer.country === country ? [offer.promotion] : [],
-  );
+  const ofPlans = onSale({ country }).flatMap(({ promotion }) => promotion ?? []);
   const known = new Map(
     [...ofPlans, ...vouchers.map(({ promotionId, ...voucher }) => ({ id: promotionId, ...voucher }))].map(
       (promotion) => [promotion.id, promotion],
@@ -82,8 +80,8 @@ const searchable = (about: PageContext) => {
         da: 'Tank taletid op',
       }),
     ),
-    ...catalogue
-      .filter(({ country, type }) => country === about.country && type === 'BUNDLE')
-      .map(({ name }) => entry('prepaid', name[about.language])),
+    ...onSale({ country: about.country, type: 'BUNDLE' }).map(({ name }) =>
+      entry('prepaid', name[about.language]),
+    ),
   ].filter(({ title }, index, all) => all.findIndex((other) => other.title === title) === index);
 };

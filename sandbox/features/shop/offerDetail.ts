@@ -1,4 +1,11 @@
-import { allowancesOf, type CatalogueOffer, catalogue, GB, UNLIMITED } from '@sandbox/core/catalogue';
+import {
+  allowancesOf,
+  boltonSettingOf,
+  type CatalogueOffer,
+  GB,
+  onSale,
+  UNLIMITED,
+} from '@sandbox/core/catalogue';
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { type FlagName, flags } from '../pictures/flags';
 import { flag, icon } from '../pictures/pictures';
@@ -35,7 +42,7 @@ const roamingCountries = (Object.keys(flags) as FlagName[]).filter(
 );
 
 /** What an offer holds, a line each: the icon, the text and what a tap on it explains. */
-function features(offer: CatalogueOffer, about: PageContext) {
+export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'country' | 'language' | 'say'>) {
   const { say } = about;
   const { data, minutes, texts, internationalMinutes, roamingData } = offer;
   const lines: { image: Parameters<typeof icon>[0]; text: string; note?: string }[] = [];
@@ -156,7 +163,7 @@ const favourites = ['110030', '120015', '122025', '130010', '134016', '140080', 
 export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentNode {
   const { language, say } = about;
   const { id, cost, promotion, data } = offer;
-  const lines = features(offer, about);
+  const lines = featuresOf(offer, about);
   const unlimited = say({
     en: 'Unlimited',
     de: 'Unbegrenzt',
@@ -300,18 +307,10 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
     },
     isAllowedForNewCustomers: true,
     isAllowedForExistingCustomers: true,
-    boltonSetting: { renewablePurchaseAllowed: offer.billing === 'POSTPAID' },
+    boltonSetting: boltonSettingOf(offer),
   };
 }
 
-type Choice = Partial<Pick<CatalogueOffer, 'type' | 'billing' | 'months'>>;
-
 /** The offers of the page's country that are of the kind asked for. */
-export const offersOf = (about: PageContext, choice: Choice): ContentNode[] =>
-  catalogue
-    .filter(
-      (offer) =>
-        offer.country === about.country &&
-        Object.entries(choice).every(([name, value]) => offer[name as keyof Choice] === value),
-    )
-    .map((offer) => offerDetail(offer, about));
+export const offersOf = (about: PageContext, choice: Parameters<typeof onSale>[0]): ContentNode[] =>
+  onSale({ country: about.country, ...choice }).map((offer) => offerDetail(offer, about));

@@ -1,4 +1,4 @@
-import { type CatalogueOffer, catalogue } from '@sandbox/core/catalogue';
+import { type CatalogueOffer, catalogue, onSale } from '@sandbox/core/catalogue';
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { picture } from '../pictures/pictures';
@@ -125,9 +125,7 @@ const landing = (about: PageContext) => {
 };
 
 const cheapest = ({ country, language }: PageContext) => {
-  const plans = catalogue.filter(
-    (offer) => offer.country === country && offer.billing === 'PREPAID' && offer.type === 'BUNDLE',
-  );
+  const plans = onSale({ country, type: 'BUNDLE', billing: 'PREPAID' });
   const currency = { GB: 'GBP', DK: 'DKK' }[country as 'GB' | 'DK'] ?? 'EUR';
   return new Intl.NumberFormat(language, { style: 'currency', currency }).format(
     Math.min(...plans.map(({ cost }) => cost)) / 100,

@@ -1,6 +1,7 @@
 import dayjs, { type PluginFunc } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import 'dayjs/locale/da';
@@ -19,7 +20,9 @@ const lowerCaseYear: PluginFunc = (_, { prototype }) => {
   };
 };
 
-for (const plugin of [customParseFormat, utc, timezone, advancedFormat, lowerCaseYear]) dayjs.extend(plugin);
+for (const plugin of [customParseFormat, utc, timezone, advancedFormat, relativeTime, lowerCaseYear]) {
+  dayjs.extend(plugin);
+}
 
 export type { Dayjs } from 'dayjs';
 /** The date library with all that the app needs of it. Its months and weekdays are in the app's language. */

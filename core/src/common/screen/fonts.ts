@@ -24,3 +24,8 @@ export function FontsManager(weight: string | undefined, family: string): FontNa
   const files = fontFiles[family];
   return files?.[weight ?? ''] ?? files?.other;
 }
+
+/** The font of texts in the classic look. */
+export const roboto = (weight: '400' | '500' | '700') => ({
+  fontFamily: FontsManager(weight, FontFamily.Roboto),
+});

@@ -96,7 +96,7 @@ export interface GlobalConfiguration {
   alertMessageExistingCustomer: string;
   alertMessageCTALabelExistingCustomer: string;
   appMsisdnMaxLimitExceededAlert: Record<'title' | 'description' | 'cta', { text: string }>;
-  appRewardMessages: { alreadyClaimed: string; claimed: string; noActiveBundle: string };
+  appRewardMessages: Record<'alreadyClaimed' | 'claimed' | 'noActiveBundle', RewardMessage>;
   biometricErrors: { iOSNotUsable: string };
   legalRegistration: { legalRegistrationPopupHeading: string; legalRegistrationPopupDescription: Html };
   noInternet: {
@@ -301,6 +301,14 @@ export interface GlobalConfiguration {
 }
 
 type Html = string;
+
+/** What became of a reward that the customer claimed. */
+interface RewardMessage {
+  title: string;
+  description: string;
+  cta: string;
+  icon: string;
+}
 
 interface UpdateAlert {
   icon: string;

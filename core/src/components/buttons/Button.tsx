@@ -46,6 +46,7 @@ export interface ButtonProps {
   numberOfLines?: number;
   adjustsFontSizeToFit?: boolean;
   searchIcon?: boolean;
+  leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   accessibilityID?: string;
   clickEvent?: string;
@@ -71,6 +72,7 @@ export function Button({
   numberOfLines,
   adjustsFontSizeToFit,
   searchIcon,
+  leftIcon,
   rightIcon,
   accessibilityID,
   clickEvent,
@@ -132,6 +134,7 @@ export function Button({
               <SearchIconSvg />
             </View>
           )}
+          {leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
           <Text
             testID={TEST_IDS.BUTTON_LABEL_TEXT}
             numberOfLines={numberOfLines}
@@ -173,5 +176,6 @@ const styles = StyleSheet.create({
     fontFamily: FontsManager('700', FontFamily.Roboto),
   },
   searchIcon: { marginRight: 10 },
+  leftIcon: { marginRight: 8 },
   rightIcon: { marginLeft: 10 },
 });

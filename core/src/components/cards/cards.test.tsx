@@ -74,7 +74,9 @@ describe('the result card', () => {
     ],
   ])('given %j, shows what has words and what can be pressed', async (inputs, parts) => {
     await showCard(inputs);
-    expect(screen.queryAllByTestId(/^successCard(Label(Desc|Skip)|But)/).map(({ props }) => props.testID)).toEqual(parts);
+    expect(
+      screen.queryAllByTestId(/^successCard(Label(Desc|Skip)|But)/).map(({ props }) => props.testID),
+    ).toEqual(parts);
   });
 
   it('offers to pay again before anything else, in the words of the content', async () => {

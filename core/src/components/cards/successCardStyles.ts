@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { FontsManager, roboto } from '@/common/screen/fonts';
 import { isAndroid } from '@/common/screen/platform';
 import { device } from '@/platform/device';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -9,7 +9,6 @@ import type { ReskinSpec } from '@/theme/reskinTypes';
 
 const { monochromeColors } = Theme;
 
-const roboto = (weight: '400' | '500' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 const centredText = { textAlign: 'center', color: COLORS.tuvoraWhite } as const;
 const bodyText = { ...roboto('500'), ...centredText, fontSize: 14, lineHeight: 20 };
 const panel = { borderRadius: 8, backgroundColor: COLORS.tuvoraNavy };

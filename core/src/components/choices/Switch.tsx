@@ -10,6 +10,8 @@ export interface SwitchProps {
   onValueChange?(isOn: boolean): void;
   disabled?: boolean;
   variant?: 'primary' | 'secondary';
+  /** What a screen reader calls it. */
+  label?: string;
   testId?: string;
 }
 
@@ -20,6 +22,7 @@ export function Switch({
   disabled = false,
   variant = 'primary',
   testId = '',
+  label = testId,
 }: SwitchProps) {
   const looks = useTheme().components.switch;
   const { trackActive, trackInactive, thumbActive, thumbInactive, thumbIcon } = looks.variantStyles[variant];
@@ -30,7 +33,7 @@ export function Switch({
       {...testIDForTouchables(testId)}
       role="switch"
       aria-checked={value}
-      aria-label={testId}
+      aria-label={label}
       disabled={disabled}
       hitSlop={reachOf(looks.track)}
       onPress={() => onValueChange?.(!value)}

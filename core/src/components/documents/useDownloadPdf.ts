@@ -1,78 +1,100 @@
 import { useState } from 'react';
-import { LogsManager } from '@/analytics/LogsManager';
+import { useTranslation } from 'react-i18next';
 import { Config } from '@/common/config/config';
 import { CHANNEL, DE, NL } from '@/common/constants/countries';
+import { ERROR_CODES } from '@/common/constants/errorCodes';
 import { mapLanguageCodeToLocale } from '@/common/constants/languages';
 import { PDFType } from '@/common/constants/markers';
-import type { FileFormat } from '@/common/enums/display';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { inKeyValueStore, isRecord, parseValueFromStorage } from '@/common/storage/stored';
 import { device } from '@/platform/device';
-import { fetchDocument, saveDocument } from '@/platform/downloads';
+import { type FetchedDocument, fetchDocument, saveDocument } from '@/platform/downloads';
 import { phoneOS } from '@/platform/os';
+import { type DownloadFormat, type DownloadKind, documentKinds } from './documentKinds';
 
-interface Kind {
-  fileName(): string;
-  /** Reports how the download went. */
-  log(isSaved: boolean): void;
-}
+export type { DownloadKind } from './documentKinds';
 
-/** A number that no earlier download had. */
-const stamp = () => Math.floor(Date.now() + new Date().getSeconds() / 2);
-
-const kinds = {
-  [PDFType.ContractSummary]: {
-    fileName: () => 'Contract.pdf',
-    log: (isSaved) => LogsManager.getInstance().logContractSummaryPDFDownloaded(isSaved),
-  },
-  [PDFType.ContractDownload]: {
-    fileName: () => `UserContract_${stamp()}.pdf`,
-    log: (isSaved) => isSaved && LogsManager.getInstance().logContractDownload(),
-  },
-} satisfies Record<string, Kind>;
-
-export type DownloadKind = keyof typeof kinds;
+const contracts: DownloadKind[] = [PDFType.ContractSummary, PDFType.ContractDownload];
 
 /** Contracts of these countries lie where the app's headers mean nothing. */
-const headers = (): Record<string, string> =>
-  Config.countryCode === NL || Config.countryCode === DE
-    ? {}
-    : {
-        country: Config.countryCode ?? '',
-        channel: CHANNEL,
-        locale: mapLanguageCodeToLocale.en,
-        platform: phoneOS,
-        appVersion: device.appVersion,
-        target: Config.ENV ?? '',
-      };
+const isAskedPlainly = (kind: DownloadKind) =>
+  contracts.includes(kind) && (Config.countryCode === NL || Config.countryCode === DE);
 
-/** Downloads a document to where the customer finds it. A failure shows no message. */
-export function useDownloadPdf(kind: DownloadKind) {
+async function chosenLocale(): Promise<string> {
+  const locales: Partial<Record<string, string>> = mapLanguageCodeToLocale;
+  return locales[(await inKeyValueStore.read(STORAGE_KEYS.LANGUAGE_CODE)) ?? ''] ?? locales.en ?? '';
+}
+
+const headersFor = async (kind: DownloadKind): Promise<Record<string, string>> => ({
+  country: Config.countryCode ?? '',
+  channel: CHANNEL,
+  locale: documentKinds[kind].isTranslated ? await chosenLocale() : mapLanguageCodeToLocale.en,
+  platform: phoneOS,
+  appVersion: device.appVersion,
+  target: Config.ENV ?? '',
+});
+
+function codeOf(refusal: FetchedDocument): unknown {
+  const answer = parseValueFromStorage(refusal.text());
+  return isRecord(answer) ? answer.code : undefined;
+}
+
+/**
+ * Downloads documents of one kind to where the customer finds them. `msisdn`, `fileId`, `orderId` and
+ * `productInfoPath` say which one; each kind needs one or two of them, see `documentKinds`.
+ */
+export function useDownloadPdf(
+  kind: DownloadKind,
+  msisdn = '',
+  errorMessage = '',
+  fileId = '',
+  orderId = '',
+  tooManyRequestsMessage = '',
+  productInfoPath = '',
+) {
+  const { t } = useTranslation();
   const [isLoading, setLoading] = useState(false);
-  const { fileName, log } = kinds[kind];
+  const { address: addressOf, fileName, mimeType, log, errorCode, savedMessage } = documentKinds[kind];
+  const keys = { msisdn, fileId, orderId, productInfoPath };
 
-  const download = async (address: string) => {
-    setLoading(true);
-    const answer = await fetchDocument(new URL(address).href, headers()).catch(() => undefined);
-    setLoading(false);
-    if (!answer) return;
-    if (answer.status !== 200) {
-      log(false);
-      return;
-    }
+  const say = (text: string, code = errorCode) => {
+    if (errorCode) showToast(text || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+  };
+
+  const save = async (document: FetchedDocument, format?: DownloadFormat) => {
     try {
-      const isSaved = await saveDocument(fileName(), answer.base64(), 'application/pdf');
+      const type = mimeType?.(format) ?? 'application/pdf';
       // Nobody failed when the customer chose no folder.
-      if (isSaved) log(true);
+      if (!(await saveDocument(fileName(keys, format), document.base64(), type))) return;
+      log(true);
+      if (savedMessage && phoneOS === 'android') showToast(savedMessage());
     } catch {
+      say(errorMessage);
       log(false);
     }
   };
 
-  /** Answers at once; the download goes on. */
-  const permissionCheckDownloadPdf = async (
-    _format?: (typeof FileFormat)[keyof typeof FileFormat],
-    address?: string,
-  ) => {
-    if (address) void download(address);
+  const download = async (address: string, format?: DownloadFormat) => {
+    setLoading(true);
+    const answer = isAskedPlainly(kind)
+      ? fetchDocument(address)
+      : headersFor(kind).then((headers) => fetchDocument(new URL(address).href, headers));
+    const document = await answer.catch(() => undefined);
+    setLoading(false);
+    if (!document) return say(errorMessage);
+    if (document.status === 200) return save(document, format);
+    const { TOO_MANY_REQUESTS } = ERROR_CODES;
+    if (codeOf(document) === TOO_MANY_REQUESTS) say(tooManyRequestsMessage, TOO_MANY_REQUESTS);
+    else say(errorMessage);
+    log(false);
+  };
+
+  /** Answers at once; the download goes on. Only the usage history comes in formats. */
+  const permissionCheckDownloadPdf = async (format?: DownloadFormat, ownAddress?: string) => {
+    const address = addressOf(keys, format, ownAddress);
+    if (address) void download(address, format);
     return true;
   };
   return { isLoading, permissionCheckDownloadPdf };

@@ -118,6 +118,13 @@ export const FilterAndSortIconSvg = makeIcon({
   draw: glyphs.sliders,
 });
 
+export const SettingsIconSvg = makeIcon({
+  width: 22,
+  height: 22,
+  inputs: { stroke: navy, strokeWidth: 1.5 },
+  draw: glyphs.gear,
+});
+
 // Download
 export const DownloadSvg = makeIcon({
   width: 24,

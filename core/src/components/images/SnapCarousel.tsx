@@ -16,6 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
+import { glide } from './glide';
 import { dragByMouse } from './mouseDrag';
 
 export interface SnapCarouselRef {
@@ -35,6 +36,8 @@ export interface SnapCarouselProps<Item> {
   loop?: boolean;
   /** Turns the cards by itself while nobody holds them. */
   autoPlayMs?: number;
+  /** How long a turn takes that no finger makes; else as long as the system likes. */
+  moveMs?: number;
   /** Where the active card stands. */
   activeSlideAlignment?: 'start' | 'center' | 'end';
   inactiveSlideOpacity?: number;
@@ -66,6 +69,7 @@ export function SnapCarousel<Item>({
   itemWidth = sliderWidth,
   loop = false,
   autoPlayMs,
+  moveMs,
   activeSlideAlignment = 'center',
   inactiveSlideOpacity = 1,
   onSettle,
@@ -80,6 +84,7 @@ export function SnapCarousel<Item>({
   const [active, setActive] = useState(0);
   const place = useRef(0);
   const isHeld = useRef(false);
+  const stopGlide = useRef<() => void>(undefined);
   const rest = useLater();
 
   const cards = Array.from({ length: count + copies * 2 }, (_, position) => ({
@@ -87,8 +92,15 @@ export function SnapCarousel<Item>({
     isCopy: position < copies || position >= count + copies,
   }));
 
-  const scrollTo = (position: number, animated: boolean) =>
-    list.current?.scrollTo({ x: (position + copies) * itemWidth, animated });
+  const xOf = (position: number) => (position + copies) * itemWidth;
+  const scrollTo = (position: number, animated: boolean) => {
+    stopGlide.current?.();
+    if (animated && moveMs) {
+      stopGlide.current = glide(list.current, xOf(place.current), xOf(position), moveMs);
+    } else {
+      list.current?.scrollTo({ x: xOf(position), animated });
+    }
+  };
 
   const settle = () => {
     if (isHeld.current || !count) return;
@@ -115,13 +127,16 @@ export function SnapCarousel<Item>({
     if (copies) scrollTo(active, false);
   }, [copies, itemWidth]);
 
-  useEffect(
-    () =>
-      dragByMouse(list.current, (held) => {
-        isHeld.current = held;
-      }),
-    [],
-  );
+  useEffect(() => {
+    const stopDragging = dragByMouse(list.current, (held) => {
+      if (held) stopGlide.current?.();
+      isHeld.current = held;
+    });
+    return () => {
+      stopDragging();
+      stopGlide.current?.();
+    };
+  }, []);
 
   useEffect(() => {
     if (!autoPlayMs || count < 2) return;
@@ -137,6 +152,7 @@ export function SnapCarousel<Item>({
     rest.later(REST_MS, settle);
   };
   const hold = () => {
+    stopGlide.current?.();
     isHeld.current = true;
   };
   const release = () => {

@@ -1,7 +1,6 @@
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
 import { type Amount, formatAmount } from '@/common/format/prices';
-import { FontsManager } from '@/common/screen/fonts';
+import { roboto } from '@/common/screen/fonts';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
 import { Button } from '@/components/buttons/Button';
 import { TextBlocks, type TextBlocksProps } from '@/components/html/TextBlocks';
@@ -123,8 +122,6 @@ function PlanRow({ plan, onSelect, onDetails }: { plan: PlanEntry; onSelect(): v
     </View>
   );
 }
-
-const roboto = (weight: '400' | '500' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 
 const styles = StyleSheet.create({
   panel: {

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { roboto } from '@/common/screen/fonts';
 import { COLORS, Theme } from '@/theme/palette';
 
-const roboto = (weight: '400' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 const words = { ...roboto('400'), fontSize: 14, lineHeight: 20, color: Theme.primaryColors.darkChambray };
 
 export const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { FontsManager, roboto } from '@/common/screen/fonts';
 import { testIDForContainer } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
@@ -228,8 +228,6 @@ function Link({
     </TextIconButton>
   );
 }
-
-const roboto = (weight: '400' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 
 const styles = StyleSheet.create({
   band: { backgroundColor: COLORS.tuvoraLightBlue },

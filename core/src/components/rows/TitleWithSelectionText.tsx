@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { roboto } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
 import { TEST_IDS } from '@/components/testIds';
@@ -107,8 +106,6 @@ export function TitleWithSelectionText({
     </View>
   );
 }
-
-const roboto = (weight: '400' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 
 const styles = StyleSheet.create({
   title: { fontSize: 22, marginBottom: 12, ...roboto('700') },

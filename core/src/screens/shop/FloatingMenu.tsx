@@ -1,13 +1,9 @@
-import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { reportPress } from '@/analytics/reportPress';
 import { FloatingMenuType } from '@/common/constants/markers';
 import { AemNavigationType, shopLabel } from '@/common/constants/navigationLinks';
-import { ERROR_TYPES } from '@/common/enums/errors';
 import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { getBottomTabItem } from '@/common/nav/appNavigation';
-import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Header } from '@/components/header/Header';
@@ -15,12 +11,11 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
 import { IconText } from '@/components/rows/IconText';
 import { TEST_IDS } from '@/components/testIds';
-import { updateGlobalModal, updateIsESIMSelected } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { addFreeSim } from './addFreeSim';
 import { floatingMenuStyles as styles } from './floatingMenuStyles';
+import { useFreeSimOrder } from './useFreeSimOrder';
 
 /** An entry of the shop menu, as the content has it. */
 export interface ShopEntry {
@@ -48,10 +43,8 @@ const journeys: Partial<Record<string, string>> = {
 
 /** The shop menu: everything that is on sale. */
 export function FloatingMenu({ aemContent, navigation, onItemPress }: FloatingMenuProps) {
-  const dispatch = useDispatch();
   const reskin = useReskinStyle();
-  const [isAdding, setAdding] = useState(false);
-  const [isFull, setFull] = useState(false);
+  const { order, isAdding, isFull, closeNotice } = useFreeSimOrder();
   const entries: ShopEntry[] = aemContent?.shopNavigation ?? [];
 
   const open = (entry: ShopEntry) => {
@@ -70,17 +63,6 @@ export function FloatingMenu({ aemContent, navigation, onItemPress }: FloatingMe
     reportPress({ text: label, element: appNavigationLink, clickId: TEST_IDS.SHOP_FLOATING_MENU_BUTTON });
   };
 
-  const orderSim = async (entry: ShopEntry) => {
-    dispatch(updateIsESIMSelected(false));
-    setAdding(true);
-    const refusal = await addFreeSim();
-    setAdding(false);
-    if (!refusal) open(entry);
-    else if (refusal.code === ERROR_TYPES.NEW_ATTACHMENT_NOT_ALLOWED) setFull(true);
-    else if (!isPurchaseBlockedError(refusal.message)) dispatch(updateGlobalModal(true));
-  };
-
-  const close = () => setFull(false);
   return (
     <View style={[styles.page, reskin(ReskinTypes.bg, styles.reskinPage)]}>
       <Header
@@ -100,7 +82,9 @@ export function FloatingMenu({ aemContent, navigation, onItemPress }: FloatingMe
             showRightIcon
             accessibilityID={`${TEST_IDS.NAVIGATION_BUTTON}${entry.label}`}
             onPress={() =>
-              (entry.appNavigationLink === AemNavigationType.ORDER_NEW_SIM ? orderSim : open)(entry)
+              entry.appNavigationLink === AemNavigationType.ORDER_NEW_SIM
+                ? order(() => open(entry))
+                : open(entry)
             }
             containerStyle={styles.card}
             textStyle={styles.text}
@@ -112,9 +96,9 @@ export function FloatingMenu({ aemContent, navigation, onItemPress }: FloatingMe
       <FailurePlanPopUp
         isFreeSimFlow
         isVisible={isFull}
-        onClose={close}
-        onPressClose={close}
-        onPressNavigationButton={close}
+        onClose={closeNotice}
+        onPressClose={closeNotice}
+        onPressNavigationButton={closeNotice}
       />
       {isAdding && <AppLoader />}
     </View>

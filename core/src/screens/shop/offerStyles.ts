@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { FontsManager, roboto } from '@/common/screen/fonts';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS, Theme } from '@/theme/palette';
 import type { ReskinSpec } from '@/theme/reskinTypes';
 
-const roboto = (weight: '400' | '500' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 const display = { fontFamily: FontsManager('700', FontFamily.Chiswick) };
 const { darkChambray, tuvoraChambray } = Theme.primaryColors;
 const { red } = Theme.secondaryColors;

@@ -1,16 +1,13 @@
-import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { lazy, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { APP_CONFIG } from '@/common/config/config';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
-import { SuccessCard } from '@/components/cards/SuccessCard';
 import { useTopInset } from '@/components/header/useTopInset';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TuvoraLogoSvg } from '@/components/icons/logo';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { Modal, sheetProps } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
@@ -18,14 +15,16 @@ import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { InternetConnectivityScreen } from './connectivity/InternetConnectivityScreen';
-import { ServerConnectivityScreen } from './connectivity/ServerConnectivityScreen';
-import { ServiceUnavailableModal } from './connectivity/ServiceUnavailableModal';
 import { UserLogin } from './login/UserLogin';
 import { useLogin } from './login/useLogin';
 import { loginScreenStyles as styles } from './loginScreenStyles';
 
 type Navigation = Parameters<typeof moveTo>[0];
+
+/** The form doesn't wait for them, and they don't wait for a connection that may be gone when they are due. */
+const LoginCovers = lazy(() =>
+  import('./login/covers').then(({ LoginCovers }) => ({ default: LoginCovers })),
+);
 
 /** Signs a customer in, and leads to their number's page. */
 export function Login({ navigation }: { navigation: Navigation }) {
@@ -77,27 +76,10 @@ export function Login({ navigation }: { navigation: Navigation }) {
           <VersionCard appVersion={login.texts?.appVersion} container={styles.version} />
         </View>
       </ScrollView>
-      <PasswordIsReset texts={login.texts} />
       {login.isBusy && <AppLoader />}
-      {login.isOffline && <InternetConnectivityScreen onTryAgainPress={login.tryAgain} />}
-      {login.isUnreachable && <ServerConnectivityScreen onTryAgain={login.tryAgain} />}
-      {login.isUnavailable && <ServiceUnavailableModal />}
+      <Suspense fallback={null}>
+        <LoginCovers login={login} />
+      </Suspense>
     </View>
-  );
-}
-
-/** Greets whoever comes from choosing a new password. */
-function PasswordIsReset({ texts }: { texts: ReturnType<typeof useLogin>['texts'] }) {
-  const { t } = useTranslation();
-  const { success = false } = useRoute() as { success?: boolean };
-  const [isShown, setShown] = useState(success);
-  return (
-    <Modal {...sheetProps(isShown, () => setShown(false))} style={styles.modal}>
-      <SuccessCard
-        title={texts?.resetPasswordSuccessPopupTitle || t('congratulations')}
-        description={texts?.resetPasswordSuccessPopupDesc || t('pwdResetSuccess')}
-        style={styles.successCard}
-      />
-    </Modal>
   );
 }

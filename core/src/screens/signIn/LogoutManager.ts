@@ -3,10 +3,6 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
-import {
-  unableLocationServiceBasedonLocationFromConfig,
-  unableLocationServiceDistanceCheckBasedonLocationFromConfig,
-} from '@/common/remote/locationGates';
 import { stopSessionCapture } from '@/common/slots';
 import { clearStorage } from '@/common/storage/cart';
 import { KeychainManager } from '@/common/storage/KeychainManager';
@@ -27,11 +23,10 @@ import { clearAllRedux } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { BackgroundLocation } from '@/platform/backgroundLocation';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { phoneOS } from '@/platform/os';
 import { clearCart } from '@/state/apiPurchase';
 import { getUserSessionIdle } from '@/state/apiUser';
+import { endLocationAfterLogout } from './locationAfterLogin';
 
 /** What belongs to the phone or the visitor, not to the customer, and outlives a sign-out. */
 const keptKeys = [
@@ -125,9 +120,7 @@ async function signOut() {
   if (!(await isLoggedIn())) return;
   await LogoutManager.getInstance().clearAllStoragesForLogout();
   moveTo(navigationRef, 'reset', ScreenMap.UserLogin);
-  unableLocationServiceBasedonLocationFromConfig();
-  unableLocationServiceDistanceCheckBasedonLocationFromConfig();
-  if (phoneOS === 'android') BackgroundLocation.stopService();
+  endLocationAfterLogout();
 }
 
 /** Runs once at a time: a call that comes meanwhile ends with the one that runs. */

@@ -1,1 +1,143 @@
-export { UnbuiltScreen as WelcomeScreen } from '@/components/layout/UnbuiltScreen';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { GET_INTRODUCTION_WELCOME_CONTENT } from '@/common/constants/contentTypes';
+import { FontFamily } from '@/common/enums/display';
+import { FontsManager } from '@/common/screen/fonts';
+import { testIDForContainer } from '@/common/screen/testIds';
+import { Button } from '@/components/buttons/Button';
+import { Statusbar } from '@/components/header/Statusbar';
+import { useTopInset } from '@/components/header/useTopInset';
+import { brandBlue } from '@/components/icons/brandShapes';
+import { iconMapping } from '@/components/icons/iconMapping';
+import { AppLoader } from '@/components/modal/AppLoader';
+import { TEST_IDS } from '@/components/testIds';
+import { fetchIntroductionWelcomeContentRequest } from '@/content/aemMinor';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { hideLaunchScreen } from '@/platform/launchScreen';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { COLORS, Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { WelcomePicture } from './start/WelcomePicture';
+
+/** Where customers and those who only look around part. */
+export function WelcomeScreen({ navigation }: { navigation: Parameters<typeof moveTo>[0] }) {
+  const { t } = useTranslation();
+  const reskin = useReskinStyle();
+  const inset = useTopInset();
+  const page = useContentPage(
+    ({ aemMinor }) => aemMinor.introductionWelcome,
+    urlConstants.FETCH_INTRODUCTION_WELCOME_CONTENT_URL,
+    fetchIntroductionWelcomeContentRequest,
+  );
+  const texts = page.data?.[GET_INTRODUCTION_WELCOME_CONTENT];
+  useEffect(hideLaunchScreen, []);
+
+  const choices: [label: string, choose: () => void][] = [
+    [texts?.buttonCTALabelYes || t('logIn'), () => moveTo(navigation, 'navigate', ScreenMap.UserLogin)],
+    [texts?.buttonCTALabelNo || t('justLooking'), () => moveTo(navigation, 'reset', ScreenMap.HomeScreen)],
+  ];
+
+  return (
+    <View style={styles.screen}>
+      <Statusbar translucent barStyle="light-content" />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={[styles.top, { paddingTop: inset + 32 }]}>
+          {iconMapping.iconSplashLogo}
+          <View style={styles.picture}>
+            <WelcomePicture />
+          </View>
+        </View>
+        <View
+          {...testIDForContainer(`${TEST_IDS.WELCOME_LABEL_TITLE}-${TEST_IDS.WELCOME_ICON}`)}
+          style={styles.icon}
+        >
+          {iconMapping.WelcomeIcon}
+        </View>
+        <View style={styles.texts}>
+          <Text
+            role="heading"
+            testID={TEST_IDS.WELCOME_LABEL_TITLE}
+            style={[
+              styles.title,
+              reskin(ReskinTypes.font, { text: TextStyles.h3, color: SemanticColors.textBrand }),
+            ]}
+          >
+            {texts?.welcomeScreenTitle || t('Welcome')}
+          </Text>
+          <Text
+            testID={TEST_IDS.WELCOME_LABEL_DESC}
+            style={[
+              styles.description,
+              reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody }),
+            ]}
+          >
+            {texts?.welcomeScreenDescription}
+          </Text>
+        </View>
+        <View style={styles.choices}>
+          {choices.map(([label, choose]) => (
+            <Button
+              key={label}
+              outline
+              capitalize
+              accessibilityID={TEST_IDS.WELCOME_BUTTON + label}
+              onPress={choose}
+              style={styles.button}
+            >
+              {label}
+            </Button>
+          ))}
+        </View>
+      </ScrollView>
+      {page.status === 'loading' && <AppLoader />}
+    </View>
+  );
+}
+
+const iconSide = 96;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.tuvoraWhite },
+  page: { flexGrow: 1, paddingBottom: 40 },
+  top: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingBottom: iconSide / 2 + 16,
+    borderBottomLeftRadius: 40,
+    borderBottomRightRadius: 40,
+    backgroundColor: brandBlue,
+  },
+  picture: { flexGrow: 1, flexBasis: 180, alignSelf: 'stretch', marginTop: 24, marginHorizontal: 24 },
+  icon: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: iconSide,
+    height: iconSide,
+    marginTop: -iconSide / 2,
+    borderRadius: iconSide / 2,
+    backgroundColor: COLORS.tuvoraWhite,
+  },
+  texts: { alignItems: 'center', gap: 8, marginTop: 12, paddingHorizontal: 24 },
+  title: {
+    fontFamily: FontsManager('700', FontFamily.TuvoraSans),
+    fontSize: 30,
+    lineHeight: 38,
+    color: Theme.primaryColors.darkChambray,
+    textAlign: 'center',
+  },
+  description: {
+    fontFamily: FontsManager('400', FontFamily.Roboto),
+    fontSize: 16,
+    lineHeight: 24,
+    color: COLORS.tuvoraGrey0,
+    textAlign: 'center',
+  },
+  choices: { gap: 16, marginTop: 40, paddingHorizontal: 24 },
+  button: { height: 48 },
+});

@@ -1,15 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { roboto } from '@/common/screen/fonts';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS, Theme } from '@/theme/palette';
 import type { ReskinSpec } from '@/theme/reskinTypes';
 
-const roboto = (weight: '400' | '500' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
-
 /** Of the forms that sign a customer in. */
 export const loginFormStyles = StyleSheet.create({
   container: { gap: 24, paddingBottom: 8 },
+  card: { marginTop: 0, marginHorizontal: 20 },
   fields: { gap: 20, paddingHorizontal: 20 },
   heading: { ...roboto('700'), fontSize: 26, lineHeight: 32, color: Theme.primaryColors.darkChambray },
   link: { alignSelf: 'flex-start', minHeight: 24, paddingHorizontal: 0 },

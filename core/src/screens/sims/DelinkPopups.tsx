@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_ATTACH_SIM_CONTENT } from '@/common/constants/contentTypes';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { roboto } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
@@ -183,7 +182,6 @@ const ClassicCard = ({ isVisible, closeId, onPressClose, children }: ClassicCard
 );
 
 const { darkChambray } = Theme.primaryColors;
-const roboto = (weight: '400' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'center' },

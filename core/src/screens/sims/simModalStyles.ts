@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { roboto } from '@/common/screen/fonts';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS, Theme } from '@/theme/palette';
 import type { ReskinSpec } from '@/theme/reskinTypes';
 
-const roboto = (weight: '400' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 const { darkChambray } = Theme.primaryColors;
 
 /** The cards that link another number. */

@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { roboto } from '@/common/screen/fonts';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import type { ReskinSpec } from '@/theme/reskinTypes';
 
-const roboto = (weight: '400' | '500' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 const { darkBlue, darkChambray, tuvoraChambray } = Theme.primaryColors;
 const { darkGreen, darkFuschia, turquoise, red } = Theme.secondaryColors;
 const { grey0, grey1, grey3, white } = Theme.monochromeColors;

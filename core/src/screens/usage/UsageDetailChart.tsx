@@ -7,7 +7,7 @@ export interface UsageDetailChartProps {
   /** The customer pulled the page to refresh it. */
   refreshing?: boolean;
   /** The page that holds the card. */
-  scrollRef?: RefObject<ScrollView | null>;
+  scrollRef?: RefObject<Pick<ScrollView, 'scrollToEnd'> | null>;
   /** "listChartToggle" offers the list of single calls, texts and data beside the chart. */
   designFlow?: string;
   onPressFeedback?(): void;

@@ -6,7 +6,7 @@ import * as plans from '@/gateway/graphql/documents/plans';
 import { urlConstants } from '@/gateway/urls';
 import { phoneOS } from '@/platform/os';
 import { aggregator, apiGet, apiPost, localeHeaders } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { Ending, row } from '../requestRecords';
 
 /** What the customer does with a running plan, contract or number. */
 export const services = {
@@ -53,9 +53,14 @@ export const services = {
   ),
   activityHistory: row(
     'GET_ACTIVITY_HISTORY',
-    { success: 'get Activity History Successfully' },
-    (input: { startDate: string; msisdn: string }) =>
-      aggregator.get(ApiAggregatorUrls.getActivityHistory, input, { ...localeHeaders(), platform: phoneOS }),
+    { success: 'get Activity History Successfully', extras: { owner: undefined } },
+    async (input: { startDate: string; msisdn: string }) => {
+      const headers = { ...localeHeaders(), platform: phoneOS };
+      const data = await aggregator.get(ApiAggregatorUrls.getActivityHistory, input, headers);
+      // It outlives a failed request for another number.
+      const owner: string | undefined = input.msisdn;
+      return Ending.success({ data, owner });
+    },
   ),
   postNlAddressSearchResult: row(
     'POSTNL_ADDRESS_SEARCH',

@@ -20,7 +20,7 @@ export function selectBlocks(list: Dynamic[], type: string, showfor: string[]): 
   return blocks.length ? filterBanner(blocks, showfor) : NONE;
 }
 
-const blocksFor = (type: string) =>
+export const blocksFor = (type: string) =>
   createSelector([pageList, segments], (list, showfor) => selectBlocks(list, type, showfor));
 
 export const dashboardBanner = blocksFor(GET_DASHBOARD_BANNERS_BRF);

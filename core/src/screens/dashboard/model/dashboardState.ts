@@ -91,6 +91,9 @@ export const stateAtStart = {
   /** Opens the number switcher for a moment. */
   switcherExpand: false,
   contractTabOpen: false,
+  /** What the content asks in surveys, and whether one is being thanked for. */
+  surveyContent: undefined as Dynamic,
+  surveyThanksVisible: false,
   notificationBannerVisible: false,
   notificationBannerContent: undefined as Dynamic,
   storedMessages: undefined as Dynamic[] | undefined,

@@ -55,7 +55,7 @@ export function contractMonths(root: RootState): number | null | undefined {
 }
 
 /** Data of the small contract bundle, which has no room for extras. */
-const SMALL_BUNDLE_MB = 512;
+export const SMALL_BUNDLE_MB = 512;
 
 export function fiveHundredMbPlanHeld(root: RootState): boolean {
   const smallBundle = configJs(root).fiveHundredMbBundle?.fiveHundredMbBundleId;

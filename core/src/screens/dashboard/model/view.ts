@@ -1,10 +1,15 @@
+import { GET_MANAGE_PLAN } from '@/common/constants/contentTypes';
 import { NO_NUMBER } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
+import type { ConfigJs } from '@/common/types/configJs';
+import type { Dynamic } from '@/common/types/dynamic';
 import * as account from './account';
 import * as banners from './banners';
 import { blocksOf, pageList, pageMap } from './contentBlocks';
 import type { DashboardState } from './dashboardState';
+import { pendingRetentionText } from './pendingRenewal';
 import * as plans from './plans';
+import { isRenewalOpen, promotionBanners } from './promotions';
 import * as retention from './retention';
 
 /** Whether the dynamic banner may show: not to those whom its block keeps for the payment reminder. */
@@ -20,6 +25,7 @@ function dynamicBannerVisible(root: RootState, { noSavedMethods, noDefaultMethod
  * read it through `useDashboard`, actions through `latest()`.
  */
 export function readView(root: RootState, own: DashboardState) {
+  const configJs: ConfigJs = root.aemOffers.configJs.data ?? {};
   const page = pageMap(root);
   const blocks = blocksOf(page);
   const data = account.dashboardSnapshot(root);
@@ -32,12 +38,16 @@ export function readView(root: RootState, own: DashboardState) {
     ...own,
     ...account.methods(root),
     ...retention.retentionPromotion(root, own),
+    /** HTML. */
+    pendingRetentionText: pendingRetentionText(own.retentionInfo, blocks.plans, configJs),
 
-    configJs: root.aemOffers.configJs.data ?? {},
+    configJs,
     intialLoad: root.oldReducer.intialLoad,
     country: account.country(),
     rafCountry: account.rafCountry(),
     userDetails: account.userDetails(root),
+    /** Where the registration of a French SIM stands. */
+    legalRegistration: root.oldReducer.isLegalRegistered,
     /** The selected number, "NO NUMBER" when the account has none. */
     phone: account.phone(root),
     hasNumber: account.hasNumber(root),
@@ -57,6 +67,8 @@ export function readView(root: RootState, own: DashboardState) {
 
     blocks,
     pageList: pageList(root),
+    /** Texts of the page where plans are managed. */
+    managePlanBlock: root.aemOffers.changePlanDetails.data?.[GET_MANAGE_PLAN] as Dynamic,
     contentStatus: root.aemOffers.roVeririDashboard.status,
     contentImages: banners.contentImages(root),
     imageBanners: banners.imageBanners(root),
@@ -86,6 +98,9 @@ export function readView(root: RootState, own: DashboardState) {
     retentionBannerMismatch: retention.retentionBannerMismatch(root, own),
     retentionOfferPromotion: retention.retentionOfferPromotion(root, own),
     prepaidOfferPromotion: retention.prepaidOfferPromotion(root, own),
+
+    isRenewalOpen: isRenewalOpen(root, own),
+    promotionBanners: promotionBanners(root, own),
 
     sectionsLoading,
     loaderVisible: account.loaderVisible(root, own),

@@ -1,6 +1,24 @@
 import type { ComponentType } from 'react';
+import { APP_USER } from '@/common/constants/contentValues';
+import { DE, GB, NL } from '@/common/constants/countries';
+import { isBoltonActive } from '../model/plans';
 import type { DashboardView } from '../model/view';
+import { ActivateNumber, AttachNumber } from './AttachNumber';
+import { Contract, NextBill } from './Bill';
+import { BiometricBanner } from './BiometricBanner';
 import { ContentImages } from './ContentImages';
+import { BookedExtras, ContractExtras } from './Extras';
+import { GuideIcons } from './GuideIcons';
+import { ImageBanners } from './ImageBanners';
+import { ExpiryAlert, InboxMessage, RegistrationMessage, UpdateMessage } from './Messages';
+import { NumberSwitcher, OverdueNumbers } from './NumberSwitcher';
+import { AddOnPlans, MainPlans, NonBundlePlans } from './PlanCards';
+import { PlansHeading } from './PlansHeading';
+import { Promotions, RenewalBanner } from './Promotions';
+import { ReferAFriend } from './ReferAFriend';
+import { RenewalNote } from './RenewalNotes';
+import { RewardResult } from './RewardResult';
+import { Usage, usageForm } from './Usage';
 
 /** A part of the page, which takes no room while `when` is false. It reads what it shows through `useDashboard`. */
 export interface Section {
@@ -9,7 +27,107 @@ export interface Section {
   Content: ComponentType;
 }
 
+const isOutage = ({ blocks }: DashboardView) => Boolean(blocks.outageBanner?.isAppEnabled);
+
+const hasInboxMessage = (view: DashboardView) =>
+  view.dynamicBannerVisible &&
+  view.notificationBannerVisible &&
+  Boolean(view.blocks.notificationMessage?.showNotificationBanner) &&
+  !isOutage(view);
+
+const hasContractExtras = (view: DashboardView) =>
+  view.userHasAttachedMsisd &&
+  !view.prepaidFlag &&
+  !view.addonsCardVisible &&
+  view.extraBoltons.length > 1 &&
+  view.country === NL;
+
+const hasBookedExtras = (view: DashboardView) =>
+  !hasContractExtras(view) &&
+  !view.addonsCardVisible &&
+  view.extraBoltons.length > 1 &&
+  view.extraBoltons.some(isBoltonActive);
+
+const hasBill = ({ prepaidFlag, dashboardSnapshot: data, blocks }: DashboardView) =>
+  !prepaidFlag &&
+  Boolean(data?.currentBill) &&
+  data?.bills?.length !== 0 &&
+  !blocks.nextBill?.hideUserType?.includes(APP_USER);
+
 /** The page from top to bottom. To add a section, add its file and a line here. */
 export const dashboardSections: Section[] = [
+  { id: 'inboxMessage', when: hasInboxMessage, Content: InboxMessage },
+  { id: 'expiryAlert', when: (view) => view.serviceExpiryAlertVisible, Content: ExpiryAlert },
+  { id: 'biometrics', when: (view) => view.biometricBannerVisible, Content: BiometricBanner },
+  {
+    id: 'update',
+    when: (view) => view.softUpdateAvailable && view.softUpdateSheetState === false,
+    Content: UpdateMessage,
+  },
+  { id: 'rewardResult', when: (view) => view.rewardStatus !== '', Content: RewardResult },
+  { id: 'registration', when: (view) => view.legalRegWarningVisible, Content: RegistrationMessage },
+  {
+    id: 'guideIcons',
+    when: ({ blocks }) => Boolean(blocks.quickActions?.cards?.length),
+    Content: GuideIcons,
+  },
+  { id: 'attachNumber', when: (view) => view.attachSimVisible, Content: AttachNumber },
+  { id: 'activateNumber', when: (view) => view.activateSimVisible, Content: ActivateNumber },
   { id: 'contentImages', when: ({ contentImages }) => contentImages.length > 0, Content: ContentImages },
+  { id: 'overdueNumbers', when: (view) => view.prepaidFlag === false, Content: OverdueNumbers },
+  { id: 'numberSwitcher', when: ({ phone }) => Boolean(phone), Content: NumberSwitcher },
+  {
+    id: 'renewalBanner',
+    when: (view) => !view.retentionIneligible && view.retentionRenewAllowed,
+    Content: RenewalBanner,
+  },
+  {
+    id: 'promotions',
+    when: (view) => view.promotionBanners.length > 0 && !view.dashboardBannersVisible,
+    Content: Promotions,
+  },
+  { id: 'referAFriend', when: ({ blocks }) => Boolean(blocks.referAndEarn), Content: ReferAFriend },
+  {
+    id: 'dutchRenewal',
+    when: ({ country, retentionActive }) => country === NL && retentionActive,
+    Content: RenewalNote,
+  },
+  {
+    id: 'plansHeading',
+    when: ({ visiblePlans, mainPlans }) =>
+      visiblePlans.length > 0 && mainPlans.some((plan) => visiblePlans.includes(plan)),
+    Content: PlansHeading,
+  },
+  {
+    id: 'germanRenewal',
+    when: ({ country, retentionActive }) => country === DE && retentionActive,
+    Content: RenewalNote,
+  },
+  {
+    id: 'plans',
+    when: ({ visiblePlans, blocks }) => visiblePlans.length > 0 && Boolean(blocks.plans),
+    Content: MainPlans,
+  },
+  {
+    id: 'addOnPlans',
+    when: ({ country, prepaidFlag, dashboardSnapshot }) =>
+      country === GB && Boolean(prepaidFlag && dashboardSnapshot?.addons?.length),
+    Content: AddOnPlans,
+  },
+  {
+    id: 'nonBundles',
+    when: ({ nonBundlesApart, nonBundlePlans }) => nonBundlesApart && nonBundlePlans.length > 0,
+    Content: NonBundlePlans,
+  },
+  { id: 'contractExtras', when: hasContractExtras, Content: ContractExtras },
+  { id: 'bookedExtras', when: hasBookedExtras, Content: BookedExtras },
+  { id: 'nextBill', when: hasBill, Content: NextBill },
+  {
+    id: 'contract',
+    when: ({ dashboardSnapshot, blocks }) =>
+      dashboardSnapshot?.userBillingType?.toUpperCase() === 'POSTPAID' && Boolean(blocks.contractInfo),
+    Content: Contract,
+  },
+  { id: 'imageBanners', when: ({ imageBanners }) => imageBanners.length > 0, Content: ImageBanners },
+  { id: 'usage', when: (view) => Boolean(usageForm(view)), Content: Usage },
 ];

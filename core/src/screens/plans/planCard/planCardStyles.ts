@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { roboto } from '@/common/screen/fonts';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 
 const { primaryColors, monochromeColors } = Theme;
-const roboto = (weight: '400' | '500' | '700') => ({ fontFamily: FontsManager(weight, FontFamily.Roboto) });
 const words = { ...roboto('400'), fontSize: 14, lineHeight: 20, color: primaryColors.darkChambray } as const;
 
 export const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Config } from '@/common/config/config';
 import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
 import type { ESIMessageCardType } from '@/common/enums/display';
@@ -13,7 +13,6 @@ import { validatePassword } from '@/common/validate/passwords';
 import { validateEmail } from '@/common/validate/personalDetails';
 import { Button } from '@/components/buttons/Button';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
-import { MessageCard } from '@/components/cards/MessageCard';
 import { Statusbar } from '@/components/header/Statusbar';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
@@ -61,6 +60,8 @@ interface UserLoginProps {
   biometricButton: boolean;
   loginContainer?: StyleProp<ViewStyle>;
 }
+
+const MessageCard = lazy(() => import('./covers').then(({ MessageCard }) => ({ default: MessageCard })));
 
 /** Leaving the password field tidies it first. */
 const AFTER_KEYBOARD = 600;
@@ -156,11 +157,14 @@ export function UserLogin({
         barStyle={reskin(ReskinTypes.isEnabled) ? 'light-content' : 'dark-content'}
       />
       {msgCardRequiredInfo && (
-        <MessageCard
-          {...msgCardRequiredInfo}
-          showRightIcon={false}
-          onHideMessageCardCallback={callbackClearMsgCardInfo}
-        />
+        <Suspense fallback={null}>
+          <MessageCard
+            {...msgCardRequiredInfo}
+            showRightIcon={false}
+            onHideMessageCardCallback={callbackClearMsgCardInfo}
+            style={styles.card}
+          />
+        </Suspense>
       )}
       {isCaptcha && captcha}
       <View style={[styles.fields, loginContainer]}>
@@ -235,6 +239,7 @@ export function UserLogin({
           clickEvent={ScreenMap.UserLogin}
           capitalize
           disabled={isDisabled}
+          leftIcon={isVerified && <ActivityIndicator color={COLORS.tuvoraWhite} />}
           onPress={submit}
           style={styles.loginButton}
         >

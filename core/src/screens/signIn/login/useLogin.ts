@@ -103,9 +103,9 @@ export function useLogin(navigation: Navigation) {
     else if (!isUnreachable && !isUnavailable) askForCaptcha(captchaRequest());
   };
 
-  const showCard = (messageText: string) => ({
-    error: messageText,
-    card: { cardType: ESIMessageCardType.ERROR, messageText },
+  const cardWith = (messageText: string): MessageCardInfo => ({
+    cardType: ESIMessageCardType.ERROR,
+    messageText,
   });
 
   useHardwareBack(() => true, standing.isBusy);
@@ -114,7 +114,7 @@ export function useLogin(navigation: Navigation) {
     const openNextPage = await updateLoginData(account, email);
     tell({
       isBusy: false,
-      ...(!openNextPage && showCard(getErrorMessageFromResponse({}, texts?.loginErrorMessages))),
+      ...(!openNextPage && { card: cardWith(getErrorMessageFromResponse({}, texts?.loginErrorMessages)) }),
     });
     openNextPage?.(navigation);
   };
@@ -141,7 +141,11 @@ export function useLogin(navigation: Navigation) {
         message,
       );
       const text = getErrorMessageFromResponse(record, texts?.loginErrorMessages);
-      takeFailure(record, isServerError(record) ? {} : showCard(text));
+      takeFailure(record, {
+        // A captcha that is due says nothing against what the fields hold.
+        error: isCaptchaMissing(record) ? undefined : text,
+        card: isServerError(record) ? undefined : cardWith(text),
+      });
       if (String(message).includes(PASSWORD_RESET_REQUIRED)) {
         moveTo(navigation, 'navigate', ScreenMap.ResetPasswordScreen, { showMigrateToWSO2: true });
       }
@@ -164,8 +168,9 @@ export function useLogin(navigation: Navigation) {
 
   const submitForm = async (values: LoginValues) => {
     lastForm.current = values;
+    tell({ isBusy: true });
     if (await isInternetAvailable()) send(values);
-    else tell({ isOffline: true });
+    else tell({ isBusy: false, isOffline: true });
   };
 
   /** What a failed biometric attempt is answered with; nothing where a screen of its own says it. */

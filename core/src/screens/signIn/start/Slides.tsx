@@ -128,7 +128,8 @@ const faint = 'rgba(255,255,255,0.45)';
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  pager: { flex: 1 },
+  // The carousel says how it grows, so `flex` alone would not count.
+  pager: { flexGrow: 1, flexBasis: 0 },
   slide: { flex: 1, alignItems: 'center', paddingHorizontal: 28, overflow: 'hidden' },
   text: {
     marginTop: 36,
@@ -142,8 +143,9 @@ const styles = StyleSheet.create({
 
   controls: { position: 'absolute', bottom: 0, left: 0, right: 0, paddingHorizontal: 24, paddingBottom: 24 },
   steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
-  dots: { flexDirection: 'row', marginLeft: -10 },
-  dotReach: { minWidth: 32, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // The long dot in the first place stands over the edge of the button below.
+  dots: { flexDirection: 'row', marginLeft: -9.5 },
+  dotReach: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: faint },
   currentDot: { width: 25, backgroundColor: white },
   step: { minWidth: 44, height: 44, justifyContent: 'center', alignItems: 'flex-end' },

@@ -1,0 +1,69 @@
+import type { Dynamic } from '@/common/types/dynamic';
+import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
+import type { DashboardModel } from '../model/DashboardModel';
+
+/** What the information pop-up says: texts of its own names, or a block with `heading` and `content`. */
+export interface InfoTexts {
+  infoPopupHeading?: string;
+  /** HTML. */
+  infoPopupContent?: string;
+  infoPopupCloseLabel?: string;
+  /** The bonus for a number that was moved here. */
+  infoProtinVisible?: boolean;
+  heading?: string;
+  content?: string;
+}
+
+export const showOffer = ({ set }: DashboardModel, planDetail: OfferDetail) =>
+  set({ planDetail, planDetailVisible: true });
+
+/** Explains something; `isSheet` where the refreshed look has a sheet for it. */
+export const showInfo = ({ set }: DashboardModel, infoPopupTexts: InfoTexts, isSheet = false) =>
+  set({ infoPopupTexts, infoPopupVisible: true, infoPopupBrf: isSheet });
+
+export const showAddonInfo = (model: DashboardModel, { title, description, buttons }: Dynamic) =>
+  showInfo(
+    model,
+    {
+      infoPopupHeading: title,
+      infoPopupContent: description,
+      infoPopupCloseLabel: buttons?.cancel?.label,
+    },
+    true,
+  );
+
+/** What the dashboard itself knows of a plan that the content no longer describes. */
+const describePlan = ({ offerId, name, price, data }: Dynamic): OfferDetail => ({
+  id: offerId,
+  planName: name,
+  allowanceList: [],
+  cost: price,
+  data,
+  planInfo: {},
+});
+
+function planInfoDetails(model: DashboardModel, [offer]: OfferDetail[], plan: Dynamic) {
+  const info = offer?.planInfo;
+  if (info?.showTextualPlanInfoPopup) {
+    showInfo(model, {
+      infoPopupHeading: info.title,
+      infoPopupContent: info.benefits,
+      infoPopupCloseLabel: model.latest().blocks.plans?.infoPopupCloseLabel,
+      infoProtinVisible: true,
+    });
+  } else {
+    showOffer(model, offer ?? describePlan(plan));
+  }
+}
+
+/** Explains one of the number's plans. */
+export async function showPlan(model: DashboardModel, plan: Dynamic) {
+  if (!plan?.offerId) return;
+  const { phone } = model.latest();
+  const offers = await fetchAllOfferDetails(plan.offerId);
+  if (model.latest().phone === phone) planInfoDetails(model, offers ?? [], plan);
+}
+
+/** Closes both pop-ups. Their texts stay while they slide away; the next opening replaces them. */
+export const hideModal = ({ set }: DashboardModel) =>
+  set({ planDetailVisible: false, infoPopupVisible: false });

@@ -1,0 +1,236 @@
+import { useState } from 'react';
+import { Modal as ScreenLayer, StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { CLICK_EVENTS } from '@/common/enums/analytics';
+import { VariantTypes } from '@/common/enums/content';
+import { useScreenWidth } from '@/common/screen/scale';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { SnapCarousel } from '@/components/images/SnapCarousel';
+import { AppLoader } from '@/components/modal/AppLoader';
+import { Modal, sheetProps } from '@/components/modal/Modal';
+import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
+import { TEST_IDS } from '@/components/testIds';
+import { useFreeSimOrder } from '@/screens/shop/useFreeSimOrder';
+import { ReferAndEarnCard } from '@/screens/support/ReferAndEarnCard';
+import {
+  bannersFor,
+  type DynamicBannerBlock,
+  type DynamicBannerItem,
+  hasCounter,
+  heightOf,
+  type ReferTexts,
+  shownBanner,
+} from './dynamic/dynamicBanners';
+import { followButton, followPicture } from './dynamic/followBanner';
+import { PictureBanner } from './dynamic/PictureBanner';
+import { TextBanner } from './dynamic/TextBanner';
+import { type ClaimOutcome, useRewardClaim } from './dynamic/useRewardClaim';
+
+interface DashboardDynamicBannerProps {
+  aemContent?: DynamicBannerBlock;
+  rafProps?: ReferTexts;
+  /** Request records: whether the customer refers friends, and the links for it. */
+  getCustomerRaf?: Dynamic;
+  getCustomerRafDetails?: Dynamic;
+  /** Makes the customer take part in referring friends. */
+  earnNowCTA(): void;
+  navigation: Dynamic;
+  /** The selected number has a plan. */
+  isActivePlan?: boolean;
+  /** Called when the claim of a reward has ended. */
+  rewardStatusCompletionHandler?(outcome: ClaimOutcome): void;
+  /** The one banner that shows after an order, by its number. */
+  currentBannerSequence?: number | string;
+}
+
+/** Days until a reward can be claimed again, where the content doesn't say. */
+const CLAIM_DAYS = 30;
+const MOVE_MS = 500;
+
+const daysOf = ({ appNotificationDurationDays: days }: DynamicBannerBlock) =>
+  days || days === 0 ? Number(days) : CLAIM_DAYS;
+
+/**
+ * The banners of a block, in a strip that can move by itself. They open a page, claim a reward, order a free SIM or
+ * invite to refer a friend. After an order one of them shows alone.
+ */
+export function DashboardDynamicBanner({
+  aemContent = {},
+  rafProps = {},
+  getCustomerRaf,
+  getCustomerRafDetails,
+  earnNowCTA,
+  navigation,
+  isActivePlan,
+  rewardStatusCompletionHandler,
+  currentBannerSequence,
+}: DashboardDynamicBannerProps) {
+  const width = useScreenWidth();
+  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
+  const sim = useFreeSimOrder();
+  const claim = useRewardClaim({
+    isActivePlan,
+    days: daysOf(aemContent),
+    onEnd: rewardStatusCompletionHandler,
+  });
+  const [isReferralOpen, setReferralOpen] = useState(false);
+  const [isEnrolling, setEnrolling] = useState(false);
+
+  const isEnrolled = Boolean(getCustomerRaf?.data?.getCustomerRAF);
+  const banners = bannersFor(aemContent, user?.showfor);
+  const host = { navigation, claim, orderSim: sim.order };
+  const closeReferral = () => {
+    setReferralOpen(false);
+    setEnrolling(false);
+  };
+
+  const notices = (
+    <>
+      <FailurePlanPopUp
+        isFreeSimFlow
+        isVisible={sim.isFull}
+        onClose={sim.closeNotice}
+        onPressClose={sim.closeNotice}
+        onPressNavigationButton={sim.closeNotice}
+      />
+      {sim.isAdding && (
+        <ScreenLayer transparent visible>
+          <AppLoader />
+        </ScreenLayer>
+      )}
+    </>
+  );
+
+  if (aemContent.variant === VariantTypes.Transactional) {
+    const banner = banners.find(({ appSequence }) => appSequence === currentBannerSequence);
+    return (
+      <>
+        {banner && (
+          <PictureBanner
+            image={banner.bannerImage}
+            alt={banner.heading}
+            height={112}
+            onPress={() => followPicture(banner, 1, host, { crmId: user?.crmId })}
+          />
+        )}
+        {notices}
+      </>
+    );
+  }
+  if (!banners.length) return null;
+
+  const openReferral = (isReported: boolean) => {
+    if (isReported) LogsManager.getInstance().logDynamicBanner('rafBanner', '');
+    setReferralOpen(true);
+  };
+  const enrol = () => {
+    earnNowCTA();
+    setEnrolling(true);
+    LogsManager.getInstance().logDynamicBanner('rafBanner', '');
+  };
+
+  const isAlone = banners.length === 1;
+  const height = heightOf(banners);
+  const draw = (item: DynamicBannerItem, index: number) => {
+    const banner = shownBanner(item, rafProps, isEnrolled);
+    if (!banner) return null;
+    const press = {
+      follow: () => (banner.kind === 'text' ? followButton : followPicture)(item, index, host),
+      enrol,
+      openReferral: () => openReferral(true),
+      share: () => openReferral(false),
+    }[banner.action];
+    if (banner.kind === 'picture') {
+      return (
+        <PictureBanner
+          image={banner.image}
+          alt={item.heading || rafProps.appRafTitle}
+          height={isAlone ? undefined : height}
+          onPress={press}
+        />
+      );
+    }
+    return (
+      <TextBanner
+        banner={banner}
+        colors={item}
+        onPress={press}
+        clickEvent={banner.isReferral ? CLICK_EVENTS.SHOW_RAF_MODAL : item.appNavigationLink || item.ctaLink}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.block}>
+      {isAlone ? (
+        <View style={[styles.alone, { minHeight: height }]}>{draw(banners[0] as DynamicBannerItem, 0)}</View>
+      ) : (
+        <SnapCarousel
+          loop
+          data={banners}
+          sliderWidth={width - 44}
+          autoPlayMs={aemContent.loopTime || undefined}
+          moveMs={aemContent.moveSpeed || MOVE_MS}
+          style={styles.strip}
+          renderItem={({ item, index }) => (
+            <View style={[styles.page, { minHeight: height }]}>
+              {draw(item, index)}
+              {hasCounter(aemContent) && <Counter place={index + 1} total={banners.length} />}
+            </View>
+          )}
+        />
+      )}
+      {notices}
+      <Modal
+        {...sheetProps(isReferralOpen || (isEnrolling && isEnrolled), closeReferral)}
+        style={styles.referral}
+      >
+        <ReferAndEarnCard
+          isModal
+          aemData={rafProps}
+          getCustomerRaf={getCustomerRaf}
+          getCustomerRafDetails={getCustomerRafDetails}
+          earnNowCTA={earnNowCTA}
+          onPressCross={closeReferral}
+        />
+      </Modal>
+    </View>
+  );
+}
+
+/** "2/3" in the corner of a banner. */
+function Counter({ place, total }: { place: number; total: number }) {
+  return (
+    <View style={styles.counter}>
+      <Text testID={TEST_IDS.BANNER_CAROUSEL_COUNT_INDEX_TEXT} style={styles.place}>
+        {place}
+      </Text>
+      <Text testID={TEST_IDS.BANNER_CAROUSEL_COUNT_TOTAL_TEXT} style={[styles.place, styles.total]}>
+        /{total}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 20 },
+  alone: { marginHorizontal: 20 },
+  strip: { alignSelf: 'center' },
+  page: { flex: 1, marginHorizontal: 8 },
+  referral: { margin: 0, justifyContent: 'flex-end' },
+  counter: {
+    position: 'absolute',
+    right: 8,
+    bottom: 8,
+    flexDirection: 'row',
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    pointerEvents: 'none',
+    backgroundColor: 'rgba(26, 31, 69, 0.7)',
+  },
+  place: { fontSize: 11, lineHeight: 16, color: '#fff' },
+  total: { opacity: 0.75 },
+});

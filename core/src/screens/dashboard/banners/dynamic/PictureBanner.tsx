@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { toContentUrl } from '@/common/links/url';
+import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
+import { BannerPicture } from '../BannerPicture';
+
+interface PictureBannerProps {
+  /** The picture's path on the content host. */
+  image?: string;
+  alt?: string;
+  /** Else the picture is as high as its width asks for. */
+  height?: number;
+  onPress(): void;
+}
+
+/** A banner that is one picture, and a link. */
+export function PictureBanner({ image, alt, height, onPress }: PictureBannerProps) {
+  const aspectRatio = useImageAspectRatio((image && !height && toContentUrl(image)) || undefined, 4);
+  return (
+    <Pressable
+      role="link"
+      aria-label={alt}
+      onPress={onPress}
+      style={({ pressed }) => [styles.banner, pressed && { opacity: 0.9 }]}
+    >
+      <BannerPicture
+        src={image}
+        alt={alt}
+        fit={height ? 'stretch' : 'contain'}
+        style={[styles.picture, height ? { height } : { aspectRatio }]}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { borderRadius: 12, overflow: 'hidden' },
+  picture: { width: '100%' },
+});

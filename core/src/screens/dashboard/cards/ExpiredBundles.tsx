@@ -1,0 +1,168 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ExcommerceEntryPointsNames } from '@/analytics/logTypes';
+import {
+  logSelectItemExpiredBundleFromAEM,
+  logViewItemListExpiredBundleFromAEM,
+} from '@/analytics/productLists';
+import { ONE_SECOND_DELAY } from '@/common/constants/timings';
+import type { DateLike } from '@/common/dates/formatDates';
+import { AEM_VARIANTS } from '@/common/enums/content';
+import { useLater } from '@/common/hooks/timers';
+import { isIOS } from '@/common/screen/platform';
+import type { Dynamic } from '@/common/types/dynamic';
+import { SnapCarousel } from '@/components/images/SnapCarousel';
+import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
+import { cartOperation } from '@/components/purchase/cartOperation';
+import { TEST_IDS } from '@/components/testIds';
+import { getFeatureText } from '@/content/contentTexts';
+import type { OfferDetail } from '@/content/offerDetails';
+import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
+import { ScreenMap } from '@/navigation/routes';
+import { BuyPlanCardVertical } from '@/screens/shop/BuyPlanCardVertical';
+import { CardText } from './CardText';
+import { PAGE_MARGIN } from './cardStyles';
+import { describeExpiredPlans, detailsOf, type ExpiredPlan, pricesOf, promotionTextOf } from './expiredPlans';
+
+export interface ExpiredBundlesProps {
+  /** The plans block of the dashboard's page. */
+  aemDashboardPlans?: Dynamic;
+  /** What the content offers of the plans that ran out. */
+  purchasedHistoryOffers?: OfferDetail[] | null;
+  dashboardData?: Pick<GetDashboardData, 'purchaseHistory'> | null;
+  dimension: { width: number };
+  navigation?: Dynamic;
+  userDetails?: { phone?: string } | null;
+  onShowDetailsPress(plan: ExpiredPlan): void;
+  /** The free plans that tide the customer over stand below. */
+  showFreePlanAfterExpired?: boolean;
+  freePlanComponent?: ReactNode;
+  /** When the first of them began. */
+  freePlanExpiryDate?: DateLike;
+}
+
+const TILE = ExcommerceEntryPointsNames.DASHBOARD_EXPIRED_PLAN_TILE;
+const entryPoints = { firstEntryPoint: TILE, entryPoint: TILE };
+const GAP = 10;
+
+/** Plans that ran out, to be bought again with a press. */
+export function ExpiredBundles({
+  aemDashboardPlans: texts,
+  purchasedHistoryOffers,
+  dashboardData,
+  dimension: { width },
+  navigation,
+  userDetails,
+  onShowDetailsPress,
+  showFreePlanAfterExpired,
+  freePlanComponent,
+  freePlanExpiryDate,
+}: ExpiredBundlesProps) {
+  const { t } = useTranslation();
+  const { later } = useLater();
+  const [countriesOf, setCountriesOf] = useState<Dynamic>();
+  const [areCountriesOpen, setCountriesOpen] = useState(false);
+  const bundles = dashboardData?.purchaseHistory?.bundles;
+  const plans = describeExpiredPlans(purchasedHistoryOffers, bundles, freePlanExpiryDate);
+  const listName = texts?.purchaseHistoryTitle || t('purchaseHistoryTitle');
+
+  useEffect(() => {
+    logViewItemListExpiredBundleFromAEM(plans, listName, TILE, TILE);
+  }, [bundles, purchasedHistoryOffers]);
+
+  const forThisNumber = (plan: ExpiredPlan): Dynamic => ({
+    ...plan,
+    phone: userDetails?.phone,
+    screenIdentifier: ScreenMap.DashboardScreen,
+  });
+  const buy = (plan: ExpiredPlan) => {
+    const bought = forThisNumber(plan);
+    logSelectItemExpiredBundleFromAEM([bought], listName, TILE, TILE);
+    const none = undefined;
+    void cartOperation(bought, navigation, none, none, none, none, none, none, none, none, {
+      simoPlanDataEntryPoints: entryPoints,
+    });
+  };
+  const showCountries = (plan: ExpiredPlan) =>
+    later(isIOS() ? ONE_SECOND_DELAY : 0, () => {
+      setCountriesOf(plan);
+      setCountriesOpen(true);
+    });
+
+  return (
+    <View style={styles.section}>
+      <CardText
+        look="heading"
+        testID={TEST_IDS.DASHBOARD_LABEL_PREVIOUSLYPURCHASED_PLANS}
+        style={styles.heading}
+      >
+        {texts?.purchaseHistoryTitle?.trim() || t('purchaseHistoryTitle')}
+      </CardText>
+      <SnapCarousel
+        data={plans}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
+        sliderWidth={width}
+        itemWidth={width * 0.9}
+        renderItem={({ item: plan, index }) => (
+          <BuyPlanCardVertical
+            planId={plan.id}
+            testID={TEST_IDS.EXPIRED_PLAN_CONTAINER}
+            style={[styles.card, index < plans.length - 1 && { marginRight: GAP }]}
+            bannerText={promotionTextOf(plan, texts?.expiredPromotionLabel)}
+            bannerBgColor={texts?.promotionBgColor}
+            {...pricesOf(plan)}
+            days={plan.validity}
+            headerText={plan.planName}
+            expiredLabel={texts?.expiredTagLabel}
+            data={plan.isUnlimited ? plan.unlimitedLabel : getFeatureText(plan.allowanceList)}
+            description={plan.description}
+            productTags={plan.productTags}
+            additionalOffersWithToolTipInfo={plan.additionalOffersWithToolTipInfo}
+            {...detailsOf(plan)}
+            showLabel={texts?.expiredPlanShowLabel}
+            buttonLabel={texts?.expiredPlanBuyLabel}
+            isSecondaryVariant={texts?.expiredPlanVariant === AEM_VARIANTS.secondary}
+            isGracePeriodPlan={plan.isGracePeriodPlan}
+            {...colorsOf(texts)}
+            onPressBuyPlan={() => buy(plan)}
+            onShowDetailsPress={() => onShowDetailsPress(forThisNumber(plan))}
+            onPressHtmlLink={() => showCountries(plan)}
+          />
+        )}
+      />
+      {showFreePlanAfterExpired && freePlanComponent}
+      <CountriesDisplayPopup
+        visible={areCountriesOpen}
+        planItem={countriesOf}
+        onClose={() => setCountriesOpen(false)}
+      />
+    </View>
+  );
+}
+
+/** The colours that the content has chosen. */
+function colorsOf(texts: Dynamic) {
+  const {
+    expiredPlanShowButtonTextColor,
+    expiredPlanBuyButtonBackgroundColor,
+    expiredPlanCostTextColor,
+    expiredPlanAllowanceTextColor,
+  } = texts ?? {};
+  const ink = (color: string | undefined) => (color ? { color } : undefined);
+  return {
+    expandButtonTextStyle: ink(expiredPlanShowButtonTextColor),
+    buyButtonStyle: expiredPlanBuyButtonBackgroundColor
+      ? { backgroundColor: expiredPlanBuyButtonBackgroundColor }
+      : undefined,
+    amountTextStyle: ink(expiredPlanCostTextColor),
+    dataTextStyle: ink(expiredPlanAllowanceTextColor),
+  };
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 16, gap: 12 },
+  heading: { marginHorizontal: PAGE_MARGIN },
+  // All cards are as high as the highest.
+  card: { flexGrow: 1 },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { LogsManager } from '@/analytics/LogsManager';
+import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
+import { followLink } from '@/common/slots';
+import type { Dynamic } from '@/common/types/dynamic';
+import { Button } from '@/components/buttons/Button';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { SemanticColors } from '@/theme/designTokens';
+import { Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { BlockTexts, type BlockTextsContent } from './BlockTexts';
+import { cardStyles } from './cardStyles';
+
+export interface RoamingAddonsContent extends BlockTextsContent {
+  backgroundColor?: string;
+  ctaLabel?: string;
+  ctaLink?: string;
+  /** Without it the button opens the rate finder. */
+  appNavigationLink?: string;
+  buttonStyle?: string;
+  buttonBackgroundColor?: string;
+  buttonTextColor?: string;
+  buttonBorderColor?: string;
+}
+
+interface RoamingAddOnsDashboardCompProps {
+  aemContent: RoamingAddonsContent;
+  navigation: Dynamic;
+}
+
+/** Leads to what the phone costs abroad. */
+export function RoamingAddOnsDashboardComp({ aemContent, navigation }: RoamingAddOnsDashboardCompProps) {
+  const reskin = useReskinStyle();
+  const { backgroundColor, ctaLabel, ctaLink, appNavigationLink, buttonStyle } = aemContent;
+  const { buttonBackgroundColor, buttonTextColor, buttonBorderColor } = aemContent;
+
+  const open = () => {
+    if (appNavigationLink) {
+      followLink(ctaLink, {
+        navigation,
+        appNavigationLink,
+        startJourneyTouchPoint: StartJourneyTouchPoint.Dashboard,
+        relevantJourneyType: JourneyName.dashboardRoamingTile,
+        isStandaloneEntry: true,
+      });
+    } else {
+      moveTo(navigation, 'navigate', ScreenMap.RoamingRateFinderScreen, { offerUrl: ctaLink });
+    }
+    LogsManager.getInstance().logRoamingAddOns();
+  };
+
+  return (
+    <View
+      style={[
+        cardStyles.card,
+        styles.row,
+        reskin(ReskinTypes.bg, { color: SemanticColors.containerBg }),
+        backgroundColor ? { backgroundColor } : null,
+      ]}
+    >
+      <BlockTexts content={aemContent} />
+      <Button
+        capitalize
+        outline={buttonStyle === 'outline'}
+        outlineColor={buttonBorderColor || Theme.secondaryColors.fuschia}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        clickEvent={appNavigationLink}
+        onPress={open}
+        style={styles.button}
+        reskinViewStyle={[
+          buttonBackgroundColor ? { backgroundColor: buttonBackgroundColor } : null,
+          buttonBorderColor ? { borderColor: buttonBorderColor } : null,
+        ]}
+        reskinTextStyle={buttonTextColor ? { color: buttonTextColor } : null}
+      >
+        {ctaLabel}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { maxWidth: '50%', paddingHorizontal: 14 },
+});

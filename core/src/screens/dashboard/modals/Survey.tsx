@@ -1,0 +1,34 @@
+import { useNavigationState } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { SurveyFlow } from '@/common/enums/journeys';
+import { ScreenMap } from '@/navigation/routes';
+import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
+import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+
+/** Asks how the customer likes the app, and thanks for the answer. */
+export function Survey() {
+  const { set, navigation } = useDashboardModel();
+  const isThanked = useDashboard(({ surveyThanksVisible }) => surveyThanksVisible);
+  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.name === ScreenMap.DashboardScreen);
+  const survey = useSurveyPrompt({ flow: SurveyFlow.AppDashboard, navigation });
+  const { aemSurveyContent } = survey;
+  useEffect(() => set({ surveyContent: aemSurveyContent }), [aemSurveyContent]);
+  if (!isOpen) return null;
+  const closeThanks = () => {
+    survey.setShowSurveyThankPopup(false);
+    set({ surveyThanksVisible: false });
+  };
+  return (
+    <SurveyPromptOverlay
+      navigation={navigation}
+      aemSurveyContent={aemSurveyContent}
+      showSurveyPrompt={survey.showSurveyPrompt}
+      showSurveyThankPopup={survey.showSurveyThankPopup || isThanked}
+      onBackPress={survey.handleBackPress}
+      onNotNow={survey.handleNotNow}
+      onTakeSurvey={survey.handleTakeSurvey}
+      onThankYouClose={closeThanks}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SuccessCard } from '@/components/cards/SuccessCard';
+import { Modal, sheetProps } from '@/components/modal/Modal';
+import { InternetConnectivityScreen } from '@/screens/signIn/connectivity/InternetConnectivityScreen';
+import { ServerConnectivityScreen } from '@/screens/signIn/connectivity/ServerConnectivityScreen';
+import { ServiceUnavailableModal } from '@/screens/signIn/connectivity/ServiceUnavailableModal';
+import { loginScreenStyles as styles } from '@/screens/signIn/loginScreenStyles';
+import type { useLogin } from './useLogin';
+
+/* What most customers never see of the login page. */
+
+export { MessageCard } from '@/components/cards/MessageCard';
+
+type Login = ReturnType<typeof useLogin>;
+
+/** Lies over the form for as long as nobody can be signed in. */
+export function LoginCovers({ login }: { login: Login }) {
+  return (
+    <>
+      <PasswordIsReset texts={login.texts} />
+      {login.isOffline && <InternetConnectivityScreen onTryAgainPress={login.tryAgain} />}
+      {login.isUnreachable && <ServerConnectivityScreen onTryAgain={login.tryAgain} />}
+      {login.isUnavailable && <ServiceUnavailableModal />}
+    </>
+  );
+}
+
+/** Greets whoever comes from choosing a new password. */
+function PasswordIsReset({ texts }: Pick<Login, 'texts'>) {
+  const { t } = useTranslation();
+  const { success = false } = useRoute() as { success?: boolean };
+  const [isShown, setShown] = useState(success);
+  return (
+    <Modal {...sheetProps(isShown, () => setShown(false))} style={styles.modal}>
+      <SuccessCard
+        title={texts?.resetPasswordSuccessPopupTitle || t('congratulations')}
+        description={texts?.resetPasswordSuccessPopupDesc || t('pwdResetSuccess')}
+        style={styles.successCard}
+      />
+    </Modal>
+  );
+}

@@ -1,0 +1,115 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { Config } from '@/common/config/config';
+import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
+import { getRegisterContentUrl } from '@/common/locales/language';
+import type { Dynamic } from '@/common/types/dynamic';
+import { validateEmptyInput } from '@/common/validate/fields';
+import { validateEmail } from '@/common/validate/personalDetails';
+import { Button } from '@/components/buttons/Button';
+import { TextIconButton } from '@/components/buttons/TextIconButton';
+import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
+import { TEST_IDS } from '@/components/testIds';
+import { fetchRegisterContentRequest } from '@/content/aemUser';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import type { LoginValues } from '@/screens/signIn/login/UserLogin';
+import { loginFormReskin, loginFormStyles } from '@/screens/signIn/loginFormStyles';
+import { useCaptchaSubmit } from '@/screens/signIn/useCaptchaSubmit';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { purchaseLoginStyles as styles } from './purchaseLoginStyles';
+import { useJudgedFields } from './useJudgedFields';
+
+interface LoginFormProps {
+  /** The login block of the login page. */
+  texts: Dynamic;
+  onSubmit(values: LoginValues): void;
+  onForgotPasswordPress(): void;
+}
+
+/** For buyers who have an account. */
+export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormProps) {
+  const { t } = useTranslation();
+  const reskin = useReskinStyle();
+  const passwordField = useRef<InputFieldHandle>(null);
+  const register = useContentPage(
+    ({ aemUser }) => aemUser.register,
+    getRegisterContentUrl(Config.countryCode, urlConstants.FETCH_REGISTER_CONTENT_URL),
+    fetchRegisterContentRequest,
+  );
+  const { showLabel, hideLabel } = register.data?.[GET_LOGIN_MODULE_CONTENT] ?? texts;
+
+  const { values, hasErrors, field } = useJudgedFields(
+    { txtUsername: '', txtPassword: '' },
+    {
+      txtUsername: ({ txtUsername }) =>
+        validateEmail(txtUsername, texts.emailFieldErrorMessage, texts.errorEmailPatternValidMsg),
+      txtPassword: ({ txtPassword }) =>
+        validateEmptyInput(txtPassword, texts.passwordFieldErrorMessage || t('passwordMissing')),
+    },
+  );
+  const isCaptchaOn = Config.disableRecaptcha === 'false';
+  const send = (recaptchaCode: string) => onSubmit({ ...values, recaptchaCode });
+  const { openCaptcha, isVerified, captcha } = useCaptchaSubmit({ action: 'loginGuest', onToken: send });
+
+  const passwordLabel = texts.loginPasswordLabel || t('password');
+  return (
+    <>
+      {isCaptchaOn && captcha}
+      <InputField
+        {...field('txtUsername')}
+        accessibilityID={TEST_IDS.LOGINGUEST_TEXTINPUT_USERNAME}
+        title={texts.loginEmailAddressLabel || t('emailAddress')}
+        hint={texts.loginEmailAddressPlaceholder || t('yourEmailAddress')}
+        required
+        editable
+        maxLength={100}
+        keyboardType="email-address"
+        autoComplete="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.customSetFocus()}
+      />
+      <InputField
+        {...field('txtPassword')}
+        ref={passwordField}
+        accessibilityID={TEST_IDS.LOGINGUEST_TEXTINPUT_PASSWORD}
+        title={passwordLabel}
+        hint={texts.passwordPlaceholder || t('yourPassword')}
+        required
+        editable
+        maxLength={256}
+        secureTextEntry
+        showLabel={showLabel}
+        hideLabel={hideLabel}
+      />
+      <View style={styles.line}>
+        <Text
+          testID={TEST_IDS.LOGINGUEST_LABEL_FORGOTPWD}
+          style={[loginFormStyles.registerText, reskin(ReskinTypes.font, loginFormReskin.text)]}
+        >
+          {texts.loginForgotPassWordmsg || t('forgotPassword')}
+        </Text>
+        <TextIconButton
+          accessibilityID={TEST_IDS.LOGINGUEST_TEXTBUTTON_FORGOTPWD}
+          onPress={onForgotPasswordPress}
+          style={loginFormStyles.link}
+          textStyle={styles.link}
+        >
+          {texts.loginResetLinkTextLabel || t('resetPassword')}
+        </TextIconButton>
+      </View>
+      <Button
+        accessibilityID={TEST_IDS.LOGINGUEST_BUTTON_LOGIN}
+        capitalize
+        disabled={!values.txtUsername || !values.txtPassword || hasErrors || isVerified}
+        onPress={() => (isCaptchaOn ? openCaptcha() : send(''))}
+        style={loginFormStyles.loginButton}
+      >
+        {texts.loginButton || t('logIn')}
+      </Button>
+    </>
+  );
+}

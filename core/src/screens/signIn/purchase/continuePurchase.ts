@@ -1,0 +1,77 @@
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { LoginFlowIdentifier, ScreenIdentifierEnum } from '@/common/enums/journeys';
+import { getInitialTabScreenName } from '@/common/nav/routes';
+import { followLink } from '@/common/slots';
+import { setUserEmailInStorage } from '@/common/storage/movedValues';
+import { inKeyValueStore } from '@/common/storage/stored';
+import { getState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { startLocationAfterLogin } from '@/screens/signIn/locationAfterLogin';
+
+type Navigation = Parameters<typeof moveTo>[0];
+
+/** What the page that asked for the sign-in wants to go on with. */
+export interface PurchaseLoginParams {
+  /** A link of the content. */
+  ctaLink?: string;
+  /** The contract that was chosen before. */
+  onPlanSelected?: Dynamic;
+}
+
+/** Whom the order of a buyer without an account is for. The checkout finds it on its route, beside the parameters. */
+interface GuestContact {
+  msisdn: string;
+  emailId: string;
+}
+
+const cartFlows: readonly (string | undefined)[] = [
+  LoginFlowIdentifier.ADD_ON,
+  LoginFlowIdentifier.SIM_ONLY,
+  LoginFlowIdentifier.TOP_UP,
+  LoginFlowIdentifier.CURRENT_OFFERS,
+  LoginFlowIdentifier.ADD_TO_CART,
+  LoginFlowIdentifier.FREE_SIM,
+  LoginFlowIdentifier.CHANGE_OWNER,
+];
+
+const openCheckout = (navigation: Navigation, guestLogin?: GuestContact) =>
+  moveTo(navigation, 'reset', [
+    { name: getInitialTabScreenName() },
+    { name: ScreenMap.OrderDetailScreen, ...(guestLogin && { guestLogin }) },
+  ]);
+
+/** The settings of the location service go by the e-mail address, so they are read after it is kept. */
+async function remember(email: string) {
+  await setUserEmailInStorage(email);
+  await inKeyValueStore.write(STORAGE_KEYS.IS_USER_LOGIN, 'true');
+  startLocationAfterLogin();
+}
+
+/** Takes a customer who has signed in back to where their purchase was. */
+export async function continuePurchase(
+  navigation: Navigation,
+  email: string,
+  { ctaLink, onPlanSelected }: PurchaseLoginParams,
+): Promise<void> {
+  await remember(email);
+  const { oldReducer, apiPurchase } = getState();
+  const flow = oldReducer.currentFlow;
+  if (ctaLink) followLink(ctaLink, { navigation, reset: true });
+  else if (cartFlows.includes(flow) && !apiPurchase.cart.data?.offerDetails?.length) {
+    moveTo(navigation, 'push', ScreenMap.EmptyBasketScreen);
+  } else if (flow === LoginFlowIdentifier.DASHBOARD) moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+  else if (flow === LoginFlowIdentifier.POSTPAID) {
+    moveTo(navigation, 'push', ScreenMap.FilledPersonalDetailsScreen, {
+      screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM,
+      selectedProduct: onPlanSelected,
+    });
+  } else openCheckout(navigation);
+}
+
+/** Takes a buyer without an account to the checkout. */
+export async function continueAsGuest(navigation: Navigation, guest: GuestContact): Promise<void> {
+  await remember(guest.emailId);
+  openCheckout(navigation, guest);
+}

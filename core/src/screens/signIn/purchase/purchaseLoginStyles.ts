@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { FontFamily } from '@/common/enums/display';
+import { FontsManager } from '@/common/screen/fonts';
+import { COLORS, Theme } from '@/theme/palette';
+
+/** Of the sign-in on the way through a purchase, beside what all sign-in forms share. */
+export const purchaseLoginStyles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.tuvoraLightBlue },
+  page: { flexGrow: 1, padding: 16 },
+  card: { borderRadius: 16, paddingBottom: 24, backgroundColor: COLORS.tuvoraWhite },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  link: {
+    fontFamily: FontsManager('700', FontFamily.Roboto),
+    fontSize: 15,
+    color: Theme.secondaryColors.darkFuschia,
+  },
+  registerLine: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  registerText: { textAlign: 'center' },
+  pressed: { opacity: 0.6 },
+});

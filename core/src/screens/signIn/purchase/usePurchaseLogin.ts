@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { ESIMessageCardType } from '@/common/enums/display';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { UserTypeIdentifier } from '@/common/enums/users';
+import { showToast } from '@/common/errors/toasts';
+import { isStringNotEmpty } from '@/common/format/values';
+import { clearAllTempUserDetails } from '@/common/user/userState';
+import { fetchConfigContentRequest } from '@/content/aemOffers';
+import { fetchAllContentAgain } from '@/content/reload';
+import type { SignedInAccount } from '@/gateway/graphql/documents/session';
+import { updateGuestLogin, updateUser } from '@/gateway/store/oldActions';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
+import type { LoginValues, MessageCardInfo } from '@/screens/signIn/login/UserLogin';
+import { guestLoginIdle, guestLoginRequest, loginIdle, loginRequest } from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { continueAsGuest, continuePurchase, type PurchaseLoginParams } from './continuePurchase';
+import type { GuestValues } from './GuestForm';
+
+/** What the gateway says of a number that may buy without an account. */
+const ACCEPTED = 'is a valid';
+
+/** Signing in in the middle of a purchase, or going on without an account, up to the page where it goes on. */
+export function usePurchaseLogin(navigation: Parameters<typeof moveTo>[0], params: PurchaseLoginParams) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const [isBusy, setBusy] = useState(false);
+  const [card, setCard] = useState<MessageCardInfo>();
+  const logs = LogsManager.getInstance();
+
+  const showError = (messageText: string) => setCard({ cardType: ESIMessageCardType.ERROR, messageText });
+
+  /** The pages that are open already came from the country of the guest. */
+  const moveToCountry = (country: string | undefined) => {
+    if (!country || country === Config.countryCode) return;
+    applyAccountCountry(country);
+    dispatch(fetchAllContentAgain());
+    dispatch(fetchConfigContentRequest({ country: country.toLowerCase() }));
+  };
+
+  const takeAccount = async ({ crmId, msisdn, country }: SignedInAccount, emailId: string) => {
+    const phone = msisdn?.[0];
+    dispatch(updateGuestLogin());
+    moveToCountry(country);
+    logs.logUserCRMID(crmId);
+    logs.logUserProperties({ emailId, phone, crmId });
+
+    if (msisdn && !phone) return showError(t('somethingWentWrong'));
+    dispatch(
+      updateUser({
+        type: UserTypeIdentifier.REGISTERED_USER,
+        emailId,
+        phone: phone ?? NO_NUMBER,
+        msisdns: msisdn ?? [],
+      }),
+    );
+    if (msisdn) return continuePurchase(navigation, emailId, params);
+    moveTo(navigation, 'push', ScreenMap.VerifyPhone, { email: emailId, hideCountryLogout: true });
+  };
+
+  const login = useRequestOutcome(({ apiUser }) => apiUser.login, {
+    onSuccess({ data, payload }) {
+      takeAccount(data.authenticateUserSPS as SignedInAccount, payload.email).finally(() => setBusy(false));
+    },
+    onFailure({ code, message }) {
+      setBusy(false);
+      showError(message || t('somethingWentWrong'));
+      logs.logErrorPopup(ERROR_TYPES.SYSTEM_ERROR, code, message);
+    },
+    idle: loginIdle,
+  });
+
+  const [guest, setGuest] = useState<GuestValues>();
+  const guestLogin = useRequestOutcome(({ apiUser }) => apiUser.guestLogin, {
+    async onSuccess({ data }) {
+      const answer = String(data?.validateGuestLogin ?? '');
+      if (guest && answer.includes(ACCEPTED)) {
+        dispatch(updateGuestLogin(true));
+        clearAllTempUserDetails();
+        await continueAsGuest(navigation, { msisdn: guest.txtMobile, emailId: guest.txtEmail });
+      } else showToast(answer || t('somethingWentWrong'));
+      setBusy(false);
+    },
+    onFailure({ code, message }) {
+      setBusy(false);
+      showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+    },
+    idle: guestLoginIdle,
+  });
+
+  return {
+    isBusy,
+    card,
+    clearCard: () => setCard(undefined),
+    submitLogin({ txtUsername: email, txtPassword: password, recaptchaCode: captcha }: LoginValues) {
+      if (!isStringNotEmpty(email) || !isStringNotEmpty(password)) return;
+      setBusy(true);
+      login(loginRequest({ email, password, captcha }));
+    },
+    submitGuest(values: GuestValues) {
+      setGuest(values);
+      setBusy(true);
+      guestLogin(guestLoginRequest({ msisdn: values.txtMobile, country: Config.countryCode }));
+    },
+  };
+}

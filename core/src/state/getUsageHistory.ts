@@ -1,0 +1,13 @@
+import { API, type VariablesOf } from '@/gateway/graphql/API';
+import { GET_USAGE_HISTORY, type UsageHistory } from '@/gateway/graphql/documents/engagement';
+
+/** A page of the usage history, or the gateway's refusal. */
+export interface UsageAnswer {
+  getActivityHistory?: UsageHistory;
+  message?: string;
+  code?: string;
+}
+
+/** Asks for a number's usage, a page at a time. It never fails: the answer tells. */
+export const getUsageHistory = (variables: VariablesOf<typeof GET_USAGE_HISTORY>): Promise<UsageAnswer> =>
+  API.get(GET_USAGE_HISTORY, variables).catch((error) => error);
