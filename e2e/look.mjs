@@ -9,7 +9,7 @@
  */
 import { chromium } from '@playwright/test';
 import { findBrowser } from '../scripts/browser.mjs';
-import { signIn } from './signIn.mjs';
+import { rejectAll, signIn } from './signIn.mjs';
 
 const [path = '/', picture = '/tmp/page.png', steps = ''] = process.argv.slice(2);
 const { PORT = '4400', LANGUAGE = 'en-GB', TALL, AS } = process.env;

@@ -1,4 +1,5 @@
-const rejectAll = /^(Reject all|Alle ablehnen|Alles weigeren|Tout refuser|Afvis alle)$/;
+/** The button that refuses what isn't needed, in every language. */
+export const rejectAll = /^(Reject all|Alle ablehnen|Alles weigeren|Tout refuser|Afvis alle)$/;
 
 /**
  * Answers the question for consent whenever it shows, as a customer does before anything else.

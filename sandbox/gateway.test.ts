@@ -125,7 +125,8 @@ describe('the cart', () => {
     addToCart(world, own, { msisdn, product: { sku: '20', name: 'Top-up20' } });
     addToCart(world, own, { msisdn, product: { sku: '110030', name: 'Monthly 30GB' } });
     const order = placeOrder(world, emma, own, 'visa');
-    expect(order).toMatchObject({ amount: 30, productName: 'Top-up20, Monthly 30GB', success: true });
+    // The plan starts at half its price.
+    expect(order).toMatchObject({ amount: 25, productName: 'Top-up20, Monthly 30GB', success: true });
     expect(line?.credit).toBe(credit + 20);
     expect(line?.plans.map(({ offer }) => offer.id)).toEqual(['110030']);
     expect(emma && walletOf(world, emma).orders[0]).toBe(order);

@@ -48,7 +48,7 @@ const inputs: Record<string, unknown> = {
     offer: '',
   },
   FETCH_TRAVEL_ESIM_ROAMING_PRODUCTS_REQUEST: {
-    url: '/en/roaming/travel-esim.products.json?country',
+    url: '/en/roaming/travel-esim.json?country',
     countryCode: 'ES',
   },
 };
@@ -59,7 +59,7 @@ test.each(countries)('every content record is answered in %s', async (country) =
   const asked: string[] = [];
   const { fetch } = global;
   global.fetch = (input, init) => {
-    const [, path] = /\/(?:gb|de|nl|fr|dk)\/[a-z]{2}\/([^?]+)/.exec(String(input)) ?? [];
+    const [, path] = /:\d+\/[a-z]{2}\/[a-z]{2}\/([^?]+)/.exec(String(input)) ?? [];
     if (path) asked.push(path);
     return fetch(input, init);
   };

@@ -4,7 +4,6 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { getGeneratedDeviceToken, getValidEnrollmentDeviceToken } from '@/common/device/deviceToken';
 import { changeLanguage } from '@/common/locales/language';
 import { configureChannelAndToken } from '@/common/push/pushMessages';
-import { storeInPreferences } from '@/common/storage/marks';
 import { getBiometricKeyValueFromKeyChain } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
 import {
@@ -21,7 +20,7 @@ import { areMessagesAllowed } from '@/platform/pushPermission';
 async function prepareMessages() {
   const permission = await push.permission();
   if (phoneOS === 'ios' && permission === 0) {
-    storeInPreferences(STORAGE_KEYS.IS_USER_CLICKED_DO_NOT_ALLOW, 'true');
+    inKeyValueStore.write(STORAGE_KEYS.IS_USER_CLICKED_DO_NOT_ALLOW, 'true');
   }
   if (areMessagesAllowed(permission)) await configureChannelAndToken();
 }

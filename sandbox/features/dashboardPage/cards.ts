@@ -1,6 +1,6 @@
 import type { PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
-import { icon, picture } from '../pictures/pictures';
+import { icon, iconPicture, picture } from '../pictures/pictures';
 import { link, linkValue } from '../sitemap';
 
 /** Prepaid credit, and topping it up by itself. */
@@ -17,11 +17,11 @@ export const balanceCard = (about: PageContext) => {
     title,
     titleIcon: icon('wallet'),
     description: say({
-      en: '{0} for calls, texts and data outside your plan',
-      de: '{0} für alles außerhalb Ihres Tarifs',
-      nl: '{0} voor alles buiten je bundel',
-      fr: '{0} pour tout ce qui est hors forfait',
-      da: '{0} til alt uden for din pakke',
+      en: 'For calls, texts and data outside your plan',
+      de: 'Für alles, was nicht im Tarif steckt',
+      nl: 'Voor alles buiten je bundel',
+      fr: 'Pour tout ce qui est hors forfait',
+      da: 'Til alt uden for din pakke',
     }),
     balanceInfoPopup: {
       title,
@@ -146,7 +146,8 @@ export const usageCard = ({ country, say }: PageContext) => {
       fr: 'Votre consommation des {0} derniers mois.',
       da: 'Dit forbrug de seneste {0} måneder.',
     }),
-    activityLasts: '3',
+    // The chart goes further back than the lists.
+    activityLasts: country === 'GB' ? '12' : '3',
     pageSize: 10,
     settings: {
       enabled: true,
@@ -170,7 +171,13 @@ export const usageCard = ({ country, say }: PageContext) => {
     },
     ...(country === 'GB' && monthlyChart),
     whitelistedEmails: [],
-    usageFilterHeading: filter,
+    usageFilterHeading: say([
+      'What you see',
+      'Was Sie sehen',
+      'Wat je ziet',
+      'Ce que vous voyez',
+      'Det ser du',
+    ]),
     filterAndSortLabel: filter,
     filterAndSortButtonText: filter,
     filterModal: {
@@ -221,9 +228,9 @@ export const usageCard = ({ country, say }: PageContext) => {
           placeHolder: say({ en: 'Everything', de: 'Alles', nl: 'Alles', fr: 'Tout', da: 'Alt' }),
           options: [
             option('All', say({ en: 'Everything', de: 'Alles', nl: 'Alles', fr: 'Tout', da: 'Alt' })),
-            option('VOICE', say({ en: 'Calls', de: 'Anrufe', nl: 'Gesprekken', fr: 'Appels', da: 'Opkald' })),
+            option('Calls', say({ en: 'Calls', de: 'Anrufe', nl: 'Gesprekken', fr: 'Appels', da: 'Opkald' })),
             option('SMS', say({ en: 'Texts', de: 'SMS', nl: 'Sms’jes', fr: 'SMS', da: 'Sms’er' })),
-            option('DATA', say({ en: 'Data', de: 'Daten', nl: 'Data', fr: 'Internet', da: 'Data' })),
+            option('Data', say({ en: 'Data', de: 'Daten', nl: 'Data', fr: 'Internet', da: 'Data' })),
           ],
         },
         dateFrom: { label: say({ en: 'From', de: 'Von', nl: 'Van', fr: 'Du', da: 'Fra' }) },
@@ -655,7 +662,7 @@ export const attachCards = (about: PageContext) => {
 /** Paying, when the account has no method for it yet. */
 export const paymentMethodCard = ({ say }: PageContext) => {
   const overlay = (title: string, subTitle: string, cta: string) => ({
-    image: { mobile: picture('topUp') },
+    image: { mobile: iconPicture('card') },
     title: { text: title },
     subTitle: { text: subTitle },
     cta: { text: cta },
@@ -681,16 +688,13 @@ export const paymentMethodCard = ({ say }: PageContext) => {
     fr: 'Choisissez votre carte habituelle',
     da: 'Vælg dit faste kort',
   });
+  const addLabel = say({ en: 'Add', de: 'Hinzufügen', nl: 'Toevoegen', fr: 'Ajouter', da: 'Tilføj' });
   return component('updatepaymentmethod', {
     variant: 'secondary',
     heading: add,
     description: `<p>${why}</p>`,
-    buttonLabel: add,
-    addPaymentMethodOverlay: overlay(
-      add,
-      why,
-      say({ en: 'Add', de: 'Hinzufügen', nl: 'Toevoegen', fr: 'Ajouter', da: 'Tilføj' }),
-    ),
+    buttonLabel: addLabel,
+    addPaymentMethodOverlay: overlay(add, why, addLabel),
     setDefaultPaymentOverlay: overlay(
       choose,
       why,

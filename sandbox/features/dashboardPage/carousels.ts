@@ -1,7 +1,7 @@
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
-import { banner, iconPicture, picture } from '../pictures/pictures';
+import { banner, picture, whiteIcon } from '../pictures/pictures';
 import { link, linkValue, type SiteLink } from '../sitemap';
 import { promotions } from './promotions';
 import { referTexts } from './refer';
@@ -85,7 +85,7 @@ export const textCarousel = (about: PageContext) => {
           target: 'dashboard',
           ground: '#ffcaf5',
         },
-        { bannerType: 'textCta', appSequence: 2, ctaIcon: iconPicture('gift'), rewardType: '1' },
+        { bannerType: 'textCta', appSequence: 2, ctaIcon: whiteIcon('gift'), rewardType: '1' },
       ),
       {
         ...everybody,
@@ -108,7 +108,7 @@ export const textCarousel = (about: PageContext) => {
           bannerType: 'imageTextCta',
           appSequence: 1,
           rightSideImage: picture(art),
-          ...(country === 'FR' && { bannerVariation: 'raf', shareIcon: iconPicture('community') }),
+          ...(country === 'FR' && { bannerVariation: 'raf', shareIcon: whiteIcon('community') }),
         },
       ),
     ],

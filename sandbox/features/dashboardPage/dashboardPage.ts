@@ -50,7 +50,7 @@ const expiryAlert = (about: PageContext) =>
         'Utilisez votre SIM avant le {0}, sinon elle sera désactivée.',
         'Brug dit SIM-kort inden {0}, ellers lukkes det.',
       ]),
-      variant: 'warning',
+      variant: 'WARNING',
       ctas: {
         main: {
           label: about.say(['Top up', 'Aufladen', 'Opwaarderen', 'Recharger', 'Tank op']),

@@ -397,7 +397,7 @@ export function planTexts(about: PageContext) {
       da: 'Forny, og behold {0} rabat i {1} måneder',
     }),
     expiredPlanVariant: 'secondary',
-    promotionBgColor: '#bcf034',
+    promotionBgColor: '#49255e',
     ...renewalTexts(about),
   };
 }
@@ -418,7 +418,7 @@ export function contractExtras({ say }: PageContext) {
       },
     },
   });
-  const alert = (description: string) => ({ title: '', description, variant: 'info' });
+  const alert = (description: string, variant = 'HIGHLIGHT') => ({ title: '', description, variant });
   const yes = say({ en: 'Yes', de: 'Ja', nl: 'Ja', fr: 'Oui', da: 'Ja' });
   const no = say({ en: 'No', de: 'Nein', nl: 'Nee', fr: 'Non', da: 'Nej' });
   const ask = (title: string, description: string) => ({
@@ -553,6 +553,7 @@ export function contractExtras({ say }: PageContext) {
           fr: 'Cela n’a pas fonctionné. Réessayez plus tard.',
           da: 'Det lykkedes ikke. Prøv igen senere.',
         }),
+        'WARNING',
       ),
     },
     modals: {

@@ -5,7 +5,6 @@ import type { Texts } from '@sandbox/core/texts';
 import type { IconName } from '../pictures/icons';
 import { iconPicture, picture } from '../pictures/pictures';
 import { link, linkValue, type SiteLink } from '../sitemap';
-import { promotions } from './promotions';
 
 /** An entry that opens a page of the app. */
 const shortcuts = {
@@ -70,8 +69,20 @@ export const addOnBlocks = (about: PageContext) => {
     },
     roamingaddons: {
       titleIcon: iconPicture('roaming'),
-      title: say(promotions.travel.title),
-      subTitle: say(promotions.travel.text),
+      title: say([
+        'Prices abroad',
+        'Preise im Ausland',
+        'Prijzen in het buitenland',
+        'Tarifs à l’étranger',
+        'Priser i udlandet',
+      ]),
+      subTitle: say([
+        'Look up any country.',
+        'Für jedes Land der Welt.',
+        'Zoek elk land op.',
+        'Cherchez votre destination.',
+        'Slå ethvert land op.',
+      ]),
       ctaLabel: say(['Check a country', 'Land prüfen', 'Bekijk een land', 'Choisir un pays', 'Tjek et land']),
       ctaLink: link(about, 'roaming'),
       appNavigationLink: linkValue('roaming'),

@@ -53,7 +53,9 @@ let painter: Promise<typeof import('@resvg/resvg-wasm')> | undefined;
 /** Loaded with the first bitmap: most tests need none. */
 async function loadPainter() {
   const resvg = await import('@resvg/resvg-wasm');
-  await resvg.initWasm(readFile(require.resolve('@resvg/resvg-wasm/index_bg.wasm')));
+  // After a reload of the sandbox, its loader adds a query to paths, and the painter is there already.
+  const [program = ''] = require.resolve('@resvg/resvg-wasm/index_bg.wasm').split('?');
+  await resvg.initWasm(readFile(program)).catch(() => undefined);
   return resvg;
 }
 

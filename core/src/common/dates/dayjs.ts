@@ -8,6 +8,7 @@ import 'dayjs/locale/da';
 import 'dayjs/locale/de';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
+import { i18n } from '@/common/locales/i18n';
 
 /** Content and the calendar widget write the year as "yyyy". Text in brackets stays. */
 const lowerCaseYear: PluginFunc = (_, { prototype }) => {
@@ -20,9 +21,12 @@ const lowerCaseYear: PluginFunc = (_, { prototype }) => {
   };
 };
 
-for (const plugin of [customParseFormat, utc, timezone, advancedFormat, relativeTime, lowerCaseYear]) {
-  dayjs.extend(plugin);
-}
+for (const plugin of [customParseFormat, utc, timezone, advancedFormat, lowerCaseYear]) dayjs.extend(plugin);
+dayjs.extend(relativeTime);
+
+// A page may need dates long after the language was chosen.
+dayjs.locale(i18n.language);
+i18n.on('languageChanged', (language) => dayjs.locale(language));
 
 export type { Dayjs } from 'dayjs';
 /** The date library with all that the app needs of it. Its months and weekdays are in the app's language. */

@@ -7,7 +7,6 @@ import {
   tuvoraLanguageCodesList,
 } from '@/common/constants/languages';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { dayjs } from '@/common/dates/dayjs';
 import { isUnder } from '@/common/links/url';
 import { isIOS } from '@/common/screen/platform';
 import { getConfigJs } from '@/common/store/configJs';
@@ -22,7 +21,6 @@ export const isLocaleTypeSafe = (stored: unknown): stored is string =>
 /** Puts texts and dates into another language. What is no language changes nothing. */
 export async function changeLanguage(code?: string | null): Promise<void> {
   if (!isLocaleTypeSafe(code)) return;
-  dayjs.locale(code);
   await i18n.changeLanguage(code).catch(() => undefined);
 }
 

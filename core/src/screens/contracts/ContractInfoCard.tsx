@@ -1,5 +1,25 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LogsManager } from '@/analytics/LogsManager';
+import { dayjs } from '@/common/dates/dayjs';
+import { ContractInfo } from '@/common/enums/journeys';
+import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Button } from '@/components/buttons/Button';
+import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
+import { DownArrowSvg, RightArrowBoldSvg, UpArrowSvg } from '@/components/icons/arrows';
+import { ContractEndingSVG } from '@/components/icons/things';
+import { TEST_IDS } from '@/components/testIds';
+import { getDynamicValues } from '@/content/contentTexts';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { CardLink } from '@/screens/dashboard/cards/CardLink';
+import { CardText } from '@/screens/dashboard/cards/CardText';
+import { cardStyles, textLooks } from '@/screens/dashboard/cards/cardStyles';
+import { SemanticColors } from '@/theme/designTokens';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { useContractEnd } from './useContractEnd';
 
 export interface ContractInfoCardProps {
   /** The selected number. */
@@ -20,7 +40,111 @@ export interface ContractInfoCardProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Tells when a contract can end. */
-export function ContractInfoCard(_: ContractInfoCardProps) {
-  return null;
+/** What the content says of contracts of one length. */
+interface ContractMessages {
+  duration?: number | null;
+  contractTerminationDateMessage?: string;
+  contractTerminationStaticMessage?: string;
 }
+
+/** Says when a contract of this length can end; without a date, what holds for all of them. */
+function endingText(content: Dynamic, months: number | null | undefined, endingDate?: string | null): string {
+  const all: ContractMessages[] = content?.contractInfoMessages ?? [];
+  const messages = all.find(({ duration }) => (duration ?? null) === (months ?? null));
+  if (!endingDate) return messages?.contractTerminationStaticMessage ?? '';
+  const date = dayjs.utc(endingDate).format(content?.dateFormat || ContractInfo.dateFormat);
+  return getDynamicValues(messages?.contractTerminationDateMessage, [date]);
+}
+
+/** Tells when a contract can end, once the customer asks for it. */
+export function ContractInfoCard(props: ContractInfoCardProps) {
+  const { aemContent, showTab, setShowTab, contractDurationInfo, containerStyle } = props;
+  const { t } = useTranslation();
+  const reskin = useReskinStyle();
+  const { ask, answer } = useContractEnd(props);
+  const title = aemContent?.title || t('contractInfo');
+
+  const toggle = () => {
+    const logs = LogsManager.getInstance();
+    if (showTab) {
+      setShowTab(false);
+      logs.logFormCollapsed(title);
+    } else {
+      logs.logFormExpand(title);
+      // It opens with the answer.
+      ask();
+    }
+  };
+  const Arrow = showTab ? UpArrowSvg : DownArrowSvg;
+  return (
+    <View style={[cardStyles.card, containerStyle]}>
+      <Pressable
+        role="button"
+        aria-label={title}
+        aria-expanded={showTab}
+        onPress={toggle}
+        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+      >
+        <ContractEndingSVG color={reskin(ReskinTypes.color, { color: SemanticColors.iconLink })} />
+        <CardText look="title" testID={TEST_IDS.CONTRACTINFO_TITLE} style={styles.title}>
+          {title}
+        </CardText>
+        <View testID={showTab ? TEST_IDS.CONTRACTINFO_EXPANDED_ICON : TEST_IDS.CONTRACTINFO_COLLAPSED_ICON}>
+          <Arrow color="#000" width={16} height={10} />
+        </View>
+      </Pressable>
+      {showTab && (
+        <Details
+          {...props}
+          text={answer && endingText(aemContent, contractDurationInfo, answer.endingDate)}
+        />
+      )}
+    </View>
+  );
+}
+
+function Details({
+  text,
+  aemContent,
+  navigation,
+  showCancelButton,
+}: ContractInfoCardProps & { text?: string }) {
+  const { buttonText, buttonLink, appNavigationLink, cancelContractLabel } = aemContent ?? {};
+  const openContract = () => {
+    if (appNavigationLink) followLink(buttonLink, { navigation, appNavigationLink });
+  };
+  return (
+    <>
+      {text ? (
+        <HTMLTextComponent isFlush text={text} navigation={navigation} baseStyle={textLooks.text.classic} />
+      ) : null}
+      {text && buttonText && buttonLink ? (
+        <Button
+          outline
+          onPress={openContract}
+          clickEvent={appNavigationLink}
+          accessibilityID={TEST_IDS.CONTRACTINFO_BUTTON}
+        >
+          {buttonText}
+        </Button>
+      ) : null}
+      {showCancelButton && cancelContractLabel ? (
+        <CardLink
+          label={cancelContractLabel}
+          icon={(color) => <RightArrowBoldSvg width={12} height={12} stroke={color} />}
+          onPress={() => moveTo(navigation, 'navigate', ScreenMap.CancelContractScreen)}
+          testID={TEST_IDS.CONTRACT_INFO_CANCEL_CONTRACT}
+          style={styles.cancel}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as a finger needs, in a card that keeps its height.
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -10 },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1 },
+  cancel: { alignSelf: 'center' },
+});

@@ -8,9 +8,9 @@ import { brandBlue } from '@/components/icons/brandShapes';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { hideLaunchScreen } from '@/platform/launchScreen';
-import { isExistingUser, markExistingUser } from './start/existingUser';
 import { LaunchCover } from './start/LaunchCover';
 import { useStart } from './start/useStart';
+import { markExistingUser, recogniseVisitor } from './start/visitor';
 
 /* Most starts show none of these. */
 const loadSlides = () => import('./start/Slides');
@@ -25,19 +25,24 @@ const ServerConnectivityScreen = lazy(() =>
   })),
 );
 
+/** The slides come first, and what only some visitors need after them. */
+const UNTIL_READING = 1000;
+
 /** The first page of each start: the launch picture until it is known where the visitor belongs, else the slides. */
 export function Introduction({ navigation }: { navigation: Parameters<typeof useStart>[0] }) {
   const { standing, tryAgain, goOffline } = useStart(navigation);
 
   useEffect(() => {
     hideLaunchScreen();
-    isExistingUser().then((isKnown) => {
+    recogniseVisitor().then(({ isKnown }) => {
       if (!isKnown) loadSlides();
     });
   }, []);
-  // A browser couldn't load it later.
+  // A browser couldn't load it once the connection is lost.
   useEffect(() => {
-    if (standing === 'slides') loadOffline();
+    if (standing !== 'slides') return;
+    const timer = setTimeout(loadOffline, UNTIL_READING);
+    return () => clearTimeout(timer);
   }, [standing]);
 
   const getStarted = async () => {

@@ -8,6 +8,9 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { SemanticColors } from '@/theme/designTokens';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 import type { PurchaseLoginParams } from './purchase/continuePurchase';
 import { LoginGuest } from './purchase/LoginGuest';
 import { purchaseLoginStyles as styles } from './purchase/purchaseLoginStyles';
@@ -21,6 +24,7 @@ interface LoginScreenProps {
 /** Asks a buyer who they are, and takes them back to their purchase. */
 export function LoginScreen({ navigation, route }: LoginScreenProps) {
   const { t } = useTranslation();
+  const reskin = useReskinStyle();
   const page = useContentPage(
     ({ aemUser }) => aemUser.loginModule,
     urlConstants.FETCH_LOGIN_MODULE_CONTENT_URL,
@@ -30,7 +34,7 @@ export function LoginScreen({ navigation, route }: LoginScreenProps) {
   const open = (screen: Parameters<typeof moveTo>[2]) => moveTo(navigation, 'push', screen as never);
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, reskin(ReskinTypes.bg, { color: SemanticColors.bgWeak })]}>
       <Header
         navigation={navigation}
         showBack

@@ -66,7 +66,7 @@ export function FilterAndSortModal({
   onCancelModal,
   designFlowWithChartListing = false,
 }: FilterAndSortModalProps) {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const reskin = useReskinStyle();
   const { getPostpaidContractStatus } = usePostpaidMultiMsisdn();
   const [calendar, setCalendar] = useState<'from' | 'to'>();
@@ -84,7 +84,7 @@ export function FilterAndSortModal({
   const chips = [
     usageType && isOneKind && { ...usageType, onPress: () => fields.setUsageType(undefined) },
     hasPeriod && {
-      name: `${dateText(fromDate)} to ${dateText(toDate)}`,
+      name: `${dateText(fromDate)} ${t('untilDate')} ${dateText(toDate)}`,
       onPress() {
         fields.setFromDate(undefined);
         fields.setToDate(undefined);
@@ -136,8 +136,8 @@ export function FilterAndSortModal({
           {(isOneKind || hasPeriod) && (
             <View style={own.applied}>
               <View style={own.appliedRow}>
-                <Text style={label}>{aemContent?.appliedFiltersLabel}</Text>
-                <TextIconButton onPress={fields.clearAll} textStyle={styles.survey}>
+                <Text style={[label, own.inRow]}>{aemContent?.appliedFiltersLabel}</Text>
+                <TextIconButton onPress={fields.clearAll} style={own.clear} textStyle={styles.survey}>
                   {actions?.clearAll?.label}
                 </TextIconButton>
               </View>

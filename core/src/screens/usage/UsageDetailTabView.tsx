@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogUsageDetail } from '@/analytics/logTypes';
@@ -150,7 +150,7 @@ export function UsageDetailTabView({
         />
       )}
       {(!isBesideChart || enableUsageSetting) && (
-        <View style={styles.tabRow}>
+        <View style={[styles.tabRow, isBesideChart && styles.settingsRow]}>
           {isBesideChart ? (
             <View style={styles.tabBar} />
           ) : (

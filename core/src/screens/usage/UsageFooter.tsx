@@ -6,10 +6,13 @@ import { Button } from '@/components/buttons/Button';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { DownloadSvg } from '@/components/icons/controls';
 import { TEST_IDS } from '@/components/testIds';
+import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { looks, styles } from './usageStyles';
+
+const linkColor = { color: looks.link.color, old: Theme.primaryColors.tuvoraChambray };
 
 interface UsageFooterProps {
   /** The usage block of the page. */
@@ -75,7 +78,11 @@ export function UsageFooter({
           onPress={onDownload}
           renderLeftIcon={
             <DownloadSvg
-              stroke={reskin(ReskinTypes.color, { color: looks.link.color })}
+              stroke={
+                isBesideChart
+                  ? refreshed.textDownloadHistoryStyle.color
+                  : reskin(ReskinTypes.color, linkColor)
+              }
               width={22}
               height={22}
             />

@@ -14,7 +14,10 @@ export const filterStyles = {
     text: { fontSize: 14, lineHeight: 20, color: darkChambray, ...roboto('400') },
     label: { marginBottom: 6, fontSize: 14, lineHeight: 20, color: grey1, ...roboto('500') },
 
-    applied: { rowGap: 4 },
+    inRow: { marginBottom: 0 },
+    clear: { paddingHorizontal: 0 },
+
+    applied: { rowGap: 8 },
     appliedRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
     chip: {

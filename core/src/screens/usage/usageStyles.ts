@@ -32,6 +32,7 @@ export const styles = StyleSheet.create({
   infoText: { flex: 1, fontSize: 14, lineHeight: 20, color: darkChambray, ...roboto('400') },
 
   tabRow: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
+  settingsRow: { marginTop: 0, marginBottom: 12 },
   tabBar: { flex: 1 },
   boxedTabBar: { marginHorizontal: 20, borderRadius: 12, backgroundColor: white },
   tabs: { flexGrow: 1, paddingHorizontal: 10 },

@@ -1,4 +1,4 @@
-import { getDeviceUniqueId } from '@/common/utils';
+import { getDeviceUniqueId } from '@/common/device/deviceId';
 import { API } from '@/gateway/graphql/API';
 import * as account from '@/gateway/graphql/documents/account';
 import * as codes from '@/gateway/graphql/documents/codes';

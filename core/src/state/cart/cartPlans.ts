@@ -1,7 +1,7 @@
 import { Config } from '@/common/config/config';
 import { PlanIds, PlanType } from '@/common/enums/plans';
 import { getState } from '@/common/store/stateAccess';
-import { validateCountryCode } from '@/common/utils';
+import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import type { OfferDetail } from '@/content/offerDetails';
 
 export { generateTopUpPlanObject } from '@/common/purchase/topUpPlan';

@@ -1,10 +1,10 @@
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
+import { addCartProductToStorage, removeCartProductFromStorage, setCartId } from '@/common/storage/cart';
 import { getConfigJs } from '@/common/store/configJs';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { addCartProductToStorage, removeCartProductFromStorage, setCartId } from '@/common/utils';
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/cart';
 import { crashReports } from '@/platform/crashReports';

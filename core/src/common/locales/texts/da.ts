@@ -323,6 +323,7 @@ export const translationsDa: Translations = {
   moreInformation: 'Mere information',
   usageHistorySettings: 'Indstillinger for forbrugsoversigten',
   removeFilter: 'Fjern filter',
+  untilDate: 'til',
   day: 'Dag',
   month: 'Måned',
   year: 'År',

@@ -332,6 +332,7 @@ export const translationsDe: Translations = {
   moreInformation: 'Mehr Informationen',
   usageHistorySettings: 'Einstellungen zum Verbrauchsverlauf',
   removeFilter: 'Filter entfernen',
+  untilDate: 'bis',
   day: 'Tag',
   month: 'Monat',
   year: 'Jahr',

@@ -349,6 +349,7 @@ export const translationsEn = {
   moreInformation: 'More information',
   usageHistorySettings: 'Usage history settings',
   removeFilter: 'Remove filter',
+  untilDate: 'to',
   day: 'Day',
   month: 'Month',
   year: 'Year',

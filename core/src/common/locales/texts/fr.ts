@@ -330,6 +330,7 @@ export const translationsFr: Translations = {
   moreInformation: 'En savoir plus',
   usageHistorySettings: 'Réglages de l’historique',
   removeFilter: 'Retirer le filtre',
+  untilDate: 'au',
   day: 'Jour',
   month: 'Mois',
   year: 'Année',

@@ -327,6 +327,7 @@ export const translationsNl: Translations = {
   moreInformation: 'Meer informatie',
   usageHistorySettings: 'Instellingen van je verbruiksoverzicht',
   removeFilter: 'Filter verwijderen',
+  untilDate: 'tot',
   day: 'Dag',
   month: 'Maand',
   year: 'Jaar',

@@ -34,6 +34,9 @@ interface BannerCarouselProps {
   navigation: Dynamic;
 }
 
+/** Between two banners. */
+const GAP = 8;
+
 function bannersFor(banners: CarouselBanner[] | undefined, segments: string[] | undefined): BannerImage[] {
   const pictures = filterBanner(banners ?? [], segments).flatMap(({ bannerType, mobile }) =>
     bannerType === BANNER_TYPE_IMAGE_LINK && mobile?.valid ? [mobile] : [],
@@ -68,10 +71,10 @@ export function BannerCarousel({ aemData, navigation }: BannerCarouselProps) {
           {aemData.title}
         </Text>
       ) : null}
-      <View style={look.container}>
+      <View style={[look.container, styles.strip]}>
         <SnapCarousel
           data={banners}
-          sliderWidth={look.carouselWidth}
+          sliderWidth={look.carouselWidth + GAP}
           onProgress={(place) => progress.setValue(place)}
           renderItem={({ item, index }) => (
             <Pressable
@@ -86,7 +89,7 @@ export function BannerCarousel({ aemData, navigation }: BannerCarouselProps) {
           )}
         />
         {banners.length > 1 && (
-          <View style={look.dotsContainer}>
+          <View style={[look.dotsContainer, styles.dots]}>
             {banners.map((_, index) => (
               <Dots key={index} index={index} progress={progress} />
             ))}
@@ -130,6 +133,9 @@ export function Dots({ index, progress }: DotsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: FIXED_HEIGHT_BANNER_CAROUSEL, borderRadius: 16 },
+  // The gap before the next banner is beyond the edge of the page's other cards.
+  strip: { marginLeft: GAP },
+  card: { height: FIXED_HEIGHT_BANNER_CAROUSEL, marginRight: GAP, borderRadius: 16 },
+  dots: { marginRight: GAP },
   pressed: { opacity: 0.9 },
 });

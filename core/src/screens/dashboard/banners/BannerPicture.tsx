@@ -12,7 +12,7 @@ interface BannerPictureProps {
   /** The picture's path on the content host. */
   src?: string;
   alt?: string;
-  fit?: 'contain' | 'cover' | 'stretch';
+  fit?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle & ImageStyle>;
 }
 

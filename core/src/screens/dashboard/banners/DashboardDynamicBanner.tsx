@@ -104,7 +104,8 @@ export function DashboardDynamicBanner({
   );
 
   if (aemContent.variant === VariantTypes.Transactional) {
-    const banner = banners.find(({ appSequence }) => appSequence === currentBannerSequence);
+    const isChosen = Number(currentBannerSequence) > 0;
+    const banner = isChosen && banners.find(({ appSequence }) => appSequence === currentBannerSequence);
     return (
       <>
         {banner && (
@@ -170,10 +171,10 @@ export function DashboardDynamicBanner({
         <SnapCarousel
           loop
           data={banners}
-          sliderWidth={width - 44}
+          sliderWidth={width}
+          itemWidth={width - 44}
           autoPlayMs={aemContent.loopTime || undefined}
           moveMs={aemContent.moveSpeed || MOVE_MS}
-          style={styles.strip}
           renderItem={({ item, index }) => (
             <View style={[styles.page, { minHeight: height }]}>
               {draw(item, index)}
@@ -217,7 +218,6 @@ function Counter({ place, total }: { place: number; total: number }) {
 const styles = StyleSheet.create({
   block: { marginBottom: 20 },
   alone: { marginHorizontal: 20 },
-  strip: { alignSelf: 'center' },
   page: { flex: 1, marginHorizontal: 8 },
   referral: { margin: 0, justifyContent: 'flex-end' },
   counter: {

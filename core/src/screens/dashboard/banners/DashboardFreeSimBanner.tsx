@@ -5,7 +5,7 @@ import { recommendTuvoraUrl } from '@/common/constants/contentPaths';
 import { NL } from '@/common/constants/countries';
 import { FontFamily } from '@/common/enums/display';
 import { openOutside } from '@/common/links/outside';
-import { isUrl } from '@/common/links/url';
+import { isUrl, toContentUrl } from '@/common/links/url';
 import { i18n } from '@/common/locales/i18n';
 import { FontsManager } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
@@ -14,6 +14,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { RightArrowSvg } from '@/components/icons/arrows';
+import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
 import { cartOperation } from '@/components/purchase/cartOperation';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchOfferDetails } from '@/content/offerDetails';
@@ -88,9 +89,10 @@ export function DashboardFreeSimBanner({
 }: DashboardFreeSimBannerProps) {
   const reskin = useReskinStyle();
   const isDutch = Config.countryCode === NL;
-  const { actions, ctaLink, ctaLabel, backgroundColor, bannerFontColor } = aemContent;
+  const { actions, ctaLink, ctaLabel, backgroundColor, bannerFontColor, imagePath } = aemContent;
   const [link, label = ''] = isDutch ? [ctaLink, ctaLabel] : [actions?.[0]?.url, actions?.[0]?.title];
   const ink = { color: bannerFontColor || Theme.monochromeColors.white };
+  const aspectRatio = useImageAspectRatio((imagePath && toContentUrl(imagePath)) || undefined);
   const press = () => {
     follow(link, navigation);
   };
@@ -119,7 +121,7 @@ export function DashboardFreeSimBanner({
           />
         </View>
       ) : (
-        <BannerPicture src={aemContent.imagePath} style={styles.picture} />
+        <BannerPicture src={imagePath} style={[styles.picture, { aspectRatio }]} />
       )}
       <View style={styles.texts}>
         <Text
@@ -148,7 +150,7 @@ export function DashboardFreeSimBanner({
             capitalizeText
             size={16}
             textColor={ink.color}
-            textStyle={[styles.linkText, ink]}
+            textStyle={[!reskin(ReskinTypes.isEnabled) && styles.linkText, styles.label, ink]}
             renderRightIcon={<RightArrowSvg width={12} height={11} color={ink.color} />}
             accessibilityID={TEST_IDS.DASHBOARD_FREESIMBANNER_TEXTBUTTON_LEARNMORE}
             clickEvent={link}
@@ -173,7 +175,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: COLORS.dashboardBannerBg,
   },
-  picture: { width: '100%', height: 300 },
+  picture: { width: '100%', maxHeight: 300 },
   badge: {
     width: 100,
     height: 100,
@@ -190,5 +192,6 @@ const styles = StyleSheet.create({
   description: { fontSize: 16, lineHeight: 24 },
   button: { marginTop: 8 },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0, marginTop: 8 },
-  linkText: { fontFamily: FontsManager('700', FontFamily.Roboto), marginRight: 8 },
+  linkText: { fontFamily: FontsManager('700', FontFamily.Roboto) },
+  label: { marginRight: 8 },
 });

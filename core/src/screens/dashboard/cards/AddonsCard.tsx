@@ -6,13 +6,14 @@ import { Alert } from '@/components/kit/Alert';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { Modal, sheetProps } from '@/components/modal/Modal';
 import { ConfirmCancelPopUpModal } from '@/components/popups/ConfirmCancelPopUpModal';
+import { TEST_IDS } from '@/components/testIds';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+import { SectionHeading } from '../sections/SectionHeading';
 import { AddonsItem } from './AddonsItem';
-import { CardText } from './CardText';
-import { cardStyles, PAGE_MARGIN } from './cardStyles';
+import { cardStyles } from './cardStyles';
 import { type PostpaidAddonsContent, processAddonItems } from './processAddonItems';
 import { useAddons } from './useAddons';
 
@@ -54,9 +55,9 @@ export function AddonsCard({
   const { title, description, buttons } = addons.confirmationData ?? {};
   return (
     <View>
-      <CardText look="heading" style={styles.heading}>
-        {aemData?.title}
-      </CardText>
+      {aemData?.title ? (
+        <SectionHeading text={aemData.title} testId={TEST_IDS.DASHBOARD_LABEL_YOURPLANS2} />
+      ) : null}
       <View
         style={[cardStyles.card, styles.card, reskin(ReskinTypes.bg, { color: SemanticColors.containerBg })]}
       >
@@ -102,7 +103,6 @@ export function AddonsCard({
 }
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: PAGE_MARGIN, marginBottom: 12 },
   // The loader covers the card, corners and all.
   card: { gap: 16, overflow: 'hidden' },
 });

@@ -40,7 +40,10 @@ export function CardLink({ label, icon, onPress, disabled, isExpanded, testID, s
         disabled && reskin(ReskinTypes.disabled),
       ]}
     >
-      <CardText look="link" style={reskin(ReskinTypes.general, { textDecorationLine: 'underline' })}>
+      <CardText
+        look="link"
+        style={[{ flexShrink: 1 }, reskin(ReskinTypes.general, { textDecorationLine: 'underline' })]}
+      >
         {label}
       </CardText>
       {icon(color)}

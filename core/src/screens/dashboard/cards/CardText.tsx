@@ -13,10 +13,9 @@ export function CardText({ look, testID, style, children, ...props }: CardTextPr
   const reskin = useReskinStyle();
   if (!children) return null;
   const { classic, refreshed } = textLooks[look];
-  const isHeading = look === 'heading' || look === 'title';
   return (
     <Text
-      role={isHeading ? 'heading' : undefined}
+      role={look === 'title' ? 'heading' : undefined}
       {...(testID && testIDForText(testID))}
       {...props}
       style={[classic, reskin(ReskinTypes.font, refreshed), style]}

@@ -21,8 +21,7 @@ import type { OfferDetail } from '@/content/offerDetails';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import { ScreenMap } from '@/navigation/routes';
 import { BuyPlanCardVertical } from '@/screens/shop/BuyPlanCardVertical';
-import { CardText } from './CardText';
-import { PAGE_MARGIN } from './cardStyles';
+import { SectionHeading } from '../sections/SectionHeading';
 import { describeExpiredPlans, detailsOf, type ExpiredPlan, pricesOf, promotionTextOf } from './expiredPlans';
 
 export interface ExpiredBundlesProps {
@@ -92,13 +91,10 @@ export function ExpiredBundles({
 
   return (
     <View style={styles.section}>
-      <CardText
-        look="heading"
-        testID={TEST_IDS.DASHBOARD_LABEL_PREVIOUSLYPURCHASED_PLANS}
-        style={styles.heading}
-      >
-        {texts?.purchaseHistoryTitle?.trim() || t('purchaseHistoryTitle')}
-      </CardText>
+      <SectionHeading
+        text={texts?.purchaseHistoryTitle?.trim() || t('purchaseHistoryTitle')}
+        testId={TEST_IDS.DASHBOARD_LABEL_PREVIOUSLYPURCHASED_PLANS}
+      />
       <SnapCarousel
         data={plans}
         keyExtractor={({ id }, index) => `${id} ${index}`}
@@ -162,7 +158,6 @@ function colorsOf(texts: Dynamic) {
 
 const styles = StyleSheet.create({
   section: { marginBottom: 16, gap: 12 },
-  heading: { marginHorizontal: PAGE_MARGIN },
   // All cards are as high as the highest.
   card: { flexGrow: 1 },
 });

@@ -8,9 +8,8 @@ import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCaro
 import { Modal, sheetProps } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { PopupCard } from '@/screens/shop/PopupCard';
-import { CardText } from './CardText';
+import { SectionHeading } from '../sections/SectionHeading';
 import { CarouselPages } from './CarouselPages';
-import { PAGE_MARGIN } from './cardStyles';
 import { FreeAddonCard, type FreeAddonDetail } from './FreeAddonCard';
 
 export interface FreeAddOnsProps {
@@ -37,20 +36,16 @@ export function FreeAddOns({
 
   return (
     <View style={styles.section}>
-      <View style={styles.head}>
-        <CardText
-          look="heading"
-          testID={TEST_IDS.DASHBOARD_LABEL_PREVIOUSLYPURCHASED_PLANS}
-          style={styles.heading}
-        >
-          {addons.length ? texts?.heading : ''}
-        </CardText>
+      <SectionHeading
+        text={addons.length ? texts?.heading : ''}
+        testId={TEST_IDS.DASHBOARD_LABEL_PREVIOUSLYPURCHASED_PLANS}
+      >
         <CarouselPages
           names={addons.map(({ planName, name }) => planName || name)}
           active={active}
           carousel={carousel}
         />
-      </View>
+      </SectionHeading>
       <SnapCarousel
         ref={carousel}
         data={addons}
@@ -91,13 +86,4 @@ export function FreeAddOns({
   );
 }
 
-const styles = StyleSheet.create({
-  section: { marginBottom: 16, gap: 12 },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginHorizontal: PAGE_MARGIN,
-  },
-  heading: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ section: { marginBottom: 16, gap: 12 } });

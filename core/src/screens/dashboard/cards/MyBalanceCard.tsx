@@ -57,9 +57,14 @@ export function MyBalanceCard({
     <View style={[cardStyles.card, reskin(ReskinTypes.bg, { color: SemanticColors.containerBg })]}>
       <View style={styles.balance}>
         <View style={styles.texts}>
-          <View style={cardStyles.row}>
+          <View style={styles.titleRow}>
             {aemContent?.titleIcon ? (
-              <ImageSvgUri iconUri={aemContent.titleIcon} imageStyle={iconSize} svgStyle={iconSize} />
+              <ImageSvgUri
+                iconUri={aemContent.titleIcon}
+                mainViewStyle={styles.icon}
+                imageStyle={iconSize}
+                svgStyle={iconSize}
+              />
             ) : null}
             <CardText look="title" testID={TEST_IDS.MYBALANCECARD_LABEL_BALANCE} style={styles.title}>
               {aemContent?.title || t('myBalance')}
@@ -118,7 +123,10 @@ const iconSize = { width: 20, height: 20 };
 
 const styles = StyleSheet.create({
   balance: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  icon: { paddingTop: 2 },
   texts: { flexShrink: 1, maxWidth: '70%', gap: 4 },
+  // The icons stand beside the first line.
+  titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   title: { flexShrink: 1 },
   // A circle, until a large amount needs more room.
   disc: {

@@ -32,11 +32,12 @@ export function UpdatePaymentDisclaimer(props: UpdatePaymentDisclaimerProps) {
   );
 }
 
-function useWarningFrame() {
+function useWarningFrame(isFilled = false) {
   const reskin = useReskinStyle();
   return [
     cardStyles.card,
     styles.frame,
+    isFilled && styles.pale,
     reskin(ReskinTypes.border, { color: SemanticColors.borderWarning }),
     reskin(ReskinTypes.bg, { color: SemanticColors.bgWarningSubtle }),
   ];
@@ -49,7 +50,7 @@ function Reminder({
   isDefaultPaymentMethodsNotAvailable,
 }: UpdatePaymentDisclaimerProps) {
   const reskin = useReskinStyle();
-  const frame = useWarningFrame();
+  const frame = useWarningFrame(true);
   const { image, title, subTitle } =
     (isDefaultPaymentMethodsNotAvailable
       ? aemContent.setDefaultPaymentOverlay
@@ -60,7 +61,7 @@ function Reminder({
       aria-label={[title?.text, subTitle?.text].filter(Boolean).join('. ')}
       testID={TEST_IDS.BANNER_UPDATE_PAYMENT_METHOD_PRESS}
       onPress={onPressKnowMore}
-      style={({ pressed }) => [styles.pale, frame, styles.reminder, pressed && { opacity: 0.7 }]}
+      style={({ pressed }) => [frame, styles.reminder, pressed && { opacity: 0.7 }]}
     >
       <View style={cardStyles.row}>
         {image?.mobile ? (
@@ -130,6 +131,6 @@ const styles = StyleSheet.create({
   reminder: { gap: 4 },
   grows: { flex: 1 },
   notice: { justifyContent: 'space-between' },
-  reason: { width: '65%', flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  knowMore: { flexShrink: 1 },
+  reason: { flex: 65, flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  knowMore: { flex: 35, justifyContent: 'flex-end' },
 });

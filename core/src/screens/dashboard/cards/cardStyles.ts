@@ -26,12 +26,6 @@ export const cardStyles = StyleSheet.create({
 
 /** What a text on a card is, and how it looks in the classic and in the refreshed look. */
 export const textLooks = {
-  /** Over a card. */
-  heading: {
-    classic: { ...roboto('700'), fontSize: 20, lineHeight: 26, color: tuvoraChambray },
-    refreshed: { text: TextStyles.h4, color: SemanticColors.textHighlight },
-  },
-  /** On a card. */
   title: {
     classic: { ...roboto('700'), fontSize: 18, lineHeight: 24, color: tuvoraChambray },
     refreshed: { text: TextStyles.h5, color: SemanticColors.textHighlight },
@@ -54,12 +48,12 @@ export const textLooks = {
   },
   amount: {
     classic: { ...roboto('700'), fontSize: 16, lineHeight: 22, color: COLORS.tuvoraFuschiaDark },
-    refreshed: { text: TextStyles.titleBody, color: SemanticColors.textBrand },
+    refreshed: { text: TextStyles.buttonBrandCta, color: SemanticColors.textBrand },
   },
   /** An amount on a filled shape. */
   badge: {
     classic: { ...roboto('700'), fontSize: 16, lineHeight: 22, color: white },
-    refreshed: { text: TextStyles.titleBody, color: SemanticColors.textOnDark },
+    refreshed: { text: TextStyles.buttonBrandCta, color: SemanticColors.textOnDark },
   },
 } satisfies Record<string, { classic: object; refreshed: ReskinSpec }>;
 

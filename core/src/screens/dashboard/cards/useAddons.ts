@@ -23,7 +23,7 @@ interface AddonsInput {
 const { ACTIVE, PENDING_END } = EExtraBoltonsStatusId;
 
 /** Whether the customer changes to the small plan, which has no extras. */
-function isChangingToSmallPlan({ oldReducer }: RootState): boolean {
+export function isChangingToSmallPlan({ oldReducer }: RootState): boolean {
   const requests: Dynamic[] = oldReducer.changePlanRequested ?? [];
   const pending = requests.find(({ effectiveDate }) => !effectiveDate);
   return getOfferDataValue(pending?.newPlan) === SMALL_BUNDLE_MB;

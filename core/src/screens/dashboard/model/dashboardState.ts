@@ -1,4 +1,5 @@
 import type { Dynamic } from '@/common/types/dynamic';
+import type { AutoTopUpSettings } from '@/screens/plans/AutoTopUp';
 
 /**
  * What the dashboard itself remembers, with its start values: which pop-ups are open, what a running action waits
@@ -53,13 +54,14 @@ export const stateAtStart = {
   paymentStarted: false,
   paymentFlowOpen: true,
   autoTopUpPaymentStarted: false,
-  lastPaymentType: '',
   pendingDefaultType: undefined as string | undefined,
   lastOrderId: '',
   lastRecurringReference: '',
   /** The renewal that waits for a payment method: a `RecurringEnum`. */
   recurringKind: '',
-  pendingAutoTopUp: undefined as Dynamic,
+  /** It was paid for, so it is sent as soon as there is a payment method. */
+  renewalPaid: false,
+  pendingAutoTopUp: undefined as AutoTopUpSettings | undefined,
   autoTopUpSuccessVisible: false,
   noSavedMethods: false,
   noDefaultMethod: false,

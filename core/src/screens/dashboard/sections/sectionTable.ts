@@ -4,8 +4,21 @@ import { DE, GB, NL } from '@/common/constants/countries';
 import { isBoltonActive } from '../model/plans';
 import type { DashboardView } from '../model/view';
 import { ActivateNumber, AttachNumber } from './AttachNumber';
+import { BrandCarousel, DynamicBanner, FreeSim, Outage, PageBanners, RewardTile } from './Banners';
 import { Contract, NextBill } from './Bill';
 import { BiometricBanner } from './BiometricBanner';
+import {
+  Addons,
+  AllowanceAddons,
+  Balance,
+  BritishCredit,
+  ContractToCome,
+  DutchCredit,
+  FreeAddons,
+  PastPlans,
+  PaymentMethodNote,
+  RoamingAddons,
+} from './Cards';
 import { ContentImages } from './ContentImages';
 import { BookedExtras, ContractExtras } from './Extras';
 import { GuideIcons } from './GuideIcons';
@@ -35,6 +48,15 @@ const hasInboxMessage = (view: DashboardView) =>
   Boolean(view.blocks.notificationMessage?.showNotificationBanner) &&
   !isOutage(view);
 
+const hasPastPlans = ({ expiredBundleOffers, showExpiredBundles }: DashboardView) =>
+  showExpiredBundles && Boolean(expiredBundleOffers?.length);
+
+const hasPlans = ({ dashboardSnapshot, blocks }: DashboardView) =>
+  Boolean(dashboardSnapshot?.plans?.length && blocks.plans);
+
+const hasNoPlansAtAll = ({ expiredBundleOffers, dashboardSnapshot }: DashboardView) =>
+  !expiredBundleOffers?.length && !dashboardSnapshot?.plans?.length;
+
 const hasContractExtras = (view: DashboardView) =>
   view.userHasAttachedMsisd &&
   !view.prepaidFlag &&
@@ -56,7 +78,14 @@ const hasBill = ({ prepaidFlag, dashboardSnapshot: data, blocks }: DashboardView
 
 /** The page from top to bottom. To add a section, add its file and a line here. */
 export const dashboardSections: Section[] = [
+  { id: 'outage', when: isOutage, Content: Outage },
   { id: 'inboxMessage', when: hasInboxMessage, Content: InboxMessage },
+  { id: 'pageBanners', when: (view) => view.dashboardBannersVisible, Content: PageBanners },
+  {
+    id: 'dynamicBanner',
+    when: (view) => view.dynamicBannerVisible && !view.brandCarouselVisible,
+    Content: DynamicBanner,
+  },
   { id: 'expiryAlert', when: (view) => view.serviceExpiryAlertVisible, Content: ExpiryAlert },
   { id: 'biometrics', when: (view) => view.biometricBannerVisible, Content: BiometricBanner },
   {
@@ -67,6 +96,11 @@ export const dashboardSections: Section[] = [
   { id: 'rewardResult', when: (view) => view.rewardStatus !== '', Content: RewardResult },
   { id: 'registration', when: (view) => view.legalRegWarningVisible, Content: RegistrationMessage },
   {
+    id: 'paymentMethodNote',
+    when: ({ autoRenewCardExpired, blocks }) => autoRenewCardExpired && Boolean(blocks.updatePaymentMethod),
+    Content: PaymentMethodNote,
+  },
+  {
     id: 'guideIcons',
     when: ({ blocks }) => Boolean(blocks.quickActions?.cards?.length),
     Content: GuideIcons,
@@ -76,6 +110,11 @@ export const dashboardSections: Section[] = [
   { id: 'contentImages', when: ({ contentImages }) => contentImages.length > 0, Content: ContentImages },
   { id: 'overdueNumbers', when: (view) => view.prepaidFlag === false, Content: OverdueNumbers },
   { id: 'numberSwitcher', when: ({ phone }) => Boolean(phone), Content: NumberSwitcher },
+  {
+    id: 'freeSim',
+    when: ({ country, blocks }) => country !== NL && Boolean(blocks.aboutTuvora),
+    Content: FreeSim,
+  },
   {
     id: 'renewalBanner',
     when: (view) => !view.retentionIneligible && view.retentionRenewAllowed,
@@ -93,6 +132,12 @@ export const dashboardSections: Section[] = [
     Content: RenewalNote,
   },
   {
+    id: 'dutchCredit',
+    when: ({ country, dashboardSnapshot }) =>
+      country === NL && Boolean(dashboardSnapshot?.promotionalBalance?.length),
+    Content: DutchCredit,
+  },
+  {
     id: 'plansHeading',
     when: ({ visiblePlans, mainPlans }) =>
       visiblePlans.length > 0 && mainPlans.some((plan) => visiblePlans.includes(plan)),
@@ -102,6 +147,12 @@ export const dashboardSections: Section[] = [
     id: 'germanRenewal',
     when: ({ country, retentionActive }) => country === DE && retentionActive,
     Content: RenewalNote,
+  },
+  {
+    id: 'contractToCome',
+    when: ({ country, prepaidFlag, segments }) =>
+      country === NL && Boolean(prepaidFlag) && segments.includes('pending_postpaid'),
+    Content: ContractToCome,
   },
   {
     id: 'plans',
@@ -119,8 +170,36 @@ export const dashboardSections: Section[] = [
     when: ({ nonBundlesApart, nonBundlePlans }) => nonBundlesApart && nonBundlePlans.length > 0,
     Content: NonBundlePlans,
   },
+  {
+    id: 'freeAddons',
+    when: ({ country, freeAddonDetails }) => country === NL && Boolean(freeAddonDetails?.length),
+    Content: FreeAddons,
+  },
+  { id: 'pastPlans', when: hasPastPlans, Content: PastPlans },
+  { id: 'roamingAfterPastPlans', when: hasPastPlans, Content: RoamingAddons },
   { id: 'contractExtras', when: hasContractExtras, Content: ContractExtras },
   { id: 'bookedExtras', when: hasBookedExtras, Content: BookedExtras },
+  { id: 'addons', when: (view) => view.addonsCardVisible, Content: Addons },
+  { id: 'brandCarousel', when: (view) => view.brandCarouselVisible, Content: BrandCarousel },
+  {
+    id: 'britishCredit',
+    when: ({ country, dashboardSnapshot }) =>
+      country === GB && Boolean(dashboardSnapshot?.promotionalBalance?.length),
+    Content: BritishCredit,
+  },
+  { id: 'allowanceAddons', when: hasPlans, Content: AllowanceAddons },
+  { id: 'roamingWithPlans', when: hasPlans, Content: RoamingAddons },
+  { id: 'roamingWithoutPlans', when: hasNoPlansAtAll, Content: RoamingAddons },
+  {
+    id: 'balance',
+    when: ({ userHasAttachedMsisd, prepaidFlag }) => userHasAttachedMsisd && Boolean(prepaidFlag),
+    Content: Balance,
+  },
+  {
+    id: 'rewardTile',
+    when: ({ blocks }) => Object.keys(blocks.rewardTile ?? {}).length > 0,
+    Content: RewardTile,
+  },
   { id: 'nextBill', when: hasBill, Content: NextBill },
   {
     id: 'contract',

@@ -1,6 +1,7 @@
 import { useAnswers } from './useAnswers';
 import { useContentPages } from './useContentPages';
 import { useNumberChanges } from './useNumberChanges';
+import { useRenewals } from './useRenewals';
 import { useRequests } from './useRequests';
 
 /**
@@ -10,6 +11,7 @@ import { useRequests } from './useRequests';
 export function DashboardSteps() {
   useAnswers();
   useNumberChanges();
+  useRenewals();
   useContentPages();
   useRequests();
   return null;

@@ -11,8 +11,6 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
 import { updateChangeRequest } from '@/gateway/store/oldActions';
-import { navigationRef } from '@/navigation/navigationRef';
-import { ScreenMap } from '@/navigation/routes';
 import { updateCustomerRafIdle } from '@/state/apiMinor';
 import {
   checkAutoRenewCardExpiredIdle,
@@ -26,12 +24,11 @@ import {
   tellPlanType,
   updateSessionData,
 } from '../actions/account';
-import { requestDashboardData } from '../actions/requests';
+import { isDashboardOpen } from '../actions/isDashboardOpen';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { useOutcome } from './useOutcome';
 
 const NOT_ALLOWED = 'You are not allowed to see this information';
-const isDashboardOpen = () => navigationRef.getCurrentRoute()?.name === ScreenMap.DashboardScreen;
 
 /** What the dashboard does with the answers to its requests. */
 export function useAnswers() {
@@ -98,8 +95,6 @@ export function useAnswers() {
     dispatch(updateChangeRequest((planChanges.data as Dynamic)?.getPlanChangeRequest));
   }, [planChanges]);
 
-  useOutcome(({ apiMinor }) => apiMinor.autoPlan, { success: () => requestDashboardData(model) });
-
   useDashboardData();
   useNumberList();
 }
@@ -134,6 +129,20 @@ function useDashboardData() {
       if (latest().phone === phone) set({ expiredBundleOffers });
     });
   }, [bundles]);
+
+  const freeAddons = data?.freeAddons;
+  useEffect(() => {
+    if (!freeAddons?.length) {
+      set({ freeAddonDetails: undefined });
+      return;
+    }
+    const { phone } = latest();
+    fetchAllOfferDetails(freeAddons.map(({ accountId }) => String(accountId))).then((offers) => {
+      if (!offers || latest().phone !== phone) return;
+      const offerOf = (id: unknown) => offers.find((offer) => String(offer.id) === String(id));
+      set({ freeAddonDetails: freeAddons.map((addon) => ({ ...addon, ...offerOf(addon.accountId) })) });
+    });
+  }, [freeAddons]);
 }
 
 /** Keeps what depends on the list of the account's numbers. */

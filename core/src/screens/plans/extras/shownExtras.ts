@@ -89,7 +89,7 @@ export function shownDataCap(
     ...extra,
     dataTestId: testName('data-cap', extra),
     ...(cap && {
-      name: texts?.dataProtectionText || 'Stop my data usage when I\u2019m out of data',
+      name: texts?.dataProtectionText || "Stop my data usage when I'm out of data",
       newCost: isPromoActive ? 0 : discountedCost(extra.cost, discount),
     }),
   }));

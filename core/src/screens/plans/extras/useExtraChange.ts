@@ -36,9 +36,13 @@ export function useExtraChange(given: ExtraBolton[] | null | undefined, texts: D
   const turnsOn = selected?.statusId !== ACTIVE;
   const isUndo = Boolean(selected?.endDate);
 
+  const change = (changed: Partial<Change>) => {
+    if (selected)
+      setChanges({ ...changes, [selected.offerId]: { ...changes[selected.offerId], ...changed } });
+  };
   const fail = () => {
     setStep('none');
-    if (selected) setChanges({ ...changes, [selected.offerId]: { error: true } });
+    change({ error: true });
   };
   const send = useRequestOutcome(({ apiUser }) => apiUser.changeExtraBoltonsStatus, {
     onSuccess({ data }) {
@@ -48,7 +52,7 @@ export function useExtraChange(given: ExtraBolton[] | null | undefined, texts: D
       logs.logAutoRenewADDON(turnsOn);
       logs.logPostPaidExtras(turnsOn, removeHtmlTags(selected.name));
       setStep('none');
-      setChanges({ ...changes, [selected.offerId]: { statusId: newStatusId, endDate, error: false } });
+      change({ statusId: newStatusId, endDate, error: false });
       if (isRunning({ statusId: newStatusId ?? null })) later(BETWEEN_POPUPS, () => setStep('done'));
     },
     onFailure: fail,
@@ -76,6 +80,8 @@ export function useExtraChange(given: ExtraBolton[] | null | undefined, texts: D
       setStep('asking');
     },
     close: () => setStep('none'),
+    /** Closes the question, which says so once more when it has gone. */
+    cancel: () => setStep((now) => (now === 'asking' ? 'none' : now)),
     confirm() {
       if (!selected) return;
       setStep('sending');

@@ -19,7 +19,7 @@ import { loginFormReskin, loginFormStyles } from '@/screens/signIn/loginFormStyl
 import { useCaptchaSubmit } from '@/screens/signIn/useCaptchaSubmit';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { purchaseLoginStyles as styles } from './purchaseLoginStyles';
+import { linkLook, purchaseLoginStyles as styles } from './purchaseLoginStyles';
 import { useJudgedFields } from './useJudgedFields';
 
 interface LoginFormProps {
@@ -96,7 +96,7 @@ export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormP
           accessibilityID={TEST_IDS.LOGINGUEST_TEXTBUTTON_FORGOTPWD}
           onPress={onForgotPasswordPress}
           style={loginFormStyles.link}
-          textStyle={styles.link}
+          textStyle={linkLook(reskin)}
         >
           {texts.loginResetLinkTextLabel || t('resetPassword')}
         </TextIconButton>

@@ -10,7 +10,7 @@ import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { GuestForm, type GuestValues } from './GuestForm';
 import { LoginForm } from './LoginForm';
-import { purchaseLoginStyles as styles } from './purchaseLoginStyles';
+import { linkLook, purchaseLoginStyles as styles } from './purchaseLoginStyles';
 
 interface LoginGuestProps {
   /** The login block of the login page. */
@@ -117,7 +117,7 @@ export function LoginGuest({
           ]}
         >
           {`${question || t('newHere')} `}
-          <Text testID={TEST_IDS.LOGINGUEST_LABEL_GUESTLINK} style={styles.link}>
+          <Text testID={TEST_IDS.LOGINGUEST_LABEL_GUESTLINK} style={linkLook(reskin)}>
             {link || t('createAccount')}
           </Text>
         </Text>

@@ -1,13 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
+import { loginFormReskin, loginFormStyles } from '@/screens/signIn/loginFormStyles';
 import { COLORS, Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import type { ReskinResolver } from '@/theme/useReskinStyle';
 
 /** Of the sign-in on the way through a purchase, beside what all sign-in forms share. */
 export const purchaseLoginStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.tuvoraLightBlue },
   page: { flexGrow: 1, padding: 16 },
-  card: { borderRadius: 16, paddingBottom: 24, backgroundColor: COLORS.tuvoraWhite },
+  card: { borderRadius: 16, paddingBottom: 8, backgroundColor: COLORS.tuvoraWhite },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   link: {
     fontFamily: FontsManager('700', FontFamily.Roboto),
@@ -18,3 +21,10 @@ export const purchaseLoginStyles = StyleSheet.create({
   registerText: { textAlign: 'center' },
   pressed: { opacity: 0.6 },
 });
+
+/** The words of a link among others. */
+export const linkLook = (reskin: ReskinResolver) => [
+  purchaseLoginStyles.link,
+  reskin(ReskinTypes.font, loginFormReskin.link),
+  reskin(ReskinTypes.isEnabled) && loginFormStyles.underlined,
+];

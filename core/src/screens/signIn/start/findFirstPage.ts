@@ -23,10 +23,10 @@ import {
   getUserSessionIdle,
   getUserSessionRequest,
 } from '@/state/apiUser';
-import { isExistingUser } from './existingUser';
 import { outcomeOf } from './outcomeOf';
 import { settleCountry } from './settleCountry';
 import { startContent } from './startContent';
+import type { Visitor } from './visitor';
 
 type Navigation = Parameters<typeof moveTo>[0];
 
@@ -83,7 +83,7 @@ async function moveToCountryOf(store: AppStore, msisdn: string): Promise<boolean
   if (country !== before) {
     await settleCountry(country);
     store.dispatch(fetchAllContentAgain());
-    await startContent(store, country);
+    await startContent(store, country, { wasSignedIn: true });
   }
   return true;
 }
@@ -135,12 +135,11 @@ const openNumberCheck = (
  * Finds out who opens the app, and which page they begin with. What a customer's first page needs is fetched while
  * their session is asked for; that needs the country, which `settled` waits for.
  */
-export async function findFirstPage(store: AppStore, settled: Promise<unknown>): Promise<FirstPage> {
-  const [loginMark, isKnown] = await Promise.all([
-    inKeyValueStore.read(STORAGE_KEYS.IS_USER_LOGIN),
-    isExistingUser(),
-  ]);
-  const wasSignedIn = loginMark === 'true';
+export async function findFirstPage(
+  store: AppStore,
+  { isKnown, wasSignedIn }: Visitor,
+  settled: Promise<unknown>,
+): Promise<FirstPage> {
   const askForMenu = () => settled.then(() => hasMenu(store));
   const menu = wasSignedIn ? askForMenu() : undefined;
 

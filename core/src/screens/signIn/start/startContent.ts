@@ -12,22 +12,34 @@ import {
 import { fetchOrderDetailContentRequest } from '@/content/aemPurchase';
 import type { RequestRecord } from '@/state/requestRecords';
 import { outcomeOf } from './outcomeOf';
+import type { Visitor } from './visitor';
 
 /** The first page would rather stand with its own texts than keep the customer waiting for those of the content. */
 const PATIENCE = 1500;
 
-/** Asks for what the first page shows, and for the settings of its country. Answers once it may be drawn. */
-export async function startContent(store: AppStore, country: string): Promise<void> {
-  const settings = { country: country.toLowerCase(), aggregator_host: getAEMBaseURL(country) };
-  const content = Promise.all([
-    outcomeOf(store, ({ aemOffers }) => aemOffers.configJs, fetchConfigContentRequest(settings)),
+/**
+ * Asks for the settings of the country, which every page goes by, and for the texts that greet whoever isn't signed
+ * in. Answers once the first page may be drawn.
+ */
+export async function startContent(
+  store: AppStore,
+  country: string,
+  { wasSignedIn }: Pick<Visitor, 'wasSignedIn'>,
+): Promise<void> {
+  const request = { country: country.toLowerCase(), aggregator_host: getAEMBaseURL(country) };
+  const settings = outcomeOf(
+    store,
+    ({ aemOffers }) => aemOffers.configJs,
+    fetchConfigContentRequest(request),
+  );
+  const greeting =
+    !wasSignedIn &&
     outcomeOf(
       store,
       ({ aemMinor }) => aemMinor.introductionWelcome,
       fetchIntroductionWelcomeContentRequest(),
-    ),
-  ]);
-  await inTime(content, PATIENCE, () => undefined);
+    );
+  await inTime(Promise.all([settings, greeting]), PATIENCE, () => undefined);
 }
 
 /** The first page and what it asks for come first. */

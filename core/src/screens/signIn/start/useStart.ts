@@ -13,6 +13,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { findFirstPage } from './findFirstPage';
 import { settleCountry } from './settleCountry';
 import { fetchOrderPagesLater, startContent } from './startContent';
+import { recogniseVisitor } from './visitor';
 
 type Navigation = Parameters<typeof moveTo>[0] & Parameters<typeof getCurrentScreenName>[0];
 
@@ -40,15 +41,16 @@ export function useStart(navigation: Navigation) {
 
   const start = async () => {
     setStanding('starting');
-    if (!(await isInternetAvailable())) return setStanding('offline');
+    const [isOnline, visitor] = await Promise.all([isInternetAvailable(), recogniseVisitor()]);
+    if (!isOnline) return setStanding('offline');
     ConfigManager.getInstance().initRemoteConfigs().catch(unnoticed);
     inKeyValueStore.write(STORAGE_KEYS.ISLMVNOBANNERCLOSED, 'false');
     const settled = settleCountry();
     const content = settled.then((country) => {
       setSettled(true);
-      return startContent(store, country);
+      return startContent(store, country, visitor);
     });
-    const page = await findFirstPage(store, settled);
+    const page = await findFirstPage(store, visitor, settled);
     await content;
     fetchOrderPagesLater(store);
     // Signing out, or a link, may have led elsewhere in the meantime.

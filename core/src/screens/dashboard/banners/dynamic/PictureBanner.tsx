@@ -25,7 +25,7 @@ export function PictureBanner({ image, alt, height, onPress }: PictureBannerProp
       <BannerPicture
         src={image}
         alt={alt}
-        fit={height ? 'stretch' : 'contain'}
+        fit={height ? 'cover' : 'contain'}
         style={[styles.picture, height ? { height } : { aspectRatio }]}
       />
     </Pressable>

@@ -1,0 +1,5 @@
+/* The library behind the other side of this file also works out how numbers are written, which takes a browser long. */
+
+export const preferredLanguages = (): string[] => [...navigator.languages];
+
+export const localeIdentifier = (): string => navigator.language.replace('-', '_');

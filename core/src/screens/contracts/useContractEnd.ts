@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ContractInfoError, ERROR_TYPES } from '@/common/enums/errors';
+import { ContractInfo } from '@/common/enums/journeys';
+import { showToast } from '@/common/errors/toasts';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import {
+  getContractEndingDateIdle,
+  getContractEndingDateRequest,
+  sendSMSOTPIdle,
+  sendSMSOTPRequest,
+} from '@/state/apiMinor';
+import type { RequestRecord } from '@/state/requestRecords';
+
+interface ContractEndInput {
+  /** The selected number. */
+  msisdn?: string;
+  navigation: Dynamic;
+  /** The contract block of the page, with the texts of the screen that asks for a code. */
+  aemContent?: Dynamic;
+  setShowTab(isOpen: boolean): void;
+  /** A one-time code of this journey was verified. */
+  contractInfoOTPVerified?: boolean;
+  showLoading(isLoading: boolean): void;
+}
+
+const { flow } = ContractInfo;
+const isAnswered = ({ status }: RequestRecord) => status === 'success' || status === 'failure';
+const showFailure = ({ message, code }: RequestRecord) =>
+  showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+
+/**
+ * Asks when the contract of a number can end. Who may not know it yet proves by a code that the number is theirs,
+ * and is asked for again.
+ *
+ * Several cards may wait for one answer, each on its own screen: all take it, and the one in front acts on it.
+ */
+export function useContractEnd(input: ContractEndInput) {
+  const { msisdn, navigation, aemContent, setShowTab, contractInfoOTPVerified, showLoading } = input;
+  const dispatch = useDispatch();
+  const ending = useSelector(({ apiMinor }: RootState) => apiMinor.contractEndingDate);
+  const code = useSelector(({ apiMinor }: RootState) => apiMinor.smsOTP);
+  /** What the back end last said, which may be that there is no date. */
+  const [answer, setAnswer] = useState<{ msisdn: string; endingDate?: string | null }>();
+
+  const ask = () => {
+    if (!msisdn) return;
+    showLoading(true);
+    dispatch(getContractEndingDateRequest({ msisdn }));
+  };
+
+  useEffect(() => {
+    if (contractInfoOTPVerified) ask();
+  }, [contractInfoOTPVerified]);
+
+  const handleFailure = (number: string) => {
+    const isInFront = navigation.isFocused();
+    if (ending.code === ContractInfoError.contract_termination_eligibility_error) setShowTab(true);
+    else if (ending.code === ContractInfoError.too_many_requests) {
+      setShowTab(false);
+      if (!isInFront) return;
+      showLoading(true);
+      dispatch(sendSMSOTPRequest({ msisdn: number, flow }));
+    } else if (isInFront) showFailure(ending);
+  };
+
+  useEffect(() => {
+    if (!isAnswered(ending)) return;
+    showLoading(false);
+    // The customer may look at another number by now.
+    if (msisdn && ending.payload.msisdn === msisdn) {
+      const isKnown = ending.status === 'success';
+      setAnswer({ msisdn, endingDate: isKnown ? ending.data.getContractEndingDate?.endingDate : null });
+      if (isKnown) setShowTab(true);
+      else handleFailure(msisdn);
+    }
+    dispatch(getContractEndingDateIdle());
+  }, [ending.status]);
+
+  useEffect(() => {
+    if (!isAnswered(code) || code.payload.flow !== flow) return;
+    showLoading(false);
+    if (navigation.isFocused()) {
+      if (code.status === 'failure') showFailure(code);
+      else {
+        moveTo(navigation, 'navigate', ScreenMap.AddressVerificationScreen, {
+          fromDashboardScreen: true,
+          flow,
+          aemContractContent: aemContent,
+        });
+      }
+    }
+    dispatch(sendSMSOTPIdle());
+  }, [code.status]);
+
+  return { ask, answer: answer?.msisdn === msisdn ? answer : undefined };
+}

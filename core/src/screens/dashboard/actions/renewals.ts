@@ -1,0 +1,174 @@
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { RecurringEnum } from '@/common/enums/plans';
+import { showToast } from '@/common/errors/toasts';
+import { toPaymentDetail } from '@/common/purchase/defaultMethod';
+import { isPurchaseBlocked } from '@/common/purchase/purchaseBlocked';
+import type { Dynamic } from '@/common/types/dynamic';
+import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { moveTo } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap } from '@/navigation/routes';
+import type { AutoTopUpSettings } from '@/screens/plans/AutoTopUp';
+import { callUpdateRecurringTopupRequest, setAutoPlanRequest } from '@/state/apiMinor';
+import { getPaymentMethodsRequest, setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
+import type { DashboardModel } from '../model/DashboardModel';
+
+/*
+ * Plans and credit that renew by themselves. That takes a payment method: a customer without one pays, or leaves
+ * one, first, and the renewal waits in the temporary memory until the method is the default.
+ */
+
+const memory = TemporaryMemory.getInstance();
+
+/** The renewal that waits for a payment method, or for its answer. */
+export const waitingRenewal = () => memory.getRenewalType();
+
+function keepWaiting(
+  { set }: DashboardModel,
+  kind: NonNullable<ReturnType<typeof waitingRenewal>['_type']>,
+  item: Dynamic,
+  value: boolean,
+) {
+  memory.setRenewalType(kind, item, value);
+  set({ recurringKind: kind, renewalPaid: false });
+}
+
+export function forgetRenewal({ set }: DashboardModel) {
+  memory.setRenewalType('');
+  set({ recurringKind: '', renewalPaid: false, pendingAutoTopUp: undefined });
+}
+
+interface PaymentResult {
+  paymentMethod?: { type?: string };
+  additionalData?: { orderId?: string; 'recurring.recurringDetailReference'?: string };
+}
+
+/** The payment went through: the saved methods tell when its own can be made the default. */
+function onSuccessPayments(
+  { set, dispatch }: DashboardModel,
+  { paymentMethod, additionalData }: PaymentResult,
+) {
+  set({
+    lastOrderId: additionalData?.orderId ?? '',
+    pendingDefaultType: paymentMethod?.type,
+    lastRecurringReference: additionalData?.['recurring.recurringDetailReference'] ?? '',
+    renewalPaid: true,
+    busy: true,
+    paymentFlowOpen: true,
+  });
+  dispatch(getPaymentMethodsRequest());
+}
+
+const CANCELLED = 'Incomplete';
+
+function onErrorPayments(model: DashboardModel, message: string, code?: string) {
+  model.set({ paymentStarted: false });
+  // What wasn't paid for must not be charged later.
+  forgetRenewal(model);
+  if (message === CANCELLED) return;
+  showToast(`Error: ${message}`, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.PAYMENTS_ERROR);
+}
+
+/** Opens the payment. An amount of 0 leaves a payment method without a charge. */
+function showPaymentsDropIn(
+  model: DashboardModel,
+  amount: number,
+  { settings, planId }: { settings?: AutoTopUpSettings; planId?: string },
+) {
+  const { userDetails, dashboardSnapshot, configJs } = model.latest();
+  const balance = dashboardSnapshot?.mainBalance?.[0]?.currentAmount ?? 0;
+  const threshold = configJs.minimumTopupThreshold;
+  model.set({ paymentStarted: true });
+  moveTo(model.navigation, 'navigate', ScreenMap.PaymentsScreen, {
+    amount,
+    userDetails,
+    showsStorePaymentMethodField: false,
+    saveCardForApp: !settings,
+    topupRenewObject: { amount: settings?.topUpValue, topUpCap: settings?.topUpCapValue },
+    addTopUpProduct: threshold !== undefined && balance < threshold,
+    autoRenewProductId: planId,
+    onSuccess: (result: PaymentResult) => onSuccessPayments(model, result),
+    onError: (message: string, _details: unknown, _more: unknown, code?: string) =>
+      onErrorPayments(model, message, code),
+    shouldHideBlik: configJs.hideBlikForRecurringItems ?? false,
+  });
+}
+
+/** Switches the renewal of a plan at the gateway. */
+export function setAutoPlanRenewReq(
+  { latest, set, dispatch }: DashboardModel,
+  plan: Dynamic,
+  isAutoRenew: boolean,
+) {
+  set({ autoRenewSaving: true, renewalPaid: false });
+  dispatch(setAutoPlanRequest({ planId: plan.offerId, isAutoRenew, msisdn: latest().phone ?? '' }));
+}
+
+export function setAutoRenewPlan(model: DashboardModel, plan: Dynamic, isAutoRenew: boolean) {
+  model.set({ busy: false });
+  if (isPurchaseBlocked()) return;
+  keepWaiting(model, RecurringEnum.PLANS_RECURRING, plan, isAutoRenew);
+  if (model.latest().cpaFlag || !isAutoRenew) setAutoPlanRenewReq(model, plan, isAutoRenew);
+  else showPaymentsDropIn(model, 0, { planId: plan.offerId });
+}
+
+/** A plan's switch was pressed: switching it off is asked once more. */
+export function switchAutoRenew(model: DashboardModel, isOn: boolean, plan: Dynamic) {
+  if (isOn) setAutoRenewPlan(model, plan, true);
+  else model.set({ autoRenewConfirmPlan: plan, autoRenewConfirmVisible: true });
+}
+
+const whole = (value: unknown) => Math.trunc(Number(value) || 0);
+
+/** Saves by how much credit is topped up by itself. */
+export function callUpdateDashboardRecurringTopUp(model: DashboardModel, settings: AutoTopUpSettings) {
+  const { latest, set, dispatch } = model;
+  set({ autoTopUpModalVisible: false, busy: false });
+  if (isPurchaseBlocked()) return;
+  set({ busy: true, renewalPaid: false });
+  dispatch(
+    callUpdateRecurringTopupRequest({
+      isActive: settings.autoTopUpFlag,
+      topupAmount: whole(settings.topUpValue),
+      cap: whole(settings.topUpCapValue),
+      msisdn: latest().phone ?? '',
+    }),
+  );
+}
+
+/** The editor has to be gone before the payment opens. */
+const UNTIL_CLOSED = 700;
+
+/** Switches automatic top-ups on: with a payment method at once, else after a first payment. */
+export function showPayments(model: DashboardModel, settings: AutoTopUpSettings) {
+  model.set({
+    autoTopUpPaymentStarted: true,
+    paymentFlowOpen: true,
+    autoTopUpModalVisible: false,
+    pendingAutoTopUp: settings,
+  });
+  keepWaiting(model, RecurringEnum.TOPUP_RECURRING, settings, true);
+  setTimeout(() => {
+    const { dashboardSnapshot, configJs, cpaFlag } = model.latest();
+    const balance = dashboardSnapshot?.mainBalance?.[0]?.currentAmount;
+    const threshold = configJs.minimumTopupThreshold;
+    const isLow = balance === undefined || (threshold !== undefined && balance < threshold);
+    if (isLow) showPaymentsDropIn(model, Number(settings.topUpValue), { settings });
+    else if (!cpaFlag && threshold !== undefined) showPaymentsDropIn(model, 0, { settings });
+    else callUpdateDashboardRecurringTopUp(model, settings);
+  }, UNTIL_CLOSED);
+}
+
+/** Sends the renewal that waited for a payment method. */
+export function sendWaitingRenewal(model: DashboardModel) {
+  const { _type, _item, _value } = waitingRenewal();
+  if (_type === RecurringEnum.TOPUP_RECURRING && _item) callUpdateDashboardRecurringTopUp(model, _item);
+  if (_type === RecurringEnum.PLANS_RECURRING) setAutoPlanRenewReq(model, _item, _value);
+}
+
+/** Makes a saved method the one that renewals are charged to. The page of the methods does so itself. */
+export function actionSetDefault({ set, dispatch }: DashboardModel, method: Dynamic) {
+  if (navigationRef.getCurrentRoute()?.name === ScreenMap.UserPaymentMethodScreen) return;
+  set({ busy: true });
+  dispatch(setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail(method) }));
+}

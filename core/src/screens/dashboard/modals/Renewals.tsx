@@ -1,0 +1,100 @@
+import { useSelector } from 'react-redux';
+import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { SuccessCard } from '@/components/cards/SuccessCard';
+import { PlanPopup } from '@/components/popups/PlanPopup';
+import { getDynamicValues } from '@/content/contentTexts';
+import { AutoRenewConfirmationModal } from '@/screens/plans/AutoRenewConfirmationModal';
+import { AutoTopUpModal } from '@/screens/plans/AutoTopUpModal';
+import { RenewSuccessConfirmationModal } from '@/screens/plans/RenewSuccessConfirmationModal';
+import { callUpdateDashboardRecurringTopUp, setAutoRenewPlan, showPayments } from '../actions/renewals';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+
+const useRenewalTexts = (): Dynamic =>
+  useSelector(
+    ({ aemPurchase }: RootState) =>
+      (aemPurchase.autoRenewConfirmationContent.data as Dynamic)?.[GET_DASHBOARD_PLANS],
+  );
+
+export function RenewalSaved() {
+  const { set } = useDashboardModel();
+  const isVisible = useDashboard(({ renewSuccessVisible }) => renewSuccessVisible);
+  return (
+    <RenewSuccessConfirmationModal
+      show={isVisible}
+      aemContent={useRenewalTexts()}
+      onPressClose={() => set({ renewSuccessVisible: false })}
+    />
+  );
+}
+
+/** Asks once more before a renewal is switched off. */
+export function RenewalQuestion() {
+  const model = useDashboardModel();
+  const isVisible = useDashboard(({ autoRenewConfirmVisible }) => autoRenewConfirmVisible);
+  const close = () => model.set({ autoRenewConfirmVisible: false });
+  return (
+    <AutoRenewConfirmationModal
+      show={isVisible}
+      aemContent={useRenewalTexts()}
+      onPressCancel={close}
+      onPressConfirm={() => {
+        close();
+        setAutoRenewPlan(model, model.latest().autoRenewConfirmPlan, false);
+      }}
+    />
+  );
+}
+
+const inMajorUnits = (amount: number | null | undefined) => (amount ?? 0) / 100;
+
+/** By how much credit is topped up by itself. */
+export function AutoTopUpEditor() {
+  const model = useDashboardModel();
+  const { isVisible, current, texts } = useDashboard(
+    ({ autoTopUpModalVisible, dashboardSnapshot, blocks }) => ({
+      isVisible: autoTopUpModalVisible,
+      current: dashboardSnapshot?.autoTopup?.[0],
+      texts: blocks.balanceCard,
+    }),
+  );
+  return (
+    <AutoTopUpModal
+      show={isVisible}
+      aemContent={texts}
+      defaultTopUValue={inMajorUnits(current?.topupAmount)}
+      defaultCapValue={inMajorUnits(current?.cap)}
+      defaultAutoTopUpFlag={current?.status === 'ON'}
+      onPressCancel={(isOpen = false) => model.set({ autoTopUpModalVisible: isOpen })}
+      onPressSaveAutoTopUp={(settings) => {
+        model.set({ busy: true, paymentFlowOpen: true });
+        callUpdateDashboardRecurringTopUp(model, settings);
+      }}
+      showPayments={(settings) => showPayments(model, settings)}
+    />
+  );
+}
+
+export function AutoTopUpSaved() {
+  const { set } = useDashboardModel();
+  const { isOn, orderId, texts } = useDashboard(({ dashboardSnapshot, lastOrderId, blocks }) => ({
+    isOn: dashboardSnapshot?.autoTopup?.[0]?.status === 'ON',
+    orderId: lastOrderId,
+    texts: blocks.balanceCard,
+  }));
+  const close = () =>
+    set({ autoTopUpSuccessVisible: false, lastOrderId: '', paymentFlowOpen: false, paymentStarted: true });
+  return (
+    <PlanPopup isVisible content onClose={close}>
+      <SuccessCard
+        title={texts?.successOverlayTitle}
+        description={isOn ? getDynamicValues(texts?.successOverlaySubTitle, [orderId]) : ''}
+        showCloseButton
+        showCloseButtonText={texts?.ctaCloseLabel}
+        onPressCloseButton={close}
+        onPressClose={close}
+      />
+    </PlanPopup>
+  );
+}

@@ -1,0 +1,85 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/common/store/stateAccess';
+import { updateCustomerRAF } from '../actions/account';
+import { BannerCarousel } from '../banners/BannerCarousel';
+import { DashboardBanner } from '../banners/DashboardBanner';
+import { DashboardDynamicBanner } from '../banners/DashboardDynamicBanner';
+import { DashboardFreeSimBanner } from '../banners/DashboardFreeSimBanner';
+import { OutageBanner } from '../banners/OutageBanner';
+import { RewardRightImage } from '../banners/RewardRightImage';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+
+/** Something of the network doesn't work. */
+export function Outage() {
+  const { backgroundColor, app } = useDashboard(({ blocks }) => blocks.outageBanner);
+  const colored = (color: string | undefined) => (color ? { color } : undefined);
+  return (
+    <OutageBanner
+      style={backgroundColor ? { backgroundColor } : undefined}
+      text={app?.title?.text}
+      textStyle={colored(app?.title?.color)}
+      icon={app?.title?.icon}
+      description={app?.description?.text}
+      descriptionStyle={colored(app?.description?.color)}
+    />
+  );
+}
+
+export function PageBanners() {
+  const { navigation } = useDashboardModel();
+  const { banners, ...view } = useDashboard((view) => ({
+    banners: view.dashboardBanner,
+    isPrepaid: view.prepaidFlag,
+    retentionNotEligible: view.retentionIneligible,
+    dynamicRetentionBannerInfo: view.retentionOfferPromotion,
+    dynamicPrepaidPromotionInfo: view.prepaidOfferPromotion,
+  }));
+  return banners.map((banner, index) => (
+    <DashboardBanner key={index} dashboardBanner={banner} navigation={navigation} {...view} />
+  ));
+}
+
+/** Rewards, friends and offers, one after another. */
+export function DynamicBanner() {
+  const model = useDashboardModel();
+  const { texts, isActivePlan } = useDashboard(({ blocks, dashboardSnapshot }) => ({
+    texts: blocks.dynamicBanner,
+    isActivePlan: Boolean(dashboardSnapshot?.plans?.length),
+  }));
+  const { getCustomerRaf, getCustomerRafDetails } = useSelector(({ apiMinor }: RootState) => apiMinor);
+  return (
+    <DashboardDynamicBanner
+      aemContent={texts}
+      rafProps={texts?.rafProps}
+      getCustomerRaf={getCustomerRaf}
+      getCustomerRafDetails={getCustomerRafDetails}
+      earnNowCTA={() => updateCustomerRAF(model)}
+      navigation={model.navigation}
+      isActivePlan={isActivePlan}
+      rewardStatusCompletionHandler={(rewardStatus) => model.set({ rewardStatus })}
+    />
+  );
+}
+
+export function BrandCarousel() {
+  const { navigation } = useDashboardModel();
+  return (
+    <BannerCarousel aemData={useDashboard(({ blocks }) => blocks.brandCarousel)} navigation={navigation} />
+  );
+}
+
+export function FreeSim() {
+  const { navigation } = useDashboardModel();
+  const { texts, isPrepaid } = useDashboard(({ retentionSegmentBlock, blocks, prepaidFlag }) => ({
+    texts: retentionSegmentBlock ?? blocks.aboutTuvora,
+    isPrepaid: prepaidFlag,
+  }));
+  return <DashboardFreeSimBanner aemContent={texts} isPrepaid={isPrepaid} navigation={navigation} />;
+}
+
+export function RewardTile() {
+  const { navigation } = useDashboardModel();
+  return (
+    <RewardRightImage aemContent={useDashboard(({ blocks }) => blocks.rewardTile)} navigation={navigation} />
+  );
+}

@@ -1,0 +1,118 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { FR } from '@/common/constants/countries';
+import { pickMethodToDefault } from '@/common/purchase/defaultMethod';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { callUpdateRecurringTopupIdle, setAutoPlanIdle } from '@/state/apiMinor';
+import { setPaymentMethodDefaultIdle } from '@/state/apiPurchase';
+import { updatePaymentSuccess } from '@/state/minor';
+import { isDashboardOpen } from '../actions/isDashboardOpen';
+import { actionSetDefault, forgetRenewal, sendWaitingRenewal, waitingRenewal } from '../actions/renewals';
+import { checkAutoRenewExpiredRequest, requestDashboardData } from '../actions/requests';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+import { useOutcome } from './useOutcome';
+
+/** A pop-up has to be gone before the next may come. */
+const AFTER_POPUP = 1000;
+
+/** Takes renewals through: the payment method they need, their request, and what became of it. */
+export function useRenewals() {
+  const model = useDashboardModel();
+  const { latest, set, dispatch } = model;
+  const isFocused = useIsFocused();
+  const focus = useRef(isFocused);
+  useEffect(() => {
+    focus.current = isFocused;
+  }, [isFocused]);
+
+  useOutcome(({ apiMinor }) => apiMinor.autoPlan, {
+    success: ({ data, payload }) => {
+      set({ busy: false, autoRenewSaving: false });
+      requestDashboardData(model);
+      const { isAutoRenew } = payload as Dynamic;
+      const isRefused = isAutoRenew && (data as Dynamic)?.setPlanAutoRenew === false;
+      if (!isDashboardOpen() || isRefused) return;
+      LogsManager.getInstance().logAutoRenewPlan(Boolean(isAutoRenew));
+      forgetRenewal(model);
+      dispatch(setAutoPlanIdle());
+      if (!focus.current) return;
+      set({ renewSuccessVisible: true });
+      setTimeout(() => focus.current && dispatch(updatePaymentSuccess(true)), AFTER_POPUP);
+    },
+    failure: () => {
+      set({ busy: false, autoRenewSaving: false });
+      requestDashboardData(model);
+    },
+  });
+
+  useOutcome(({ apiMinor }) => apiMinor.callUpdateRecurring, {
+    success: ({ payload }) => {
+      requestDashboardData(model);
+      LogsManager.getInstance().logAutoRenewTopUp(Boolean((payload as Dynamic).isActive));
+      set({ busy: false, pendingAutoTopUp: undefined });
+      if (isDashboardOpen() && latest().paymentFlowOpen) set({ autoTopUpSuccessVisible: true });
+      dispatch(callUpdateRecurringTopupIdle());
+    },
+    failure: () => {
+      set({ busy: false });
+      dispatch(callUpdateRecurringTopupIdle());
+    },
+  });
+
+  usePaymentMethods();
+  useRegistrationAfterPayment();
+}
+
+/** Makes the method of the last payment the default, then sends what waited for it. */
+function usePaymentMethods() {
+  const model = useDashboardModel();
+  const { latest, set, dispatch } = model;
+  const paymentMethods = useDashboard((view) => view.paymentMethods);
+  const lastDetail = useSelector(({ oldReducer }: RootState) => oldReducer.paymentDetailId);
+
+  useEffect(() => {
+    set({ busy: false });
+    if (!paymentMethods) return;
+    const { savedMethods, pendingDefaultType, lastRecurringReference, renewalPaid } = latest();
+    if (paymentMethods.defaultPaymentMethod) {
+      if (renewalPaid) sendWaitingRenewal(model);
+      return;
+    }
+    const method = pickMethodToDefault(savedMethods, {
+      type: pendingDefaultType,
+      reference: lastRecurringReference || lastDetail,
+    });
+    if (!method) return;
+    set({ pendingDefaultType: undefined });
+    actionSetDefault(model, method);
+  }, [paymentMethods]);
+
+  useOutcome(({ apiPurchase }) => apiPurchase.defaultPaymentMethod, {
+    success: () => {
+      set({ busy: false });
+      dispatch(setPaymentMethodDefaultIdle());
+      if (!waitingRenewal()._type) return;
+      checkAutoRenewExpiredRequest(model);
+      sendWaitingRenewal(model);
+    },
+    failure: () => set({ busy: false }),
+  });
+}
+
+/** Once a purchase is done, a French customer is reminded to register the SIM. */
+function useRegistrationAfterPayment() {
+  const { latest, set } = useDashboardModel();
+  const isDone = useDashboard(({ paymentStarted, paymentFlowOpen }) => paymentStarted && !paymentFlowOpen);
+  useEffect(() => {
+    if (!isDone) return;
+    const timer = setTimeout(() => {
+      const { country, legalRegistration } = latest();
+      if (country !== FR || legalRegistration?.isLegalRegistered) return;
+      set({ legalRegWarningVisible: true, legalRegPopupVisible: true, paymentStarted: false });
+    }, AFTER_POPUP);
+    return () => clearTimeout(timer);
+  }, [isDone]);
+}

@@ -1,0 +1,145 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { phone } from '@test/device/_phone';
+import { giveFault, signInAs } from '@test/phone';
+import { createAppStore } from '@test/store';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { i18n } from '@/common/locales/i18n';
+import { signOut } from '@/common/slots';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap } from '@/navigation/routes';
+import { Introduction } from '@/screens/signIn/Introduction';
+import { LogoutManager } from '@/screens/signIn/LogoutManager';
+import { WelcomeScreen } from '@/screens/signIn/WelcomeScreen';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { placeToStart } from './settleCountry';
+
+const Stack = createNativeStackNavigator();
+const others = [
+  ScreenMap.HomeScreen,
+  ScreenMap.DashboardScreen,
+  ScreenMap.UserLogin,
+  ScreenMap.VerifyPhone,
+] as const;
+
+async function openApp() {
+  const store = createAppStore();
+  await render(
+    <Provider store={store}>
+      <ThemeProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator initialRouteName={ScreenMap.IntroductionScreen}>
+            <Stack.Screen name={ScreenMap.IntroductionScreen} component={Introduction} />
+            <Stack.Screen name={ScreenMap.WelcomeScreen} component={WelcomeScreen} />
+            {others.map((name) => (
+              <Stack.Screen key={name} name={name}>
+                {() => null}
+              </Stack.Screen>
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ThemeProvider>
+    </Provider>,
+  );
+  return store;
+}
+
+/** The pages that lie on each other, the one that shows last. */
+const history = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const isAt = (...names: string[]) => waitFor(() => expect(history()).toEqual(names), { timeout: 8000 });
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }, { timeout: 8000 }));
+
+beforeEach(() => signOut.fill(() => LogoutManager.getInstance().logout()));
+
+test.each([
+  // Nothing kept: the phone's language decides.
+  [null, null, 'de', 'DE', 'de'],
+  [null, null, 'es', 'GB', 'en'],
+  [null, 'nl', 'en', 'NL', 'nl'],
+  [null, 'false', 'da', 'DK', 'da'],
+  // A customer's country holds, with a language that it offers.
+  ['DE', 'en', 'fr', 'DE', 'en'],
+  ['DK', 'fr', 'fr', 'DK', 'en'],
+  ['GB', null, 'de', 'GB', 'en'],
+])(
+  'country %s and language %s on a phone in "%s" give %s in "%s"',
+  (country, language, phoneLanguage, ...to) => {
+    expect(Object.values(placeToStart({ country, language }, phoneLanguage))).toEqual(to);
+  },
+);
+
+test('a first visitor reads what the app is about, and looks around', async () => {
+  await openApp();
+  await screen.findByText(/Your plan, your pace/);
+  // Whoever is offline by now is told, and counts as new.
+  phone.network.isConnected = false;
+  await press('Get started');
+  await press('Try again');
+  expect(phone.keyValues.get('IsExistingUser')).toBeUndefined();
+  phone.network.isConnected = true;
+  await press('Try again');
+  await press('Get started');
+  await isAt(ScreenMap.IntroductionScreen, ScreenMap.WelcomeScreen);
+  expect(phone.keyValues.get('IsExistingUser')).toBe('1');
+
+  await press('No, just looking');
+  await isAt(ScreenMap.HomeScreen);
+});
+
+test('whoever knows the app skips the slides', async () => {
+  phone.keyValues.set('IsExistingUser', '1');
+  await openApp();
+  await isAt(ScreenMap.WelcomeScreen);
+  await press('Yes, log me in');
+  await isAt(ScreenMap.WelcomeScreen, ScreenMap.UserLogin);
+});
+
+test('a customer goes on where they were, in their country', async () => {
+  await signInAs('jonas');
+  // As an early version left it.
+  phone.keyValues.delete('COUNTRY_CODE');
+  phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, 'en');
+  const store = await openApp();
+  await isAt(ScreenMap.DashboardScreen);
+  expect([Config.countryCode, phone.keyValues.get('COUNTRY_CODE'), i18n.language]).toEqual([
+    'DE',
+    'DE',
+    'en',
+  ]);
+  const { oldReducer, aemOffers } = store.getState();
+  expect(oldReducer.userDetails).toMatchObject({ type: 'registeredUser', phone: '4915510010001' });
+  expect(aemOffers.configJs.data.locale).toBe('de-DE');
+});
+
+test('a customer without a number is asked for one', async () => {
+  await signInAs('noah');
+  await openApp();
+  await isAt(ScreenMap.IntroductionScreen, ScreenMap.VerifyPhone);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({
+    email: 'noah@tuvora.example',
+    hideCountryLogout: false,
+    currentCountry: 'GB',
+    defaultCountry: 'GB',
+  });
+});
+
+test('a session that has run out leads to the login, with nothing left of the customer', async () => {
+  await signInAs('emma');
+  await giveFault({ match: 'getSessionStatus', kind: 'error', status: 401 });
+  await openApp();
+  await isAt(ScreenMap.UserLogin);
+  expect(phone.keyValues.get('IS_USER_LOGIN')).toBe('false');
+  expect(phone.keyValues.get('COUNTRY_CODE')).toBeUndefined();
+});
+
+test('a customer whose session can’t be asked for keeps it, and tries again', async () => {
+  await signInAs('emma');
+  await giveFault({ match: 'getSessionStatus', kind: 'error', status: 503, times: 1 });
+  await openApp();
+  await press(/try again|retry/i);
+  await isAt(ScreenMap.DashboardScreen);
+});

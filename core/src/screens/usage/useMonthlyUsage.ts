@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { dayjs } from '@/common/dates/dayjs';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { validateCountryCode } from '@/common/validate/phoneNumbers';
+import { getActivityHistoryRequest } from '@/state/apiMinor';
+import type { MonthlyUsage } from './chartPoints';
+
+const NOTHING: MonthlyUsage = {};
+
+/**
+ * The selected number's usage of the last twelve months, asked for with each visit of the page. While a request
+ * runs, and after one that failed, the last answer stays.
+ */
+export function useMonthlyUsage(refreshing: boolean): MonthlyUsage {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const msisdn = useSelector(() =>
+    phone && phone !== NO_NUMBER ? validateCountryCode(phone, Config.countryCode) : undefined,
+  );
+  const { data, owner } = useSelector(({ apiMinor }: RootState) => apiMinor.activityHistory);
+
+  useEffect(() => {
+    if (!msisdn || !(isFocused || refreshing)) return;
+    const startDate = dayjs().startOf('month').subtract(11, 'month').toISOString();
+    dispatch(getActivityHistoryRequest({ startDate, msisdn }));
+  }, [isFocused, refreshing, msisdn]);
+
+  return owner && owner === msisdn ? ((data as Dynamic) ?? NOTHING) : NOTHING;
+}

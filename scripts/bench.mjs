@@ -1,0 +1,173 @@
+/**
+ * `npm run bench`: how long customers wait, next to an app with one text on the same libraries, in the same run.
+ * Every figure is the median of several starts of a fresh browser profile.
+ */
+import { spawn } from 'node:child_process';
+import { createReadStream, mkdirSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { signIn } from '../e2e/signIn.mjs';
+import { findBrowser } from './browser.mjs';
+import { prepare, root, run, webIsCurrent } from './prepare.mjs';
+
+const RUNS = 7;
+const port = 4420;
+const app = `http://localhost:${port}`;
+const empty = `http://localhost:${port + 1}`;
+const emptyFolder = join(root, 'dist/empty');
+
+const median = (values) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
+
+async function buildBoth() {
+  if (!webIsCurrent()) await run('node', ['scripts/build.mjs', 'web']);
+  mkdirSync(emptyFolder, { recursive: true });
+  const entry = ['--entry-file', 'e2e/bench/empty.tsx', '--platform', 'web', '--dev', 'false'];
+  const output = ['--bundle-output', `${emptyFolder}/app.js`, '--assets-dest', emptyFolder];
+  await run('npx', ['expo', 'export:embed', ...entry, '--minify', 'true', ...output], { quiet: true });
+  writeFileSync(
+    join(emptyFolder, 'index.html'),
+    '<!doctype html><style>html,body,#root{height:100%;margin:0;display:flex}</style><div id="root"></div><script src="/app.js"></script>',
+  );
+}
+
+function serveEmpty() {
+  const server = createServer((request, response) => {
+    const isScript = request.url === '/app.js';
+    response.setHeader('content-type', isScript ? 'text/javascript' : 'text/html');
+    createReadStream(join(emptyFolder, isScript ? 'app.js' : 'index.html')).pipe(response);
+  });
+  return new Promise((ready) => server.listen(port + 1, () => ready(server)));
+}
+
+async function serveApp() {
+  const child = spawn('node', ['--import', 'tsx', 'sandbox/serve.ts'], {
+    cwd: root,
+    stdio: 'ignore',
+    env: { ...process.env, PORT: String(port) },
+  });
+  while (!(await fetch(`${app}/sandbox/customers`).catch(() => null))) {
+    await new Promise((done) => setTimeout(done, 100));
+  }
+  return child;
+}
+
+/** Notes in the page when something first shows, and when an operation of the gateway was answered. */
+const watchPage = ({ selector, operation }) => {
+  const marks = {};
+  Object.assign(window, { marks });
+  const look = () => {
+    if (document.querySelector(selector)) marks.shown = performance.now();
+    else requestAnimationFrame(look);
+  };
+  look();
+  const { fetch } = window;
+  window.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    if (operation && String(init?.body).includes(operation)) marks.answered ??= performance.now();
+    return answer;
+  };
+};
+
+/** Opens a page in a fresh profile and waits until `selector` shows. */
+async function open(browser, address, selector, { operation, prepare, after } = {}) {
+  const context = await browser.newContext({
+    baseURL: app,
+    viewport: { width: 390, height: 844 },
+    locale: 'en-GB',
+  });
+  const page = await context.newPage();
+  await prepare?.(page);
+  const scripts = [];
+  page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') scripts.push(response);
+  });
+  await page.addInitScript(watchPage, { selector, operation });
+  await page.goto(address);
+  await page.waitForFunction(() => window.marks.shown);
+  const marks = await page.evaluate(() => window.marks);
+  const sizes = await Promise.all(scripts.map(async (script) => (await script.body()).length));
+  const more = await after?.(page);
+  await context.close();
+  return { ...marks, scripts: sizes.reduce((sum, size) => sum + size, 0), ...more };
+}
+
+/** A customer whose session has run out: the sign-in form is the first page. */
+async function asKnownCustomer(page) {
+  await page.goto('/sandbox/customers');
+  await page.evaluate(() => {
+    localStorage.setItem('IsExistingUser', '1');
+    localStorage.setItem('IS_USER_LOGIN', 'true');
+  });
+}
+
+/** Scrolls the whole page and back, and gives the longest time between two frames. */
+async function scroll(page) {
+  const client = await page.context().newCDPSession(page);
+  await page.waitForTimeout(1500);
+  await page.evaluate(() => {
+    const frames = [];
+    Object.assign(window, { frames });
+    const note = (at) => frames.push(at) && requestAnimationFrame(note);
+    requestAnimationFrame(note);
+  });
+  for (const yDistance of [-3000, 3000]) {
+    await client.send('Input.synthesizeScrollGesture', { x: 195, y: 500, yDistance, speed: 2500 });
+  }
+  const gaps = await page.evaluate(() =>
+    window.frames.slice(1).map((at, index) => at - window.frames[index]),
+  );
+  await client.send('Performance.enable');
+  const { metrics } = await client.send('Performance.getMetrics');
+  const heap = metrics.find(({ name }) => name === 'JSHeapUsedSize').value;
+  return { longestFrame: Math.max(...gaps), heap };
+}
+
+const medians = (results) =>
+  Object.fromEntries(
+    Object.keys(results[0]).map((name) => [name, median(results.map((result) => result[name]))]),
+  );
+
+await prepare();
+await buildBoth();
+const server = await serveEmpty();
+const sandbox = await serveApp();
+const browser = await chromium.launch({ executablePath: await findBrowser() });
+const results = { empty: [], form: [], dashboard: [] };
+for (let time = 0; time < RUNS; time += 1) {
+  results.empty.push(await open(browser, empty, '[dir="auto"]'));
+  results.form.push(await open(browser, '/', 'input[type="password"]', { prepare: asKnownCustomer }));
+  results.dashboard.push(
+    await open(browser, '/', '[data-testid^="dashboardMyPlans"]', {
+      operation: 'getDashboardData',
+      prepare: (page) => signIn(page, 'emma'),
+      after: scroll,
+    }),
+  );
+}
+await browser.close();
+server.close();
+sandbox.kill();
+
+const first = medians(results.empty);
+const form = medians(results.form);
+const dashboard = medians(results.dashboard);
+const ms = (value) => `${Math.round(value)} ms`;
+const mb = (value) => `${(value / 1024 / 1024).toFixed(2)} MB`;
+const rows = [
+  ['An empty app shows its first screen', ms(first.shown), ''],
+  [
+    'The sign-in form can be used',
+    ms(form.shown),
+    `${(form.shown / first.shown).toFixed(2)} times that; at most 1.5`,
+  ],
+  ['  scripts until then', mb(form.scripts), `empty app: ${mb(first.scripts)}`],
+  ['The dashboard shows the plan', ms(dashboard.shown), ''],
+  ['  after its answer', ms(dashboard.shown - dashboard.answered), 'at most 300 ms'],
+  ['  longest frame while scrolling', ms(dashboard.longestFrame), 'below 100 ms'],
+  ['  memory', mb(dashboard.heap), ''],
+];
+const width = Math.max(...rows.map(([name]) => name.length));
+console.log(
+  `\n${rows.map(([name, value, note]) => `${name.padEnd(width)}  ${value.padStart(8)}  ${note}`).join('\n')}\n`,
+);
