@@ -40,6 +40,7 @@ import { shop } from './features/shop/shop';
 import { simPages } from './features/simPages/simPages';
 import { sims } from './features/sims';
 import { startPages } from './features/startPages';
+import { surveys } from './features/surveys';
 import { targeting } from './features/targeting';
 import { telemetry } from './features/telemetry';
 import { travelPages } from './features/travel/travelPages';
@@ -85,6 +86,7 @@ export const features: Feature[] = [
   payments,
   simPaths,
   forms,
+  surveys,
   targeting,
   telemetry,
   webTokens,

@@ -1,90 +1,201 @@
-import type { Customer, Language } from '@sandbox/core/customers';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
-import { setAEMURL } from '@/common/config/countrySettings';
 import * as types from '@/common/constants/contentTypes';
-import { changeLanguage } from '@/common/locales/language';
-import type { RootState } from '@/common/store/stateAccess';
+import { dayjs } from '@/common/dates/dayjs';
+import { EExtraBoltonsStatusId, EPostpaidAddonType } from '@/common/enums/plans';
 import type { Dynamic } from '@/common/types/dynamic';
-import { fetchConfigContentRequest, fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
-import { API } from '@/gateway/graphql/API';
-import {
-  GET_DASHBOARD_POSTPAID_BY_MSISDN,
-  GET_DASHBOARD_PREPAID_BY_MSISDN,
-  type GetDashboardData,
-} from '@/gateway/graphql/documents/dashboard';
-import { updateUser } from '@/gateway/store/oldActions';
+import { Button } from '@/components/buttons/Button';
+import type { DashboardPlan, ExtraBolton } from '@/gateway/graphql/documents/dashboard';
 import { ActivePlanVerticalStatsNew } from '@/screens/plans/ActivePlanVerticalStatsNew';
+import { AutoRenewConfirmationModal } from '@/screens/plans/AutoRenewConfirmationModal';
+import { AutoTopUpModal } from '@/screens/plans/AutoTopUpModal';
+import { ExtraBoltOns } from '@/screens/plans/ExtraBoltOns';
+import type { PlanListProps } from '@/screens/plans/planCard/usePlanList';
+import { RenewSuccessConfirmationModal } from '@/screens/plans/RenewSuccessConfirmationModal';
+import { getTopUpDataRequest } from '@/state/apiMinor';
 import { store } from '@/store';
-import { showGallery } from './gallery';
+import { type CustomerProps, showCustomerGallery } from './customer';
 
-/* `?as=jonas` shows the plans of another customer of the sandbox, `&language=de` in their language. */
-const query = new URLSearchParams(window.location.search);
+const tell =
+  (what: string) =>
+  (...told: unknown[]) =>
+    console.info(what, ...told);
+const inDays = (days: number) => dayjs().add(days, 'day').toISOString();
 
-async function signIn(): Promise<Customer> {
-  const answer = await fetch('/sandbox/sign-in', {
-    method: 'POST',
-    body: JSON.stringify({ name: query.get('as') ?? 'emma' }),
-  });
-  const customer: Customer & { language: Language } = await answer.json();
-  const { country, numbers, email } = customer;
-  Config.countryCode = country;
-  setAEMURL(country);
-  await changeLanguage(query.get('language') ?? 'en');
-  store.dispatch(
-    updateUser({
-      type: 'registeredUser',
-      emailId: email,
-      phone: numbers[0]?.msisdn,
-      msisdns: numbers.map(({ msisdn }) => msisdn),
-      planType: numbers[0]?.billing.toLowerCase(),
-    }),
-  );
-  store.dispatch(fetchConfigContentRequest({ country: country.toLowerCase() }));
-  store.dispatch(fetchRoVeririDashboardContentRequest());
-  return customer;
-}
-
-const dataOf = async ({ msisdn, billing }: Customer['numbers'][number]) => {
-  const document = billing === 'PREPAID' ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN;
-  return (await API.get(document, { msisdn, forceRefresh: false })).getDashboardData;
-};
-
-const useBlock = (type: string): Dynamic =>
-  useSelector(({ aemOffers }: RootState) => (aemOffers.roVeririDashboard.data as Dynamic)?.[type]);
-
-const OnPage = ({ children }: { children: ReactNode }) => (
-  <View style={{ marginHorizontal: -16, paddingTop: 16, backgroundColor: '#f6f3f1' }}>{children}</View>
-);
-
-function Plans({ data, ...more }: { data: GetDashboardData } & Dynamic) {
-  const aemContent = useBlock(types.GET_DASHBOARD_PLANS);
-  if (!aemContent) return null;
-  return (
-    <OnPage>
+/** The customer's plans, after `change` has made something of the first one. */
+const plans =
+  (change: Partial<DashboardPlan> = {}, more: Partial<PlanListProps> = {}) =>
+  ({ data, page }: CustomerProps) => {
+    const [first, ...others] = data.plans;
+    const plansList = Object.keys(change).length ? [{ ...first, ...change }] : [first, ...others];
+    return (
       <ActivePlanVerticalStatsNew
         planType="plans"
-        plansList={data.plans}
+        plansList={plansList}
         dashboardData={data}
-        aemContent={aemContent}
+        aemContent={page[types.GET_DASHBOARD_PLANS]}
         fromDashboard={data.userBillingType === 'PREPAID'}
-        buttonText="Change plan"
-        onButtonPress={() => {}}
+        buttonText={page[types.GET_DASHBOARD_PLANS].manageLabel}
+        onButtonPress={tell('another plan')}
+        infoIconPressCallback={tell('details')}
+        autoRenewSwitchCallback={tell('renewal')}
         {...more}
       />
-    </OnPage>
+    );
+  };
+
+/** Unknown to the content, so that the back end's name shows. */
+const ownName = { offerId: '1', name: 'Familien-Datenvorratspaket mit Auslandstelefonie' };
+
+const recurring = {
+  isAutoRenew: false,
+  isForbiddenTurnOff: false,
+  expiryDate: inDays(3),
+  price: 10,
+  discountedPrice: null,
+  discountExpiryDate: null,
+  isRecurringAllowed: true,
+};
+
+const extra = (addonType: string, statusId: number, more: Partial<ExtraBolton> = {}): ExtraBolton => ({
+  offerId: `2${statusId}${addonType.length}`,
+  name: addonType.toLowerCase().replaceAll('_', ' '),
+  cost: 550,
+  statusId,
+  endDate: null,
+  addonType,
+  ...more,
+});
+const { ACTIVE, PENDING_END, ACTIVATION_FAILED } = EExtraBoltonsStatusId;
+const extraBoltons = [
+  extra(EPostpaidAddonType.INTERNATIONAL_MINUTES_AND_TEXTS, ACTIVE, { endDate: inDays(12) }),
+  extra(EPostpaidAddonType.UNLIMITED_MINUTES_AND_TEXTS, PENDING_END, { endDate: inDays(12.5) }),
+  extra(EPostpaidAddonType.INTERNET_SPEED150_MBPS, 3),
+  extra(EPostpaidAddonType.INTERNET_SPEED150_MBPS, ACTIVATION_FAILED),
+];
+const cap = extra(EPostpaidAddonType.OOB_PROTECTION, ACTIVE, { offerId: '319937' });
+
+const extras =
+  (more: Dynamic = {}) =>
+  ({ data }: CustomerProps) => (
+    <ExtraBoltOns
+      extraBoltons={extraBoltons}
+      dashboardAll={{ ...data, planVersion: 4 }}
+      infoIconPressCallback={tell('explanation')}
+      onChangeSwitch={tell('changed')}
+      {...more}
+    />
+  );
+
+function Opened({
+  name,
+  children,
+}: {
+  name: string;
+  children(isOpen: boolean, close: () => void): ReactNode;
+}) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={{ marginHorizontal: 20 }}>
+      <Button outline onPress={() => setOpen(true)}>
+        {name}
+      </Button>
+      {children(isOpen, () => setOpen(false))}
+    </View>
   );
 }
 
-async function show() {
-  const { firstName, numbers } = await signIn();
-  const all = await Promise.all(numbers.map(dataOf));
-  showGallery(
-    `Plans of ${firstName}`,
-    all.map((data, index) => [numbers[index]?.msisdn ?? '', () => <Plans data={data} />]),
+function Dialogs({ page }: CustomerProps) {
+  useEffect(() => {
+    store.dispatch(getTopUpDataRequest({ channelName: 'App', countryCode: Config.countryCode ?? '' }));
+  }, []);
+  const aemContent = page[types.GET_DASHBOARD_PLANS];
+  const topUp = (show: boolean, onPressCancel: () => void) => ({
+    show,
+    onPressCancel,
+    onPressSaveAutoTopUp: tell('save'),
+    showPayments: tell('pay'),
+    aemContent: page[types.GET_DASHBOARD_MY_BALANCE_CARD],
+  });
+  return (
+    <View style={{ gap: 12 }}>
+      <Opened name="End a renewal">
+        {(show, close) => (
+          <AutoRenewConfirmationModal
+            show={show}
+            onPressConfirm={close}
+            onPressCancel={close}
+            aemContent={aemContent}
+          />
+        )}
+      </Opened>
+      <Opened name="Renewal changed">
+        {(show, close) => (
+          <RenewSuccessConfirmationModal show={show} onPressClose={close} aemContent={aemContent} />
+        )}
+      </Opened>
+      <Opened name="Set up automatic top-up">
+        {(show, close) => (
+          <AutoTopUpModal
+            {...topUp(show, close)}
+            defaultTopUValue={0}
+            defaultCapValue={0}
+            defaultAutoTopUpFlag={false}
+          />
+        )}
+      </Opened>
+      <Opened name="Change automatic top-up">
+        {(show, close) => (
+          <AutoTopUpModal
+            {...topUp(show, close)}
+            defaultTopUValue={10}
+            defaultCapValue={50}
+            defaultAutoTopUpFlag
+          />
+        )}
+      </Opened>
+    </View>
   );
 }
 
-show();
+showCustomerGallery('Plans and extras', [
+  ['The customer’s own', plans()],
+  [
+    'Nothing left, and it ends soon',
+    plans({
+      ...ownName,
+      expiration: inDays(0.1),
+      data_left: 0,
+      isUnlimitedCalls: false,
+      total_call: 300,
+      call_left: 0,
+      isUnlimitedSms: false,
+      total_sms: 100,
+      sms_left: 1,
+      recurring,
+    }),
+  ],
+  [
+    'Expired',
+    plans({ expiration: inDays(-2), data_left: 0, recurring: { ...recurring, isAutoRenew: true } }),
+  ],
+  ['Unlimited', plans({ isUnlimitedData: true, isUnlimitedIntCalls: true })],
+  [
+    'No data abroad for some days, and the plan can’t be changed',
+    plans(
+      {
+        roamingDataExists: true,
+        roamingBlockingDetails: { isRoamingBlocked: true, blockingRemainingDays: 5 },
+      },
+      { cantChangePlanMessage: 'Your discount starts soon. Until then, your plan stays as it is.' },
+    ),
+  ],
+  ['No add-ons', plans({}, { planType: 'addOns', plansList: [] })],
+  ['Extras of a contract', extras()],
+  ['Extras, a promotion runs', extras({ cantChangePlanMessage: 'So', cantChangePlanActivePromo: true })],
+  ['Extras, the plan is too small', extras({ hideExtras: true })],
+  ['Data cap', extras({ extraBoltons: [cap], dataCap: true })],
+  ['Extras side by side', extras({ horizontal: true })],
+  ['Dialogs', Dialogs],
+]);

@@ -48,13 +48,13 @@ const unwrittenPage = ({ say }: PageContext, path: string) => {
   const title = (path.split('/').pop() ?? '')
     .replace(/[-_]/g, ' ')
     .replace(/^./, (letter) => letter.toUpperCase());
-  const text = say({
-    en: 'We are still writing this page. Our help pages answer most questions in the meantime.',
-    de: 'Diese Seite entsteht gerade. Unsere Hilfeseiten beantworten bis dahin die meisten Fragen.',
-    nl: 'Aan deze pagina werken we nog. Onze hulppagina’s beantwoorden intussen de meeste vragen.',
-    fr: 'Cette page est en cours de rédaction. Nos pages d’aide répondent déjà à la plupart des questions.',
-    da: 'Vi skriver stadig på denne side. Vores hjælpesider svarer på de fleste spørgsmål imens.',
-  });
+  const text = say([
+    'We are still writing this page. Our help pages answer most questions in the meantime.',
+    'Diese Seite entsteht gerade. Unsere Hilfeseiten beantworten bis dahin die meisten Fragen.',
+    'Aan deze pagina werken we nog. Onze hulppagina’s beantwoorden intussen de meeste vragen.',
+    'Cette page est en cours de rédaction. Nos pages d’aide répondent déjà à la plupart des questions.',
+    'Vi skriver stadig på denne side. Vores hjælpesider svarer på de fleste spørgsmål imens.',
+  ]);
   return page(title, [component('text', { text: `<p>${text}</p>` })]);
 };
 

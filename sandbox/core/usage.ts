@@ -2,7 +2,7 @@ import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
 import { GB } from './catalogue';
 import { type Country, languageOf } from './customers';
 import { daysFromNow, firstOfMonth, monthsAfter } from './dates';
-import type { Line } from './lines';
+import { has, type Line } from './lines';
 import { cents } from './money';
 
 const DAYS = 90;
@@ -36,7 +36,7 @@ export const formatData = (megabytes: number) =>
 
 /** Every call, text and day of data of a number in the last three months, newest first. */
 export function usageOf(line: Line): UsageEntry[] {
-  if (!line.activatedOn) return [];
+  if (!line.activatedOn || has(line.number, 'unused')) return [];
   const { msisdn } = line.number;
   const daily = dataOfDay(line);
   const contact = (index: number) =>
@@ -78,13 +78,16 @@ export function usageOf(line: Line): UsageEntry[] {
   return entries;
 }
 
+/** Whether a number did anything before a day. */
+const isUsedBefore = ({ activatedOn, number }: Line, day: Date) =>
+  Boolean(activatedOn && activatedOn < day) && !has(number, 'unused');
+
 /** MB, minutes and texts of the last twelve months, the running one last, as bars show them. */
 export function monthlyUsage(line: Line) {
   const language = languageOf[line.country];
   const months = Array.from({ length: 12 }, (_, index) => firstOfMonth(index - 11));
   const series = (usual: number) =>
     months.map((month) => {
-      const isBefore = !line.activatedOn || line.activatedOn >= monthsAfter(month, 1);
       const isRunning = month.getTime() === firstOfMonth().getTime();
       // No month is like another, and the running one has only begun.
       const share =
@@ -92,7 +95,7 @@ export function monthlyUsage(line: Line) {
       return {
         month: month.toLocaleString(language, { month: 'short', timeZone: 'UTC' }),
         year: String(month.getUTCFullYear()),
-        value: isBefore ? 0 : Math.round(usual * share),
+        value: isUsedBefore(line, monthsAfter(month, 1)) ? Math.round(usual * share) : 0,
       };
     });
   return { data: series(dataOfDay(line) * 30), voice: series(140), sms: series(24) };

@@ -4,6 +4,7 @@ import type { Env, Feature } from '../core/feature';
 import { activate, lineOf, linesOf } from '../core/lines';
 import { type Texts, textIn } from '../core/texts';
 import { escapeHtml, languageOfCall, servicePage } from './servicePage';
+import { words } from './words';
 
 const texts = {
   title: [
@@ -13,7 +14,7 @@ const texts = {
     'Réveillez votre SIM',
     'Væk dit SIM-kort',
   ],
-  number: ['Mobile number', 'Handynummer', 'Mobiel nummer', 'Numéro de mobile', 'Mobilnummer'],
+  number: words.mobile,
   button: ['Activate', 'Aktivieren', 'Activeren', 'Activer', 'Aktivér'],
   done: [
     'Your SIM is active. Go back to the app.',

@@ -10,11 +10,12 @@ import { walletOf } from '../core/wallet';
 import { xlsxOf } from '../core/xlsx';
 import { usageTypes } from './engagement';
 import { languageOfCall } from './servicePage';
+import { words } from './words';
 
 const kinds: Record<UsageEntry['type'], Texts> = {
   VOICE: ['Call', 'Anruf', 'Gesprek', 'Appel', 'Opkald'],
   SMS: ['Text', 'SMS', 'Sms', 'SMS', 'Sms'],
-  DATA: ['Data', 'Daten', 'Data', 'Internet', 'Data'],
+  DATA: words.data,
 };
 const usage: Texts = ['Usage of', 'Verbrauch von', 'Verbruik van', 'Consommation du', 'Forbrug for'];
 const columns: Texts[] = [

@@ -329,7 +329,7 @@ function menuCategories(about: PageContext) {
 function navigationFor(about: PageContext, customers: 'all' | 'postpaid') {
   const { say } = about;
   const categories = menuCategories(about);
-  const logout = say({ en: 'Log out', de: 'Abmelden', nl: 'Uitloggen', fr: 'Se déconnecter', da: 'Log ud' });
+  const logout = say(['Log out', 'Abmelden', 'Uitloggen', 'Se déconnecter', 'Log ud']);
   return component('app/appnavigation', {
     // The empty text stands for everyone.
     showUserType: [customers === 'all' ? '' : customers],
@@ -375,20 +375,14 @@ const languageChoice = ({ country, language, say }: PageContext) =>
       active: offered === language,
     })),
     appLanguageInfo: {
-      title: say({
-        en: 'Good to know',
-        de: 'Gut zu wissen',
-        nl: 'Goed om te weten',
-        fr: 'Bon à savoir',
-        da: 'Godt at vide',
-      }),
-      description: say({
-        en: 'Bills and contracts stay in the language of your country.',
-        de: 'Rechnungen und Verträge bleiben in der Sprache Ihres Landes.',
-        nl: 'Rekeningen en contracten blijven in de taal van je land.',
-        fr: 'Les factures et contrats restent dans la langue de votre pays.',
-        da: 'Regninger og aftaler bliver på dit lands sprog.',
-      }),
+      title: say(['Good to know', 'Gut zu wissen', 'Goed om te weten', 'Bon à savoir', 'Godt at vide']),
+      description: say([
+        'Bills and contracts stay in the language of your country.',
+        'Rechnungen und Verträge bleiben in der Sprache Ihres Landes.',
+        'Rekeningen en contracten blijven in de taal van je land.',
+        'Les factures et contrats restent dans la langue de votre pays.',
+        'Regninger og aftaler bliver på dit lands sprog.',
+      ]),
     },
   });
 

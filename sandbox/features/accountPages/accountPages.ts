@@ -163,7 +163,7 @@ const inbox = ({ say, sayAll }: PageContext) => {
           'Afficher seulement les messages de ces numéros.',
           'Vis kun beskeder til disse numre.',
         ],
-        filterByMobileCtaLabel: ['Show', 'Anzeigen', 'Tonen', 'Afficher', 'Vis'],
+        filterByMobileCtaLabel: words.show,
         notificationActionCtaLabel: [
           'Take me there',
           'Dorthin',

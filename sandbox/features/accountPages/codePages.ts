@@ -24,7 +24,7 @@ const resetPassword = (about: PageContext) =>
           ],
           resetPwdEmailLabel: words.email,
           resetPwdMobileLabel: words.mobile,
-          countryLabel: ['Country', 'Land', 'Land', 'Pays', 'Land'],
+          countryLabel: words.country,
           countryPlaceHolder: ['Your country', 'Ihr Land', 'Je land', 'Votre pays', 'Dit land'],
           resetPwdButtonLabel: [
             'Send me a code',
@@ -173,7 +173,7 @@ const verifyNumber = (about: PageContext) =>
       }),
       frmFields: about.sayAll({
         emailLabel: words.email,
-        countryLabel: ['Country', 'Land', 'Land', 'Pays', 'Land'],
+        countryLabel: words.country,
         mobileLabel: words.mobile,
         ctaEditMobileLabel: [
           'Another number',

@@ -1,6 +1,7 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { nextBillCard, usageCard } from '../dashboardPage/cards';
+import { nextBillCard } from '../dashboardPage/cards';
+import { usageCard } from '../dashboardPage/usageCard';
 import { outcomePage } from '../journey';
 import { icon } from '../pictures/pictures';
 import { link } from '../sitemap';
@@ -294,7 +295,7 @@ const history = (about: PageContext) => {
           fromLabel: ['From', 'Von', 'Van', 'Du', 'Fra'],
           toLabel: ['To', 'Bis', 'Tot', 'Au', 'Til'],
           mobileNumberLabel: words.mobile,
-          continueCTALabel: ['Show', 'Anzeigen', 'Tonen', 'Afficher', 'Vis'],
+          continueCTALabel: words.show,
           cancelCTALabel: words.cancel,
           orderHistoryEmptyLabel: none,
           emptyOrderLabel: none,

@@ -2,7 +2,7 @@ import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import { addressTexts } from '../checkout/addressTexts';
-import { usageCard } from '../dashboardPage/cards';
+import { usageCard } from '../dashboardPage/usageCard';
 import { link } from '../sitemap';
 import { words } from '../words';
 
@@ -125,10 +125,10 @@ const numberOfSeveral = ({ sayAll }: PageContext) =>
 
 const formFields = ({ say, sayAll }: PageContext) => ({
   ...sayAll({
-    fNameLabel: ['First name', 'Vorname', 'Voornaam', 'Prénom', 'Fornavn'],
-    lNameLabel: ['Last name', 'Nachname', 'Achternaam', 'Nom', 'Efternavn'],
-    fNamePlaceholder: ['First name', 'Vorname', 'Voornaam', 'Prénom', 'Fornavn'],
-    lNamePlaceholder: ['Last name', 'Nachname', 'Achternaam', 'Nom', 'Efternavn'],
+    fNameLabel: words.firstName,
+    lNameLabel: words.lastName,
+    fNamePlaceholder: words.firstName,
+    lNamePlaceholder: words.lastName,
     dobLabel: ['Date of birth', 'Geburtsdatum', 'Geboortedatum', 'Date de naissance', 'Fødselsdato'],
     dayPalceholder: ['DD', 'TT', 'DD', 'JJ', 'DD'],
     monthPlaceholder: ['MM', 'MM', 'MM', 'MM', 'MM'],
@@ -404,7 +404,7 @@ export const profile = (about: PageContext) => {
           'Uden nyheder går du måske glip af en rabat. Må vi skrive til dig?',
         ],
         marketingPreferencesNowLabel: ['Yes, tell me', 'Ja, gern', 'Ja, graag', 'Oui, volontiers', 'Ja tak'],
-        maybeLaterLabel: ['Not now', 'Jetzt nicht', 'Nu niet', 'Pas maintenant', 'Ikke nu'],
+        maybeLaterLabel: words.notNow,
         deleteAccountLabel: [
           'Delete my account',
           'Konto löschen',
@@ -458,7 +458,7 @@ export const profile = (about: PageContext) => {
           'Choisir un numéro',
           'Vælg et nummer',
         ],
-        proofOfOwnershipDownloadLabel: ['Download', 'Herunterladen', 'Downloaden', 'Télécharger', 'Download'],
+        proofOfOwnershipDownloadLabel: words.download,
         proofOfOwnershipDownlaodErrorMessage: words.tryAgain,
         proofOfOwnershipDownloadSuccessMessage: [
           'Your document is ready.',
@@ -566,15 +566,9 @@ export const profile = (about: PageContext) => {
         buttons: { submit: { text: say(words.save) }, cancel: { text: say(words.cancel) } },
       },
       contractStatusLabels: sayAll({
-        activeLabel: ['Active', 'Aktiv', 'Actief', 'Actif', 'Aktiv'],
-        inactiveLabel: [
-          'Not active yet',
-          'Noch nicht aktiv',
-          'Nog niet actief',
-          'Pas encore actif',
-          'Ikke aktiv endnu',
-        ],
-        blockedLabel: ['Blocked', 'Gesperrt', 'Geblokkeerd', 'Bloqué', 'Spærret'],
+        activeLabel: words.active,
+        inactiveLabel: words.notActive,
+        blockedLabel: words.blocked,
         dunningLabel: ['Bill open', 'Rechnung offen', 'Rekening open', 'Facture à payer', 'Ubetalt regning'],
       }),
       showProofOfOwnershipSection: country === 'FR',

@@ -11,34 +11,28 @@ import { personForm } from './personForm';
 
 const orderSubmitted = (about: PageContext) => {
   const { say } = about;
-  const thanks = say({ en: 'Thank you!', de: 'Vielen Dank!', nl: 'Dank je wel!', fr: 'Merci !', da: 'Tak!' });
-  const number = say({
-    en: 'Your order number is {0}.',
-    de: 'Ihre Bestellnummer ist {0}.',
-    nl: 'Je bestelnummer is {0}.',
-    fr: 'Votre numéro de commande est {0}.',
-    da: 'Dit ordrenummer er {0}.',
-  });
-  const toDashboard = say({
-    en: 'Go to My Tuvora',
-    de: 'Zu Mein Tuvora',
-    nl: 'Naar Mijn Tuvora',
-    fr: 'Aller à Mon Tuvora',
-    da: 'Gå til Mit Tuvora',
-  });
+  const thanks = say(words.thanks);
+  const number = say([
+    'Your order number is {0}.',
+    'Ihre Bestellnummer ist {0}.',
+    'Je bestelnummer is {0}.',
+    'Votre numéro de commande est {0}.',
+    'Dit ordrenummer er {0}.',
+  ]);
+  const toDashboard = say(words.toDashboard);
   return page(thanks, [
     orderSteps(about, 2),
     component('confirmationmessage', {
       title: thanks,
       orderIdTitle: thanks,
       orderIdSubtitle: number,
-      planChangeSubtitle: say({
-        en: 'Your plan changes from {1} to {2}.',
-        de: 'Ihr Tarif wechselt von {1} zu {2}.',
-        nl: 'Je bundel wijzigt van {1} naar {2}.',
-        fr: 'Votre forfait passe de {1} à {2}.',
-        da: 'Din pakke skifter fra {1} til {2}.',
-      }),
+      planChangeSubtitle: say([
+        'Your plan changes from {1} to {2}.',
+        'Ihr Tarif wechselt von {1} zu {2}.',
+        'Je bundel wijzigt van {1} naar {2}.',
+        'Votre forfait passe de {1} à {2}.',
+        'Din pakke skifter fra {1} til {2}.',
+      ]),
       dashboardButtonLabel: toDashboard,
       eSimConfigs: {
         ...about.sayAll({
@@ -57,36 +51,30 @@ const orderSubmitted = (about: PageContext) => {
             '<p>Du kan smide det gamle kort ud.</p>',
           ],
         }),
-        eSimJourneyTitle: say({
-          en: 'Your eSIM is ready',
-          de: 'Ihre eSIM ist bereit',
-          nl: 'Je eSIM is klaar',
-          fr: 'Votre eSIM est prête',
-          da: 'Dit eSIM er klar',
-        }),
-        eSimJourneyDesc: say({
-          en: 'We’ve sent you an e-mail that sets it up.',
-          de: 'Wir haben Ihnen eine E-Mail geschickt, mit der Sie sie einrichten.',
-          nl: 'We hebben je een e-mail gestuurd om hem in te stellen.',
-          fr: 'Un e-mail vous guide pour l’installer.',
-          da: 'Vi har sendt dig en e-mail, der sætter det op.',
-        }),
-        eSimReplacementDesc: say({
-          en: 'It replaces your old SIM within the hour.',
-          de: 'Sie ersetzt Ihre alte SIM in einer Stunde.',
-          nl: 'Hij vervangt je oude simkaart binnen een uur.',
-          fr: 'Elle remplace votre ancienne SIM d’ici une heure.',
-          da: 'Det erstatter dit gamle SIM-kort inden for en time.',
-        }),
+        eSimJourneyTitle: say([
+          'Your eSIM is ready',
+          'Ihre eSIM ist bereit',
+          'Je eSIM is klaar',
+          'Votre eSIM est prête',
+          'Dit eSIM er klar',
+        ]),
+        eSimJourneyDesc: say([
+          'We’ve sent you an e-mail that sets it up.',
+          'Wir haben Ihnen eine E-Mail geschickt, mit der Sie sie einrichten.',
+          'We hebben je een e-mail gestuurd om hem in te stellen.',
+          'Un e-mail vous guide pour l’installer.',
+          'Vi har sendt dig en e-mail, der sætter det op.',
+        ]),
+        eSimReplacementDesc: say([
+          'It replaces your old SIM within the hour.',
+          'Sie ersetzt Ihre alte SIM in einer Stunde.',
+          'Hij vervangt je oude simkaart binnen een uur.',
+          'Elle remplace votre ancienne SIM d’ici une heure.',
+          'Det erstatter dit gamle SIM-kort inden for en time.',
+        ]),
       },
       customerServiceCta: {
-        label: say({
-          en: 'Any questions?',
-          de: 'Noch Fragen?',
-          nl: 'Nog vragen?',
-          fr: 'Des questions ?',
-          da: 'Spørgsmål?',
-        }),
+        label: say(['Any questions?', 'Noch Fragen?', 'Nog vragen?', 'Des questions ?', 'Spørgsmål?']),
         link: link(about, 'contact'),
         appNavigationLink: linkValue('contact'),
       },

@@ -26,7 +26,7 @@ const words = {
 export const shopCard = (about: PageContext) => {
   const { country, say } = about;
   const [nothing, lookAround] = [say(words.nothing), say(words.lookAround)];
-  const plans = say({ en: 'Plans', de: 'Tarife', nl: 'Bundels', fr: 'Forfaits', da: 'Pakker' });
+  const plans = say(['Plans', 'Tarife', 'Bundels', 'Forfaits', 'Pakker']);
   const prepaid = { type: 'BUNDLE', billing: 'PREPAID' } as const;
   const yearly = country === 'GB' ? offersOf(about, { ...prepaid, months: 12 }) : [];
   return component('emptycart', {
@@ -36,48 +36,36 @@ export const shopCard = (about: PageContext) => {
     variant: 'secondary',
     emptyBasketText: nothing,
     goBackText: lookAround,
-    shopBuyLabel: say({
-      en: 'Find your plan',
-      de: 'Finden Sie Ihren Tarif',
-      nl: 'Vind je bundel',
-      fr: 'Trouvez votre forfait',
-      da: 'Find din pakke',
-    }),
+    shopBuyLabel: say([
+      'Find your plan',
+      'Finden Sie Ihren Tarif',
+      'Vind je bundel',
+      'Trouvez votre forfait',
+      'Find din pakke',
+    ]),
     cartDescription: lookAround,
-    buyPlanLabel: say({ en: 'Buy', de: 'Kaufen', nl: 'Kopen', fr: 'Acheter', da: 'Køb' }),
-    addToCartLabel: say({
-      en: 'Add to basket',
-      de: 'In den Warenkorb',
-      nl: 'In winkelmand',
-      fr: 'Ajouter au panier',
-      da: 'Læg i kurven',
-    }),
-    showDetailsLabel: say({ en: 'Details', de: 'Details', nl: 'Details', fr: 'Détails', da: 'Detaljer' }),
-    addOnTabLabel: say({ en: 'Add-ons', de: 'Extras', nl: 'Extra’s', fr: 'Options', da: 'Tilvalg' }),
+    buyPlanLabel: say(['Buy', 'Kaufen', 'Kopen', 'Acheter', 'Køb']),
+    addToCartLabel: say([
+      'Add to basket',
+      'In den Warenkorb',
+      'In winkelmand',
+      'Ajouter au panier',
+      'Læg i kurven',
+    ]),
+    showDetailsLabel: say(['Details', 'Details', 'Details', 'Détails', 'Detaljer']),
+    addOnTabLabel: say(['Add-ons', 'Extras', 'Extra’s', 'Options', 'Tilvalg']),
     dataTabLabel: country === 'GB' ? '30 days' : plans,
     plansTabLabel:
       country === 'GB'
         ? '12 months'
-        : say({
-            en: 'Small plans',
-            de: 'Kleine Tarife',
-            nl: 'Kleine bundels',
-            fr: 'Petits forfaits',
-            da: 'Små pakker',
-          }),
+        : say(['Small plans', 'Kleine Tarife', 'Kleine bundels', 'Petits forfaits', 'Små pakker']),
     preSelectedTab: 'data',
     expandableAddOnsCardProps: offersOf(about, { type: 'BOLTON', billing: 'PREPAID' }),
     expandableSimPlanCardProps: offersOf(about, { ...prepaid, months: undefined }),
     expandablePlanCardProps: yearly.length ? yearly : offersOf(about, prepaid).slice(0, 2),
     bottomCtas: [
       {
-        text: say({
-          en: 'See everything',
-          de: 'Alles ansehen',
-          nl: 'Bekijk alles',
-          fr: 'Tout voir',
-          da: 'Se alt',
-        }),
+        text: say(['See everything', 'Alles ansehen', 'Bekijk alles', 'Tout voir', 'Se alt']),
         style: 'outline',
         link: link(about, 'prepaid'),
         appNavigationType: 'products',
@@ -88,24 +76,15 @@ export const shopCard = (about: PageContext) => {
 
 export const emptyCart = (about: PageContext) => {
   const { say } = about;
-  return page(
-    say({ en: 'Your basket', de: 'Ihr Warenkorb', nl: 'Je winkelmand', fr: 'Votre panier', da: 'Din kurv' }),
-    [
-      component('colortext', {
-        text: `<p><img src="${picture('emptyCart')}" alt=""/></p><h2>${say(words.nothing)}</h2><p>${say(words.lookAround)}</p>`,
-      }),
-      shopCard(about),
-      component('button', {
-        text: say({
-          en: 'Go to the shop',
-          de: 'Zum Shop',
-          nl: 'Naar de shop',
-          fr: 'Aller à la boutique',
-          da: 'Gå til butikken',
-        }),
-        link: link(about, 'prepaid'),
-        appNavigationLink: linkValue('prepaid'),
-      }),
-    ],
-  );
+  return page(say(['Your basket', 'Ihr Warenkorb', 'Je winkelmand', 'Votre panier', 'Din kurv']), [
+    component('colortext', {
+      text: `<p><img src="${picture('emptyCart')}" alt=""/></p><h2>${say(words.nothing)}</h2><p>${say(words.lookAround)}</p>`,
+    }),
+    shopCard(about),
+    component('button', {
+      text: say(['Go to the shop', 'Zum Shop', 'Naar de shop', 'Aller à la boutique', 'Gå til butikken']),
+      link: link(about, 'prepaid'),
+      appNavigationLink: linkValue('prepaid'),
+    }),
+  ]);
 };

@@ -34,13 +34,7 @@ export function formats({ country, say }: PageContext) {
     appDaysToKeepNotification: 60,
     minimumTopupThreshold: 5,
     appVersion: 'Version',
-    appLoaderText: say({
-      en: 'One moment…',
-      de: 'Einen Moment …',
-      nl: 'Een moment…',
-      fr: 'Un instant…',
-      da: 'Et øjeblik …',
-    }),
+    appLoaderText: say(['One moment…', 'Einen Moment …', 'Een moment…', 'Un instant…', 'Et øjeblik …']),
     ctaButtonColor: button,
     disabledCtaButtonColor: disabledButton[button] ?? button,
   } satisfies Partial<GlobalConfiguration>;
@@ -55,7 +49,7 @@ export function switches({ country, say }: PageContext) {
       multiMsisdnsConfigs: { postpaid: { enabled: hasContracts } },
       purchaseEligibilityConfig: { enabled: true },
       showRoamingLabel: true,
-      fromLabel: say({ en: 'from', de: 'aus', nl: 'vanuit', fr: 'depuis', da: 'fra' }),
+      fromLabel: say(['from', 'aus', 'vanuit', 'depuis', 'fra']),
       enableBrfModal: true,
       enableBlockedStatus: hasContracts,
       enableServiceExpiry: true,

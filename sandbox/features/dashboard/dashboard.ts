@@ -10,7 +10,7 @@ import { defaultMethodOf, walletOf } from '@sandbox/core/wallet';
 import type { DunningData, GetDashboardData, PurchasedBundle } from '@/gateway/graphql/documents/dashboard';
 import { PLAN_DISCOUNT } from '../contracts';
 import { givenAddOns, givenCredit } from './gifts';
-import { allowanceOf, nameOf, toAddon, toPlan } from './planRecords';
+import { addOnCards, allowanceOf, nameOf, toPlan } from './planRecords';
 import { dashboardSchema } from './schema';
 
 /** How the gateway numbers a discount in per cent. */
@@ -113,7 +113,7 @@ function dashboardOf({ world, origin }: Call, customer: Customer, line: Line): G
           {
             status: 'ON',
             topupAmount: autoTopUp.amount * 100,
-            thresholdAmount: 200,
+            thresholdAmount: 500,
             cap: autoTopUp.cap * 100,
           },
         ]
@@ -130,7 +130,7 @@ function dashboardOf({ world, origin }: Call, customer: Customer, line: Line): G
         }
       : null,
     plans: held.map((plan) => toPlan(plan, line)),
-    addons: addOnsApart ? addOns.map(toAddon) : [],
+    addons: addOnsApart ? addOnCards(line) : [],
     bills,
     latestBill: bills[0] ?? null,
     userBillingType: number.billing,

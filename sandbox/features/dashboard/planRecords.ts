@@ -64,6 +64,25 @@ function roamingBlockOf({ number, activatedOn }: Line) {
 export const nameOf = ({ name, country }: CatalogueOffer) => name[languageOf[country]];
 
 /** A plan as the dashboard's record tells it, allowance by allowance. */
+/** Data that British add-ons bring: it counts with the plan's own. */
+const isDataForPlan = ({ offer }: HeldOffer, { country, plans }: Line) =>
+  country === 'GB' && plans.length > 0 && Boolean(offer.data);
+
+function addedData(line: Line) {
+  const added = line.addOns.filter((addOn) => isDataForPlan(addOn, line));
+  const sum = (of: (addOn: HeldOffer) => number) => added.reduce((total, addOn) => total + of(addOn), 0) / GB;
+  return {
+    left: cents(sum(({ offer, used }) => (offer.data ?? 0) * (1 - used))),
+    total: cents(sum(({ offer }) => offer.data ?? 0)),
+    leftUnit: 'GB',
+    totalUnit: 'GB',
+  };
+}
+
+/** The add-ons that have a card of their own in Britain. */
+export const addOnCards = (line: Line) =>
+  line.addOns.filter((addOn) => !isDataForPlan(addOn, line)).map(toAddon);
+
 export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, line: Line): DashboardPlan {
   const counters: Record<string, unknown> = {};
   for (const kind of kinds) {
@@ -114,14 +133,14 @@ export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, li
       discountExpiryDate: discount?.endsOn.toISOString() ?? null,
       isRecurringAllowed: offer.type === 'BUNDLE' && offer.cost > 0,
     },
-    addonsData: { left: 0, total: 0, leftUnit: 'MB', totalUnit: 'MB' },
+    addonsData: addedData(line),
     allowances: [],
     queuedPlan: next ? { offerId: next.id, queuedUntil: until.toISOString() } : null,
     roamingBlockingDetails: roamingBlockOf(line),
   };
 }
 
-export function toAddon({ offer, until, used }: HeldOffer): DashboardAddon {
+function toAddon({ offer, until, used }: HeldOffer): DashboardAddon {
   const data = offer.data ?? offer.roamingData ?? 0;
   const international = offer.internationalMinutes ?? 0;
   return {

@@ -2,6 +2,7 @@ import type { PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
 import { banner, icon, picture } from '../pictures/pictures';
 import { link, linkValue } from '../sitemap';
+import { words } from '../words';
 import { promotions } from './promotions';
 
 /** A picture over the whole width that leads to the community. */
@@ -49,6 +50,7 @@ export const dutchContractBanner = (about: PageContext) => {
     mobileImage: banner('strip', 'plans', about.say([title, dutchTitle]), about.say([text, dutchText])),
     onClickRedirectUrl: link(about, 'contracts'),
     ...forPrepaid,
+    hideUserType: ['pending_postpaid'],
     dynamicPostpaidPromoBanner: { enable: false },
   });
 };
@@ -172,13 +174,7 @@ export const advert = (about: PageContext) => {
     title: { text: about.say(promotions.family.title), color: '#24243d' },
     subTitle: { text: about.say(promotions.family.text), color: '#24243d' },
     cta: {
-      text: about.say([
-        'Add a number',
-        'Nummer hinzufügen',
-        'Nummer toevoegen',
-        'Ajouter un numéro',
-        'Tilføj et nummer',
-      ]),
+      text: about.say(words.addNumber),
       link: link(about, 'manageSim'),
       appNavigationType: linkValue('manageSim'),
       bgColor: '#24243d',

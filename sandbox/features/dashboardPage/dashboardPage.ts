@@ -6,21 +6,22 @@ import { link, linkValue, sitemap } from '../sitemap';
 import { words } from '../words';
 import * as banners from './banners';
 import {
-  attachCards,
   balanceCard,
   nextBillCard,
-  numberTexts,
   openBillBanner,
   paymentMethodCard,
   permissionTexts,
   registrationAlert,
-  usageCard,
 } from './cards';
 import { bannerCarousel, textCarousel } from './carousels';
+import { contractCard } from './contractCard';
+import { contractExtras } from './contractExtras';
 import { extraSwitches } from './extraSwitches';
-import { contractCard, contractExtras, planTexts } from './planCards';
+import { attachCards, numberTexts } from './numberCards';
+import { planTexts } from './planTexts';
 import { referTexts } from './refer';
 import { addOnBlocks, quickMenu, rewardTile } from './shortcuts';
+import { usageCard } from './usageCard';
 
 /** Extras with switches, and a sheet that explains them. */
 const explained = (about: PageContext, title: string, text: string) => ({
@@ -53,7 +54,7 @@ const expiryAlert = (about: PageContext) =>
       variant: 'WARNING',
       ctas: {
         main: {
-          label: about.say(['Top up', 'Aufladen', 'Opwaarderen', 'Recharger', 'Tank op']),
+          label: about.say(words.topUp),
           link: link(about, 'topUp'),
           appNavigationLink: linkValue('topUp'),
         },

@@ -100,7 +100,7 @@ export const extraSwitches = ({ sayAll }: PageContext) =>
       'Se termine dans {0} jours',
       'Slutter om {0} dage',
     ],
-    undoCancellationLabel: ['Keep it', 'Behalten', 'Houden', 'Garder', 'Behold'],
+    undoCancellationLabel: words.keep,
     somethingWentWrongMessage: words.tryAgain,
     addOnValidityLabel: ['Until {0}', 'Bis {0}', 'Tot {0}', 'Jusqu’au {0}', 'Til {0}'],
     autoRenewLabel: [

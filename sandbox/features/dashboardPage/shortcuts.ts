@@ -5,22 +5,23 @@ import type { Texts } from '@sandbox/core/texts';
 import type { IconName } from '../pictures/icons';
 import { iconPicture, picture } from '../pictures/pictures';
 import { link, linkValue, type SiteLink } from '../sitemap';
+import { words } from '../words';
 
 /** An entry that opens a page of the app. */
 const shortcuts = {
-  topUp: ['topUp', 'topup', ['Top up', 'Aufladen', 'Opwaarderen', 'Recharger', 'Tank op']],
-  dutchTopUp: ['dutchTopUp', 'topup', ['Top up', 'Opwaarderen']],
+  topUp: ['topUp', 'topup', words.topUp],
   data: ['addOns', 'data', ['More data', 'Mehr Daten', 'Meer data', 'Plus de data', 'Mere data']],
   abroad: ['roaming', 'roaming', ['Abroad', 'Ausland', 'Buitenland', 'Étranger', 'Udland']],
   numbers: ['manageSim', 'sim', ['My SIMs', 'Meine SIMs', 'Mijn sims', 'Mes SIM', 'Mine SIM']],
-  bills: ['bills', 'bill', ['Bills', 'Rechnungen', 'Rekeningen', 'Factures', 'Regninger']],
-  contract: ['contract', 'contract', ['Contract', 'Vertrag', 'Contract', 'Contrat', 'Aftale']],
+  friends: ['referFriend', 'gift', ['Friends', 'Freunde', 'Vrienden', 'Amis', 'Venner']],
+  help: ['help', 'help', ['Help', 'Hilfe', 'Hulp', 'Aide', 'Hjælp']],
 } as const satisfies Record<string, readonly [SiteLink, IconName, Texts]>;
 
+/** Where numbers with and without a contract see the same page, both can use them all. */
 const quickActions: Record<Country, (keyof typeof shortcuts)[]> = {
   GB: ['topUp', 'data', 'abroad', 'numbers'],
-  DE: ['bills', 'contract', 'abroad', 'numbers'],
-  NL: ['dutchTopUp', 'data', 'abroad', 'numbers'],
+  DE: ['data', 'abroad', 'numbers', 'friends'],
+  NL: ['data', 'abroad', 'numbers', 'help'],
   FR: ['topUp', 'data', 'abroad', 'numbers'],
   DK: ['topUp', 'data', 'abroad', 'numbers'],
 };
@@ -62,8 +63,8 @@ export const addOnBlocks = (about: PageContext) => {
         'Oven i din pakke, når du har lyst.',
       ]),
       allowances: [
-        round('data', '#bfd3fc', ['Data', 'Daten', 'Data', 'Internet', 'Data'], 'addOns'),
-        round('international', '#e7f9ae', ['Calls', 'Anrufe', 'Bellen', 'Appels', 'Opkald'], 'addOns'),
+        round('data', '#bfd3fc', words.data, 'addOns'),
+        round('international', '#e7f9ae', words.calls, 'addOns'),
         round('roaming', '#ffcaf5', ['Travel', 'Reise', 'Reizen', 'Voyage', 'Rejse'], 'roaming'),
       ],
     },

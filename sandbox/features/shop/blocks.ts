@@ -1,21 +1,22 @@
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { component, container } from '@sandbox/core/pages';
+import { words } from '../words';
 import { offersOf } from './offerDetail';
 
 type Choice = Parameters<typeof offersOf>[1];
 
 /** Words on the cards of offers. */
 export const cardTexts = ({ say }: Pick<PageContext, 'say'>) => ({
-  buttonLabel: say({ en: 'Buy', de: 'Kaufen', nl: 'Kopen', fr: 'Acheter', da: 'Køb' }),
-  showLabel: say({ en: 'Details', de: 'Details', nl: 'Details', fr: 'Détails', da: 'Detaljer' }),
-  hideLabel: say({ en: 'Less', de: 'Weniger', nl: 'Minder', fr: 'Moins', da: 'Færre' }),
-  productInformationButtonLabel: say({
-    en: 'Product information',
-    de: 'Produktinformationsblatt',
-    nl: 'Productinformatie',
-    fr: 'Fiche d’information',
-    da: 'Produktinformation',
-  }),
+  buttonLabel: say(words.buy),
+  showLabel: say(words.details),
+  hideLabel: say(['Less', 'Weniger', 'Minder', 'Moins', 'Færre']),
+  productInformationButtonLabel: say([
+    'Product information',
+    'Produktinformationsblatt',
+    'Productinformatie',
+    'Fiche d’information',
+    'Produktinformation',
+  ]),
   promotionBgColor: '#bcf034',
   addedtoCartLabel: say([
     'In your basket, for {0}',
@@ -57,49 +58,49 @@ export const questions = (title: string, entries: [question: string, answer: str
 /** Amounts of credit to choose from. */
 export const topUpBlock = ({ say }: PageContext) =>
   component('topup', {
-    heading: say({
-      en: 'Top up your credit',
-      de: 'Guthaben aufladen',
-      nl: 'Beltegoed opwaarderen',
-      fr: 'Recharger votre crédit',
-      da: 'Tank taletid op',
-    }),
-    subheading: say({
-      en: 'For calls, texts and data outside your plan.',
-      de: 'Für Anrufe, SMS und Daten außerhalb Ihres Tarifs.',
-      nl: 'Voor bellen, sms’en en data buiten je bundel.',
-      fr: 'Pour les appels, SMS et données hors forfait.',
-      da: 'Til opkald, sms og data uden for din pakke.',
-    }),
-    rightTitle: say({
-      en: 'How much would you like?',
-      de: 'Wie viel möchten Sie aufladen?',
-      nl: 'Hoeveel wil je opwaarderen?',
-      fr: 'Combien souhaitez-vous ajouter ?',
-      da: 'Hvor meget vil du tanke op?',
-    }),
-    rightSubTitle: say({
-      en: 'It never expires while you use your number.',
-      de: 'Es verfällt nicht, solange Sie Ihre Nummer nutzen.',
-      nl: 'Het vervalt niet zolang je je nummer gebruikt.',
-      fr: 'Il n’expire pas tant que vous utilisez votre numéro.',
-      da: 'Det udløber ikke, så længe du bruger dit nummer.',
-    }),
-    buyTopUpLabel: say({ en: 'Top up', de: 'Aufladen', nl: 'Opwaarderen', fr: 'Recharger', da: 'Tank op' }),
-    popUpCartMessage: say({
-      en: '{0} is in your basket',
-      de: '{0} liegen im Warenkorb',
-      nl: '{0} zit in je winkelmand',
-      fr: '{0} dans votre panier',
-      da: '{0} ligger i din kurv',
-    }),
-    popUpCtaLabel: say({
-      en: 'Go to basket',
-      de: 'Zum Warenkorb',
-      nl: 'Naar winkelmand',
-      fr: 'Voir le panier',
-      da: 'Gå til kurven',
-    }),
+    heading: say([
+      'Top up your credit',
+      'Guthaben aufladen',
+      'Beltegoed opwaarderen',
+      'Recharger votre crédit',
+      'Tank taletid op',
+    ]),
+    subheading: say([
+      'For calls, texts and data outside your plan.',
+      'Für Anrufe, SMS und Daten außerhalb Ihres Tarifs.',
+      'Voor bellen, sms’en en data buiten je bundel.',
+      'Pour les appels, SMS et données hors forfait.',
+      'Til opkald, sms og data uden for din pakke.',
+    ]),
+    rightTitle: say([
+      'How much would you like?',
+      'Wie viel möchten Sie aufladen?',
+      'Hoeveel wil je opwaarderen?',
+      'Combien souhaitez-vous ajouter ?',
+      'Hvor meget vil du tanke op?',
+    ]),
+    rightSubTitle: say([
+      'It never expires while you use your number.',
+      'Es verfällt nicht, solange Sie Ihre Nummer nutzen.',
+      'Het vervalt niet zolang je je nummer gebruikt.',
+      'Il n’expire pas tant que vous utilisez votre numéro.',
+      'Det udløber ikke, så længe du bruger dit nummer.',
+    ]),
+    buyTopUpLabel: say(words.topUp),
+    popUpCartMessage: say([
+      '{0} is in your basket',
+      '{0} liegen im Warenkorb',
+      '{0} zit in je winkelmand',
+      '{0} dans votre panier',
+      '{0} ligger i din kurv',
+    ]),
+    popUpCtaLabel: say([
+      'Go to basket',
+      'Zum Warenkorb',
+      'Naar winkelmand',
+      'Voir le panier',
+      'Gå til kurven',
+    ]),
   });
 
 export const planTexts = {
@@ -121,62 +122,53 @@ export const planTexts = {
 
 /** What people ask before they choose a plan. */
 export const planQuestions = ({ say }: PageContext) =>
-  questions(
-    say({
-      en: 'Good questions',
-      de: 'Gute Fragen',
-      nl: 'Goede vragen',
-      fr: 'Bonnes questions',
-      da: 'Gode spørgsmål',
-    }),
+  questions(say(['Good questions', 'Gute Fragen', 'Goede vragen', 'Bonnes questions', 'Gode spørgsmål']), [
     [
-      [
-        say({
-          en: 'Can I keep my number?',
-          de: 'Kann ich meine Nummer behalten?',
-          nl: 'Kan ik mijn nummer houden?',
-          fr: 'Puis-je garder mon numéro ?',
-          da: 'Kan jeg beholde mit nummer?',
-        }),
-        say({
-          en: 'Yes. Tell us your number when you order, and we’ll bring it over within a working day.',
-          de: 'Ja. Nennen Sie uns Ihre Nummer bei der Bestellung, und wir holen sie innerhalb eines Werktags herüber.',
-          nl: 'Ja. Geef je nummer door bij je bestelling, dan zetten we het binnen een werkdag over.',
-          fr: 'Oui. Indiquez votre numéro à la commande : nous le transférons en un jour ouvré.',
-          da: 'Ja. Oplys dit nummer, når du bestiller, så flytter vi det på en hverdag.',
-        }),
-      ],
-      [
-        say({
-          en: 'What happens when my data is used up?',
-          de: 'Was passiert, wenn meine Daten verbraucht sind?',
-          nl: 'Wat gebeurt er als mijn data op is?',
-          fr: 'Que se passe-t-il quand mes données sont épuisées ?',
-          da: 'Hvad sker der, når min data er brugt?',
-        }),
-        say({
-          en: 'Data stops, so you never pay more than you planned. Add more data in the app, or renew your plan early.',
-          de: 'Dann ist Pause, und Sie zahlen nie mehr als geplant. Buchen Sie in der App Daten nach, oder verlängern Sie früher.',
-          nl: 'Dan stopt je data, zodat je nooit meer betaalt dan gepland. Koop in de app data bij, of verleng eerder.',
-          fr: 'La connexion s’arrête : vous ne payez jamais plus que prévu. Ajoutez des données dans l’application ou renouvelez plus tôt.',
-          da: 'Så stopper data, og du betaler aldrig mere end planlagt. Køb mere i appen, eller forny før tid.',
-        }),
-      ],
-      [
-        say({
-          en: 'Does my phone work with an eSIM?',
-          de: 'Funktioniert mein Handy mit eSIM?',
-          nl: 'Werkt mijn telefoon met een eSIM?',
-          fr: 'Mon téléphone est-il compatible eSIM ?',
-          da: 'Kan min telefon bruge eSIM?',
-        }),
-        say({
-          en: 'Most phones since 2019 do. Dial *#06#: if you see an EID, yours does, too.',
-          de: 'Die meisten seit 2019 schon. Wählen Sie *#06#: Wenn eine EID erscheint, geht es auch mit Ihrem.',
-          nl: 'De meeste sinds 2019 wel. Toets *#06#: zie je een EID, dan werkt het ook bij jou.',
-          fr: 'La plupart depuis 2019. Composez *#06# : si un EID s’affiche, le vôtre l’est aussi.',
-          da: 'De fleste siden 2019 kan. Tast *#06#: Ser du et EID, kan din også.',
-        }),
-      ],
+      say([
+        'Can I keep my number?',
+        'Kann ich meine Nummer behalten?',
+        'Kan ik mijn nummer houden?',
+        'Puis-je garder mon numéro ?',
+        'Kan jeg beholde mit nummer?',
+      ]),
+      say([
+        'Yes. Tell us your number when you order, and we’ll bring it over within a working day.',
+        'Ja. Nennen Sie uns Ihre Nummer bei der Bestellung, und wir holen sie innerhalb eines Werktags herüber.',
+        'Ja. Geef je nummer door bij je bestelling, dan zetten we het binnen een werkdag over.',
+        'Oui. Indiquez votre numéro à la commande : nous le transférons en un jour ouvré.',
+        'Ja. Oplys dit nummer, når du bestiller, så flytter vi det på en hverdag.',
+      ]),
     ],
-  );
+    [
+      say([
+        'What happens when my data is used up?',
+        'Was passiert, wenn meine Daten verbraucht sind?',
+        'Wat gebeurt er als mijn data op is?',
+        'Que se passe-t-il quand mes données sont épuisées ?',
+        'Hvad sker der, når min data er brugt?',
+      ]),
+      say([
+        'Data stops, so you never pay more than you planned. Add more data in the app, or renew your plan early.',
+        'Dann ist Pause, und Sie zahlen nie mehr als geplant. Buchen Sie in der App Daten nach, oder verlängern Sie früher.',
+        'Dan stopt je data, zodat je nooit meer betaalt dan gepland. Koop in de app data bij, of verleng eerder.',
+        'La connexion s’arrête : vous ne payez jamais plus que prévu. Ajoutez des données dans l’application ou renouvelez plus tôt.',
+        'Så stopper data, og du betaler aldrig mere end planlagt. Køb mere i appen, eller forny før tid.',
+      ]),
+    ],
+    [
+      say([
+        'Does my phone work with an eSIM?',
+        'Funktioniert mein Handy mit eSIM?',
+        'Werkt mijn telefoon met een eSIM?',
+        'Mon téléphone est-il compatible eSIM ?',
+        'Kan min telefon bruge eSIM?',
+      ]),
+      say([
+        'Most phones since 2019 do. Dial *#06#: if you see an EID, yours does, too.',
+        'Die meisten seit 2019 schon. Wählen Sie *#06#: Wenn eine EID erscheint, geht es auch mit Ihrem.',
+        'De meeste sinds 2019 wel. Toets *#06#: zie je een EID, dan werkt het ook bij jou.',
+        'La plupart depuis 2019. Composez *#06# : si un EID s’affiche, le vôtre l’est aussi.',
+        'De fleste siden 2019 kan. Tast *#06#: Ser du et EID, kan din også.',
+      ]),
+    ],
+  ]);

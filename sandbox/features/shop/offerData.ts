@@ -50,35 +50,26 @@ const searchable = (about: PageContext) => {
   const { say } = about;
   const entry = (target: SiteLink, title: string) => ({ path: link(about, target), title });
   return [
-    entry(
-      'prepaid',
-      say({
-        en: 'All plans',
-        de: 'Alle Tarife',
-        nl: 'Alle bundels',
-        fr: 'Tous les forfaits',
-        da: 'Alle pakker',
-      }),
-    ),
+    entry('prepaid', say(['All plans', 'Alle Tarife', 'Alle bundels', 'Tous les forfaits', 'Alle pakker'])),
     entry(
       'addOns',
-      say({
-        en: 'Add-ons: data and minutes',
-        de: 'Extras: Daten und Minuten',
-        nl: 'Extra’s: data en minuten',
-        fr: 'Options : données et minutes',
-        da: 'Tilvalg: data og minutter',
-      }),
+      say([
+        'Add-ons: data and minutes',
+        'Extras: Daten und Minuten',
+        'Extra’s: data en minuten',
+        'Options : données et minutes',
+        'Tilvalg: data og minutter',
+      ]),
     ),
     entry(
       'topUp',
-      say({
-        en: 'Top up your credit',
-        de: 'Guthaben aufladen',
-        nl: 'Beltegoed opwaarderen',
-        fr: 'Recharger votre crédit',
-        da: 'Tank taletid op',
-      }),
+      say([
+        'Top up your credit',
+        'Guthaben aufladen',
+        'Beltegoed opwaarderen',
+        'Recharger votre crédit',
+        'Tank taletid op',
+      ]),
     ),
     ...onSale({ country: about.country, type: 'BUNDLE' }).map(({ name }) =>
       entry('prepaid', name[about.language]),

@@ -52,109 +52,108 @@ export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'coun
       image: 'data',
       text:
         data === UNLIMITED
-          ? say({
-              en: 'Unlimited data at full speed',
-              de: 'Unbegrenzte Daten mit voller Geschwindigkeit',
-              nl: 'Onbeperkt data op volle snelheid',
-              fr: 'Internet illimité à pleine vitesse',
-              da: 'Fri data i fuld fart',
-            })
-          : say({
-              en: `${size} of 5G data`,
-              de: `${size} mit 5G`,
-              nl: `${size} 5G-data`,
-              fr: `${size} d’internet en 5G`,
-              da: `${size} 5G-data`,
-            }),
+          ? say([
+              'Unlimited data at full speed',
+              'Unbegrenzte Daten mit voller Geschwindigkeit',
+              'Onbeperkt data op volle snelheid',
+              'Internet illimité à pleine vitesse',
+              'Fri data i fuld fart',
+            ])
+          : say([
+              `${size} of 5G data`,
+              `${size} mit 5G`,
+              `${size} 5G-data`,
+              `${size} d’internet en 5G`,
+              `${size} 5G-data`,
+            ]),
     });
   }
   if (minutes === UNLIMITED && texts === UNLIMITED)
     lines.push({
       image: 'calls',
-      text: say({
-        en: 'Unlimited calls and texts',
-        de: 'Unbegrenzt telefonieren und SMS schreiben',
-        nl: 'Onbeperkt bellen en sms’en',
-        fr: 'Appels et SMS illimités',
-        da: 'Fri tale og sms',
-      }),
+      text: say([
+        'Unlimited calls and texts',
+        'Unbegrenzt telefonieren und SMS schreiben',
+        'Onbeperkt bellen en sms’en',
+        'Appels et SMS illimités',
+        'Fri tale og sms',
+      ]),
     });
   else if (minutes)
     lines.push({
       image: 'calls',
-      text: say({
-        en: `${minutes} minutes or texts`,
-        de: `${minutes} Minuten oder SMS`,
-        nl: `${minutes} minuten of sms’jes`,
-        fr: `${minutes} minutes ou SMS`,
-        da: `${minutes} minutter eller sms’er`,
-      }),
+      text: say([
+        `${minutes} minutes or texts`,
+        `${minutes} Minuten oder SMS`,
+        `${minutes} minuten of sms’jes`,
+        `${minutes} minutes ou SMS`,
+        `${minutes} minutter eller sms’er`,
+      ]),
     });
   if (internationalMinutes) {
     const count = internationalMinutes === UNLIMITED ? undefined : internationalMinutes;
     lines.push({
       image: 'international',
       text: count
-        ? say({
-            en: `${count} minutes to 40 countries`,
-            de: `${count} Minuten in 40 Länder`,
-            nl: `${count} minuten naar 40 landen`,
-            fr: `${count} minutes vers 40 pays`,
-            da: `${count} minutter til 40 lande`,
-          })
-        : say({
-            en: 'Unlimited calls to 40 countries',
-            de: 'Unbegrenzt in 40 Länder telefonieren',
-            nl: 'Onbeperkt bellen naar 40 landen',
-            fr: 'Appels illimités vers 40 pays',
-            da: 'Fri tale til 40 lande',
-          }),
-      note: say({
-        en: 'To landlines and mobiles, for example in India, Poland and the USA.',
-        de: 'Ins Festnetz und auf Handys, zum Beispiel in Indien, Polen und den USA.',
-        nl: 'Naar vaste en mobiele nummers, bijvoorbeeld in India, Polen en de VS.',
-        fr: 'Vers les fixes et les mobiles, par exemple en Inde, en Pologne et aux États-Unis.',
-        da: 'Til fastnet og mobil, for eksempel i Indien, Polen og USA.',
-      }),
+        ? say([
+            `${count} minutes to 40 countries`,
+            `${count} Minuten in 40 Länder`,
+            `${count} minuten naar 40 landen`,
+            `${count} minutes vers 40 pays`,
+            `${count} minutter til 40 lande`,
+          ])
+        : say([
+            'Unlimited calls to 40 countries',
+            'Unbegrenzt in 40 Länder telefonieren',
+            'Onbeperkt bellen naar 40 landen',
+            'Appels illimités vers 40 pays',
+            'Fri tale til 40 lande',
+          ]),
+      note: say([
+        'To landlines and mobiles, for example in India, Poland and the USA.',
+        'Ins Festnetz und auf Handys, zum Beispiel in Indien, Polen und den USA.',
+        'Naar vaste en mobiele nummers, bijvoorbeeld in India, Polen en de VS.',
+        'Vers les fixes et les mobiles, par exemple en Inde, en Pologne et aux États-Unis.',
+        'Til fastnet og mobil, for eksempel i Indien, Polen og USA.',
+      ]),
     });
   }
   if (roamingData) {
     const size = dataSize(roamingData, about);
     lines.push({
       image: 'roaming',
-      text: say({
-        en: `${size} of it in Europe`,
-        de: `Davon ${size} in Europa`,
-        nl: `Daarvan ${size} in Europa`,
-        fr: `Dont ${size} en Europe`,
-        da: `Heraf ${size} i Europa`,
-      }),
-      note: say({
-        en: 'You use it in all countries of the European Union as at home.',
-        de: 'Sie nutzen es in allen Ländern der Europäischen Union wie zu Hause.',
-        nl: 'Je gebruikt het in alle landen van de Europese Unie, net als thuis.',
-        fr: 'Vous l’utilisez dans tous les pays de l’Union européenne, comme chez vous.',
-        da: 'Du bruger det i alle EU-lande som derhjemme.',
-      }),
+      text: say([
+        `${size} of it in Europe`,
+        `Davon ${size} in Europa`,
+        `Daarvan ${size} in Europa`,
+        `Dont ${size} en Europe`,
+        `Heraf ${size} i Europa`,
+      ]),
+      note: say([
+        'You use it in all countries of the European Union as at home.',
+        'Sie nutzen es in allen Ländern der Europäischen Union wie zu Hause.',
+        'Je gebruikt het in alle landen van de Europese Unie, net als thuis.',
+        'Vous l’utilisez dans tous les pays de l’Union européenne, comme chez vous.',
+        'Du bruger det i alle EU-lande som derhjemme.',
+      ]),
     });
   }
   return lines;
 }
 
 function validityOf(offer: CatalogueOffer, { say }: PageContext) {
-  if (offer.billing === 'POSTPAID')
-    return say({ en: 'month', de: 'Monat', nl: 'maand', fr: 'mois', da: 'måned' });
+  if (offer.billing === 'POSTPAID') return say(['month', 'Monat', 'maand', 'mois', 'måned']);
   const days = offer.validity;
-  return say({
-    en: `${days} days`,
-    de: `${days} Tage`,
-    nl: `${days} dagen`,
-    fr: `${days} jours`,
-    da: `${days} dage`,
-  });
+  return say([`${days} days`, `${days} Tage`, `${days} dagen`, `${days} jours`, `${days} dage`]);
 }
 
 const formattedUnits: Record<string, string> = { Min: 'Mins' };
+
+const dutchNames: Record<string, [string, string]> = {
+  MB: ['Data', 'Data'],
+  Min: ['Calls', 'Bellen'],
+  SMS: ['Texts', 'Sms'],
+};
 
 /** The plan that most customers of a country choose wears a tag. */
 const favourites = ['110030', '120015', '122025', '130010', '134016', '140080', '150050'];
@@ -164,23 +163,17 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
   const { language, say } = about;
   const { id, cost, promotion, data } = offer;
   const lines = featuresOf(offer, about);
-  const unlimited = say({
-    en: 'Unlimited',
-    de: 'Unbegrenzt',
-    nl: 'Onbeperkt',
-    fr: 'Illimité',
-    da: 'Fri data',
-  });
+  const unlimited = say(['Unlimited', 'Unbegrenzt', 'Onbeperkt', 'Illimité', 'Fri data']);
   const reduced = promotion && costText(Math.round((cost * (100 - promotion.percent)) / 100));
   const promotionText =
     promotion &&
-    say({
-      en: `${promotion.percent}% off for ${promotion.months} months`,
-      de: `${promotion.months} Monate ${promotion.percent} % günstiger`,
-      nl: `${promotion.months} maanden ${promotion.percent}% korting`,
-      fr: `${promotion.percent} % de remise pendant ${promotion.months} mois`,
-      da: `${promotion.percent} % rabat i ${promotion.months} måneder`,
-    });
+    say([
+      `${promotion.percent}% off for ${promotion.months} months`,
+      `${promotion.months} Monate ${promotion.percent} % günstiger`,
+      `${promotion.months} maanden ${promotion.percent}% korting`,
+      `${promotion.percent} % de remise pendant ${promotion.months} mois`,
+      `${promotion.percent} % rabat i ${promotion.months} måneder`,
+    ]);
   const isPlan = offer.type === 'BUNDLE';
   return {
     id,
@@ -196,25 +189,26 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
     }),
     validity: validityOf(offer, about),
     description: isPlan
-      ? say({
-          en: 'Ends when you want it to.',
-          de: 'Endet, wann Sie möchten.',
-          nl: 'Stopt wanneer jij wilt.',
-          fr: 'S’arrête quand vous voulez.',
-          da: 'Stopper, når du vil.',
-        })
-      : say({
-          en: 'Lasts as long as your plan.',
-          de: 'Gilt, solange Ihr Tarif läuft.',
-          nl: 'Geldt zolang je bundel loopt.',
-          fr: 'Valable pendant votre forfait.',
-          da: 'Gælder, så længe din pakke løber.',
-        }),
+      ? say([
+          'Ends when you want it to.',
+          'Endet, wann Sie möchten.',
+          'Stopt wanneer jij wilt.',
+          'S’arrête quand vous voulez.',
+          'Stopper, når du vil.',
+        ])
+      : say([
+          'Lasts as long as your plan.',
+          'Gilt, solange Ihr Tarif läuft.',
+          'Geldt zolang je bundel loopt.',
+          'Valable pendant votre forfait.',
+          'Gælder, så længe din pakke løber.',
+        ]),
     allowanceList: allowancesOf(offer).map(({ allowanceValue, isUnlimited, account }) => {
       const unit = account.unit?.abbreviation ?? '';
       const amount = unit === 'MB' ? dataSize(allowanceValue, about) : String(allowanceValue);
       return {
-        name: account.name,
+        // Dutch cards show it; elsewhere the app knows allowances by the gateway's names.
+        name: about.country === 'NL' ? say(dutchNames[unit] ?? [account.name, account.name]) : account.name,
         unit: formattedUnits[unit] ?? unit,
         value: String(allowanceValue),
         formatedValue: isUnlimited ? unlimited : amount,
@@ -227,24 +221,18 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
     productTags: favourites.includes(id)
       ? [
           {
-            productTagLabels: say({
-              en: 'Most popular',
-              de: 'Am beliebtesten',
-              nl: 'Meest gekozen',
-              fr: 'Le plus choisi',
-              da: 'Mest populær',
-            }),
+            productTagLabels: say([
+              'Most popular',
+              'Am beliebtesten',
+              'Meest gekozen',
+              'Le plus choisi',
+              'Mest populær',
+            ]),
             tagLabelColor: '#242ee0',
           },
         ]
       : [],
-    detailsTitle: say({
-      en: 'What you get',
-      de: 'Das ist drin',
-      nl: 'Dit krijg je',
-      fr: 'Ce que vous obtenez',
-      da: 'Det får du',
-    }),
+    detailsTitle: say(['What you get', 'Das ist drin', 'Dit krijg je', 'Ce que vous obtenez', 'Det får du']),
     additionalOffers: `<ul>${lines.map(({ text }) => `<li>${text}</li>`).join('')}</ul>`,
     additionalOffersWithToolTipInfo: lines.map(({ image, text, note = '' }) => ({
       allowance: text,
@@ -255,22 +243,16 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
     descriptionItems: lines.map(({ text }) => ({ text })),
     productInformationFile: `/content/dam/tuvora/markets/${about.country.toLowerCase()}/legal-files/product-information/${id}.pdf`,
     planInfo: {
-      title: say({
-        en: 'What you get',
-        de: 'Das ist drin',
-        nl: 'Dit krijg je',
-        fr: 'Ce que vous obtenez',
-        da: 'Det får du',
-      }),
+      title: say(['What you get', 'Das ist drin', 'Dit krijg je', 'Ce que vous obtenez', 'Det får du']),
       listPlanItem: lines.map(({ text }) => text),
       ...(offer.roamingData && {
-        countryTitle: say({
-          en: 'Works like at home in',
-          de: 'Wie zu Hause in',
-          nl: 'Werkt als thuis in',
-          fr: 'Comme chez vous dans ces pays',
-          da: 'Virker som hjemme i',
-        }),
+        countryTitle: say([
+          'Works like at home in',
+          'Wie zu Hause in',
+          'Werkt als thuis in',
+          'Comme chez vous dans ces pays',
+          'Virker som hjemme i',
+        ]),
         countryList: roamingCountries
           .filter((country) => country !== about.country)
           .map((country) => ({
@@ -280,29 +262,29 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
           }))
           .sort((one, other) => one.name.localeCompare(other.name, language)),
       }),
-      termsAndConditionsLabel: say({
-        en: 'Good to know',
-        de: 'Gut zu wissen',
-        nl: 'Goed om te weten',
-        fr: 'Bon à savoir',
-        da: 'Godt at vide',
-      }),
+      termsAndConditionsLabel: say([
+        'Good to know',
+        'Gut zu wissen',
+        'Goed om te weten',
+        'Bon à savoir',
+        'Godt at vide',
+      ]),
       termsAndConditionsDescription: `<p>${
         offer.billing === 'POSTPAID'
-          ? say({
-              en: 'You pay at the end of each month. Unused allowances end with the month.',
-              de: 'Sie zahlen am Ende jedes Monats. Was übrig ist, verfällt mit dem Monat.',
-              nl: 'Je betaalt aan het eind van elke maand. Wat over is, vervalt dan.',
-              fr: 'Vous payez à la fin du mois. Ce qui reste expire avec le mois.',
-              da: 'Du betaler sidst på måneden. Ubrugt forbrug udløber med måneden.',
-            })
-          : say({
-              en: 'Starts as soon as you’ve paid. Renew it by hand, or let it renew itself.',
-              de: 'Beginnt, sobald Sie bezahlt haben. Verlängern Sie selbst oder automatisch.',
-              nl: 'Begint zodra je hebt betaald. Verleng zelf, of laat het automatisch gaan.',
-              fr: 'Commence dès le paiement. Renouvelez vous-même ou automatiquement.',
-              da: 'Starter, når du har betalt. Forny selv, eller lad den forny sig selv.',
-            })
+          ? say([
+              'You pay at the end of each month. Unused allowances end with the month.',
+              'Sie zahlen am Ende jedes Monats. Was übrig ist, verfällt mit dem Monat.',
+              'Je betaalt aan het eind van elke maand. Wat over is, vervalt dan.',
+              'Vous payez à la fin du mois. Ce qui reste expire avec le mois.',
+              'Du betaler sidst på måneden. Ubrugt forbrug udløber med måneden.',
+            ])
+          : say([
+              'Starts as soon as you’ve paid. Renew it by hand, or let it renew itself.',
+              'Beginnt, sobald Sie bezahlt haben. Verlängern Sie selbst oder automatisch.',
+              'Begint zodra je hebt betaald. Verleng zelf, of laat het automatisch gaan.',
+              'Commence dès le paiement. Renouvelez vous-même ou automatiquement.',
+              'Starter, når du har betalt. Forny selv, eller lad den forny sig selv.',
+            ])
       }</p>`,
     },
     isAllowedForNewCustomers: true,

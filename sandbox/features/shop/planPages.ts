@@ -1,5 +1,6 @@
 import type { PageContext } from '@sandbox/core/feature';
 import { page } from '@sandbox/core/pages';
+import { words } from '../words';
 import { offerList, planQuestions, planTexts, tabs, topUpBlock } from './blocks';
 
 /** All plans without a contract; in Britain by how long they last. */
@@ -8,10 +9,10 @@ export const plans = (about: PageContext) => {
   const prepaid = { type: 'BUNDLE', billing: 'PREPAID' } as const;
   const title = say(planTexts.chooseTitle);
   if (country !== 'GB')
-    return page(
-      say({ en: 'Plans', de: 'Prepaid-Tarife', nl: 'Prepaidbundels', fr: 'Forfaits prépayés', da: 'Pakker' }),
-      [offerList(about, prepaid, { title, subTitle: say(planTexts.noContract) }), planQuestions(about)],
-    );
+    return page(say(['Plans', 'Prepaid-Tarife', 'Prepaidbundels', 'Forfaits prépayés', 'Pakker']), [
+      offerList(about, prepaid, { title, subTitle: say(planTexts.noContract) }),
+      planQuestions(about),
+    ]);
   return page('SIM-only plans', [
     tabs({
       '30 days': {
@@ -35,31 +36,22 @@ export const plans = (about: PageContext) => {
 
 export const addOns = (about: PageContext) => {
   const { say } = about;
-  return page(say({ en: 'Add-ons', de: 'Extras', nl: 'Extra’s', fr: 'Options', da: 'Tilvalg' }), [
+  return page(say(['Add-ons', 'Extras', 'Extra’s', 'Options', 'Tilvalg']), [
     offerList(
       about,
       { type: 'BOLTON', billing: 'PREPAID' },
       {
-        title: say({
-          en: 'A little extra',
-          de: 'Ein bisschen mehr',
-          nl: 'Net iets meer',
-          fr: 'Un petit plus',
-          da: 'Lidt ekstra',
-        }),
-        subTitle: say({
-          en: 'Ready in seconds, on top of your plan.',
-          de: 'In Sekunden da, zusätzlich zu Ihrem Tarif.',
-          nl: 'Binnen enkele seconden bij je bundel.',
-          fr: 'En quelques secondes, en plus de votre forfait.',
-          da: 'Klar på få sekunder, oven i din pakke.',
-        }),
+        title: say(['A little extra', 'Ein bisschen mehr', 'Net iets meer', 'Un petit plus', 'Lidt ekstra']),
+        subTitle: say([
+          'Ready in seconds, on top of your plan.',
+          'In Sekunden da, zusätzlich zu Ihrem Tarif.',
+          'Binnen enkele seconden bij je bundel.',
+          'En quelques secondes, en plus de votre forfait.',
+          'Klar på få sekunder, oven i din pakke.',
+        ]),
       },
     ),
   ]);
 };
 
-export const topUp = (about: PageContext) =>
-  page(about.say({ en: 'Top up', de: 'Aufladen', nl: 'Opwaarderen', fr: 'Recharger', da: 'Tank op' }), [
-    topUpBlock(about),
-  ]);
+export const topUp = (about: PageContext) => page(about.say(words.topUp), [topUpBlock(about)]);

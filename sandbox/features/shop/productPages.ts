@@ -3,6 +3,7 @@ import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { picture } from '../pictures/pictures';
 import { link, linkValue } from '../sitemap';
+import { words } from '../words';
 import { cardTexts, planQuestions, planTexts } from './blocks';
 import { offerDetail, offersOf } from './offerDetail';
 
@@ -17,7 +18,7 @@ const product = (offer: CatalogueOffer) => (about: PageContext) => {
       promoWithDiscount: [],
       hideValidity: false,
       tabList: [],
-      ctaBuyPlanText: about.say(['Buy', 'Kaufen', 'Kopen', 'Acheter', 'Køb']),
+      ctaBuyPlanText: about.say(words.buy),
       ctaBuyPlanBackgroundColor: '#24243d',
       ctaBuyPlanTextColor: '#ffffff',
     }),
@@ -80,7 +81,7 @@ const landing = (about: PageContext) => {
                   '{0}',
                   cheapest(about),
                 ),
-                preTitle: { text: say(['Plans', 'Tarife', 'Bundels', 'Forfaits', 'Pakker']) },
+                preTitle: { text: say(words.plans) },
                 items: [],
                 version: { mobile: 'collapse' },
                 styleVariant: 'primary',
@@ -107,7 +108,7 @@ const landing = (about: PageContext) => {
         ]),
         items: [
           {
-            label: say(['Plans', 'Tarife', 'Bundels', 'Forfaits', 'Pakker']),
+            label: say(words.plans),
             offers: offersOf(about, { type: 'BUNDLE', billing: 'PREPAID' }),
             productCardCtas: productButtons(about),
           },

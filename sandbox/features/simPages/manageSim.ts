@@ -36,13 +36,7 @@ export const manageSim = (about: PageContext) => {
           'Votre compte est plein.',
           'Din konto er fuld.',
         ],
-        attachNewSim: [
-          'Add a number',
-          'Nummer hinzufügen',
-          'Nummer toevoegen',
-          'Ajouter un numéro',
-          'Tilføj et nummer',
-        ],
+        attachNewSim: words.addNumber,
         activeMonthPlanLabel: [
           'Plan is running',
           'Tarif läuft',
@@ -50,7 +44,7 @@ export const manageSim = (about: PageContext) => {
           'Forfait en cours',
           'Pakken kører',
         ],
-        delinkLabel: ['Remove', 'Entfernen', 'Verwijderen', 'Retirer', 'Fjern'],
+        delinkLabel: words.remove,
         delinkConfirmationMsg: [
           'The number keeps working, but you no longer see it here.',
           'Die Nummer funktioniert weiter, aber Sie sehen sie hier nicht mehr.',
@@ -98,7 +92,7 @@ export const manageSim = (about: PageContext) => {
       replaceEsim: replace,
       msisdnSwitch: {
         variant: country === 'DE' ? 'radio' : '',
-        blockedLabel: say(['Blocked', 'Gesperrt', 'Geblokkeerd', 'Bloqué', 'Spærret']),
+        blockedLabel: say(words.blocked),
         blockedDescription: `<p>${say([
           'This number can’t call or surf.',
           'Diese Nummer kann weder telefonieren noch surfen.',
@@ -117,7 +111,7 @@ export const manageSim = (about: PageContext) => {
           '{0} er spærret. Ingen kan bruge det.',
         ])}</p>`,
         ...sayAll({
-          blockedLabel: ['Blocked', 'Gesperrt', 'Geblokkeerd', 'Bloqué', 'Spærret'],
+          blockedLabel: words.blocked,
           blockCtaLabel: [
             'Lost? Block it',
             'Verloren? Sperren',

@@ -83,7 +83,7 @@ const chosenPlan = ({ sayAll }: PageContext) =>
     'dynamiccart',
     sayAll({
       selectedPlanLabel: ['You’ve chosen', 'Ihre Wahl', 'Je koos', 'Votre choix', 'Du har valgt'],
-      viewPlanAccordianLabel: ['Details', 'Details', 'Details', 'Détails', 'Detaljer'],
+      viewPlanAccordianLabel: words.details,
       hidePlanAccordianLabel: ['Less', 'Weniger', 'Minder', 'Moins', 'Færre'],
     }),
   );
@@ -277,7 +277,7 @@ const chooseNumber = (about: PageContext) =>
           'Pour plus longtemps.',
           'Forny det for længere.',
         ],
-        topUpHeading: ['Top up', 'Aufladen', 'Opwaarderen', 'Recharger', 'Tank op'],
+        topUpHeading: words.topUp,
         topUpSubTitle: [
           'Which number needs credit?',
           'Welche Nummer braucht Guthaben?',
@@ -292,7 +292,7 @@ const chooseNumber = (about: PageContext) =>
           'Pour quel numéro ?',
           'Hvilket nummer er det til?',
         ],
-        currentBalanceText: ['Credit', 'Guthaben', 'Tegoed', 'Crédit', 'Saldo'],
+        currentBalanceText: words.credit,
         continueCtaLable: words.next,
       }),
     ),

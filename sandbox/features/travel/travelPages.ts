@@ -6,6 +6,7 @@ import { type FlagName, flags } from '../pictures/flags';
 import { flag, icon, iconPicture } from '../pictures/pictures';
 import { countryName } from '../shop/offerDetail';
 import { sitemap } from '../sitemap';
+import { words } from '../words';
 
 /** Everywhere else in the list a plan works just as at home. */
 const farAway: string[] = ['CH', 'GB', 'IN', 'TR', 'US'] satisfies FlagName[];
@@ -33,7 +34,7 @@ const finder = (about: PageContext) => {
     title,
     mobileIcon: iconPicture('roaming'),
     ...about.sayAll({
-      dropdownLabel: ['Country', 'Land', 'Land', 'Pays', 'Land'],
+      dropdownLabel: words.country,
       continueCtaLabel: ['Show prices', 'Preise zeigen', 'Toon prijzen', 'Voir les prix', 'Vis priser'],
       rlhDescription: [
         '<p>In the EU you surf and call as at home.</p>',
@@ -146,7 +147,7 @@ const results = (about: PageContext) => {
           'Vous allez en {0}',
           'Du skal til {0}',
         ],
-        editCtaLabel: ['Change', 'Ändern', 'Wijzigen', 'Modifier', 'Ret'],
+        editCtaLabel: words.change,
         accordionTitle: ['Good to know', 'Gut zu wissen', 'Goed om te weten', 'Bon à savoir', 'Godt at vide'],
         roamingAddOnsTitle: [
           'Data for your trip',
@@ -162,7 +163,7 @@ const results = (about: PageContext) => {
           'S’arrête toute seule.',
           'Stopper af sig selv.',
         ],
-        roamingAddOnsCtaLabel: ['Buy', 'Kaufen', 'Kopen', 'Acheter', 'Køb'],
+        roamingAddOnsCtaLabel: words.buy,
         payGRatesTitle: ['Without a bundle', 'Ohne Paket', 'Zonder bundel', 'Sans option', 'Uden pakke'],
         payGRatesDescription: [
           '<p>Paid from your credit or with your bill.</p>',
@@ -172,8 +173,8 @@ const results = (about: PageContext) => {
           '<p>Fra din saldo eller på regningen.</p>',
         ],
         payGRatesDataHeading: ['Data', 'Daten', 'Data', 'Données', 'Data'],
-        payGRatesCallsHeading: ['Calls', 'Anrufe', 'Bellen', 'Appels', 'Opkald'],
-        payGRatesTextsHeading: ['Texts', 'SMS', 'Sms', 'SMS', 'Sms'],
+        payGRatesCallsHeading: words.calls,
+        payGRatesTextsHeading: words.texts,
         payGRatesBlockedLabel: [
           'Not available',
           'Nicht möglich',

@@ -85,7 +85,7 @@ type Answer = (
 /** Up to this version every app may send messages. */
 const LAST_ANDROID_THAT_NEVER_ASKS = 12;
 
-/** Asks for the permission to send messages. Where the system has nothing to ask, `tell` is never called. */
+/** Asks for the permission to send messages. Where the system asks nobody, its settings have the answer. */
 export async function requestUserPermission(tell: Answer): Promise<void> {
   const { granted, denied, never_ask_again } = Notification_Permission;
   const accept = () => {
@@ -95,10 +95,13 @@ export async function requestUserPermission(tell: Answer): Promise<void> {
   if (phoneOS === 'ios') {
     const permission = await push.requestPermission();
     if (areMessagesAllowed(permission)) accept();
-    else if (permission === 0) tell(false, denied);
+    else tell(false, denied);
     return;
   }
-  if (!(Number(device.systemVersion) > LAST_ANDROID_THAT_NEVER_ASKS)) return;
+  if (!(Number(device.systemVersion) > LAST_ANDROID_THAT_NEVER_ASKS)) {
+    tell(false, never_ask_again);
+    return;
+  }
   try {
     const answer = await requestAndroidPermission('POST_NOTIFICATIONS');
     if (answer === 'granted') accept();

@@ -10,6 +10,7 @@ import { useConfigJs } from '@/content/configJs';
 import { type SemanticColor, SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
+import { useTheme } from '@/theme/ThemeProvider';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { linksOutside } from './linksOutside';
 import { htmlText, refreshedText, styles } from './outlineInfoStyles';
@@ -73,6 +74,7 @@ export function OutlineInfo({
 }: OutlineInfoProps) {
   const reskin = useReskinStyle();
   const isAlertAllowed = useConfigJs((config) => config.applicationConfigs?.isReskinEnabled);
+  const { description: runningText } = useTheme().components.alert;
   const testID = TEST_IDS.OUTLINE_INFO + accessibilityID;
 
   if (showBrfAlert && isAlertAllowed) {
@@ -80,6 +82,7 @@ export function OutlineInfo({
       <Alert
         title={brfAlertTitle || text}
         description={brfAlertTitle ? text : undefined}
+        titleStyle={brfAlertTitle ? undefined : runningText}
         variant={brfAlertVariant}
         icon={icon}
         ctas={brfAlertCtas}

@@ -6,16 +6,17 @@ import { ContractInfo } from '@/common/enums/journeys';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles, textLooks } from '@/components/cards/cardStyles';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
-import { DownArrowSvg, RightArrowBoldSvg, UpArrowSvg } from '@/components/icons/arrows';
+import { DownArrowSvg, UpArrowSvg } from '@/components/icons/arrows';
 import { ContractEndingSVG } from '@/components/icons/things';
+import { Button as KitButton } from '@/components/kit/Button';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { CardLink } from '@/screens/dashboard/cards/CardLink';
-import { CardText } from '@/screens/dashboard/cards/CardText';
-import { cardStyles, textLooks } from '@/screens/dashboard/cards/cardStyles';
+import { ButtonVariants } from '@/theme/designSystemVariants';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -90,7 +91,7 @@ export function ContractInfoCard(props: ContractInfoCardProps) {
           {title}
         </CardText>
         <View testID={showTab ? TEST_IDS.CONTRACTINFO_EXPANDED_ICON : TEST_IDS.CONTRACTINFO_COLLAPSED_ICON}>
-          <Arrow color="#000" width={16} height={10} />
+          <Arrow color="#000" />
         </View>
       </Pressable>
       {showTab && (
@@ -129,13 +130,14 @@ function Details({
         </Button>
       ) : null}
       {showCancelButton && cancelContractLabel ? (
-        <CardLink
-          label={cancelContractLabel}
-          icon={(color) => <RightArrowBoldSvg width={12} height={12} stroke={color} />}
+        <KitButton
+          variant={ButtonVariants.BUTTON_LINK}
+          variantSize="medium"
           onPress={() => moveTo(navigation, 'navigate', ScreenMap.CancelContractScreen)}
-          testID={TEST_IDS.CONTRACT_INFO_CANCEL_CONTRACT}
-          style={styles.cancel}
-        />
+          accessibilityID={TEST_IDS.CONTRACT_INFO_CANCEL_CONTRACT}
+        >
+          {cancelContractLabel}
+        </KitButton>
       ) : null}
     </>
   );
@@ -146,5 +148,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -10 },
   pressed: { opacity: 0.6 },
   title: { flex: 1 },
-  cancel: { alignSelf: 'center' },
 });

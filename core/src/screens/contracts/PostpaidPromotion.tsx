@@ -1,4 +1,14 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { toContentUrl } from '@/common/links/url';
 import type { Dynamic } from '@/common/types/dynamic';
+import { PAGE_MARGIN } from '@/components/cards/cardStyles';
+import { CrossSVG } from '@/components/icons/signs';
+import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
+import { CloseControl } from '@/components/popups/CloseControl';
+import { BannerPicture } from '@/screens/dashboard/banners/BannerPicture';
+import { Theme } from '@/theme/palette';
+import { DynamicRetentionBanner } from './DynamicRetentionBanner';
+import { promotionTexts } from './promotionTexts';
 
 export interface PostpaidPromotionProps {
   /** A banner of the dashboard's page. Without a picture nothing is drawn. */
@@ -11,6 +21,55 @@ export interface PostpaidPromotionProps {
 }
 
 /** A banner of the content that sells a contract or its renewal. */
-export function PostpaidPromotion(_: PostpaidPromotionProps) {
-  return null;
+export function PostpaidPromotion({
+  bannerDetails: banner,
+  onPress,
+  onClosePress,
+  ...customer
+}: PostpaidPromotionProps) {
+  const url = (banner?.mobileImage && toContentUrl(banner.mobileImage)) || undefined;
+  const aspectRatio = useImageAspectRatio(url, 4);
+  if (!url) return null;
+
+  const texts = promotionTexts(banner, customer);
+  const label = texts ? [texts.title, texts.subtitle].filter(Boolean).join('. ') : banner.alt;
+  return (
+    <View style={styles.banner}>
+      <Pressable
+        role="button"
+        aria-label={label}
+        onPress={onPress}
+        style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
+      >
+        {texts ? (
+          <DynamicRetentionBanner {...texts} url={url} aspectRatio={aspectRatio} />
+        ) : (
+          <BannerPicture src={banner.mobileImage} alt={banner.alt} style={{ width: '100%', aspectRatio }} />
+        )}
+      </Pressable>
+      {banner.showCloseButton && !texts?.isAtRight && (
+        <CloseControl onPress={onClosePress} style={styles.close}>
+          <CrossSVG width={12} height={12} viewBox="0 0 18 18" color={Theme.monochromeColors.white} />
+        </CloseControl>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  banner: { marginHorizontal: PAGE_MARGIN, marginBottom: 16 },
+  picture: { borderRadius: 12, overflow: 'hidden' },
+  pressed: { opacity: 0.9 },
+  // A ground of its own: the picture behind may be as white as the cross.
+  close: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: Theme.monochromeColors.modalBgShadow,
+  },
+});

@@ -12,7 +12,7 @@ import { type PlanListProps, usePlanList } from './planCard/usePlanList';
 export function ActivePlanVerticalStatsNew(props: PlanListProps) {
   const list = usePlanList(props);
   return (
-    <View style={[styles.list, props.style]}>
+    <View style={props.style}>
       {props.planType === 'addOns' && !props.plansList?.length && (
         <OutlineInfo
           text="You don't have any active add ons"

@@ -7,6 +7,9 @@ import { GET_DASHBOARD_DATACAP, GET_DASHBOARD_PLAN_EXTRAS } from '@/common/const
 import { NL } from '@/common/constants/countries';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
+import { InfoButton } from '@/components/cards/InfoButton';
 import { OutlineInfo } from '@/components/cards/OutlineInfo';
 import { SuccessCard } from '@/components/cards/SuccessCard';
 import { ElectricityIconSVG } from '@/components/icons/things';
@@ -15,9 +18,6 @@ import { Modal, sheetProps } from '@/components/modal/Modal';
 import { ConfirmCancelPopUpModal } from '@/components/popups/ConfirmCancelPopUpModal';
 import { TEST_IDS } from '@/components/testIds';
 import type { ExtraBolton, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
-import { CardText } from '@/screens/dashboard/cards/CardText';
-import { cardStyles } from '@/screens/dashboard/cards/cardStyles';
-import { InfoButton } from '@/screens/dashboard/cards/InfoButton';
 import { isChangingToSmallPlan } from '@/screens/dashboard/cards/useAddons';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -135,8 +135,9 @@ interface ListHeaderProps {
   onPressInfo?(): void;
 }
 
-function ListHeader({ title = '', hasIcon, onPressInfo }: ListHeaderProps) {
+function ListHeader({ title, hasIcon, onPressInfo }: ListHeaderProps) {
   const reskin = useReskinStyle();
+  if (!title) return null;
   return (
     <View style={cardStyles.row}>
       {hasIcon && (

@@ -56,11 +56,14 @@ async function clearKeyValueStore() {
   const kept = await keyValueStore.multiGet(keys);
   await getBiometricKeyValueFromKeyChain(STORAGE_KEYS.LOCAL_AUTHENTICATION);
   await getBiometricKeyValueFromKeyChain(STORAGE_KEYS.FCM_TOKEN);
-  await keyValueStore.clear();
-  await keyValueStore.multiSet([
-    ...startOfNextVisit,
-    ...kept.map(([key, value]): [string, string] => [key, value ?? 'false']),
-  ]);
+  try {
+    await keyValueStore.clear();
+  } finally {
+    await keyValueStore.multiSet([
+      ...startOfNextVisit,
+      ...kept.map(([key, value]): [string, string] => [key, value ?? 'false']),
+    ]);
+  }
 }
 
 async function clearKeychain() {

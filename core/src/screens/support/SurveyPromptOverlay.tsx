@@ -1,5 +1,11 @@
+import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
+import { PlanPopup } from '@/components/popups/PlanPopup';
+import { useTheme } from '@/theme/ThemeProvider';
+import { SurveyBottomSheet } from './SurveyBottomSheet';
+import { SurveyConfirmation } from './SurveyConfirmation';
 
+/** What `useSurveyPrompt` answers. */
 export interface SurveyPromptOverlayProps {
   navigation?: Dynamic;
   aemSurveyContent?: Dynamic;
@@ -11,6 +17,46 @@ export interface SurveyPromptOverlayProps {
   onThankYouClose(): void;
 }
 
-export function SurveyPromptOverlay(_props: SurveyPromptOverlayProps) {
-  return null;
+/** The invitation to a survey, and the thanks for it. */
+export function SurveyPromptOverlay({
+  navigation,
+  aemSurveyContent,
+  showSurveyPrompt,
+  showSurveyThankPopup,
+  onBackPress,
+  onNotNow,
+  onTakeSurvey,
+  onThankYouClose,
+}: SurveyPromptOverlayProps) {
+  const { surveyBottomSheet: looks } = useTheme().components;
+  const goOn = () => {
+    const appNavigationLink = aemSurveyContent?.confirmationCtaAppNavigationType;
+    if (appNavigationLink) followLink('', { navigation, appNavigationLink });
+    onThankYouClose();
+  };
+  return (
+    <>
+      {aemSurveyContent?.enabled && (
+        <SurveyBottomSheet
+          visible={showSurveyPrompt && !showSurveyThankPopup}
+          aemContent={aemSurveyContent}
+          onBackPress={onBackPress}
+          onNotNow={onNotNow}
+          onTakeSurvey={onTakeSurvey}
+        />
+      )}
+      <PlanPopup
+        content
+        isVisible={showSurveyThankPopup}
+        onClose={onThankYouClose}
+        modalStyle={looks.modalStyle}
+      >
+        <SurveyConfirmation
+          aemContent={aemSurveyContent}
+          onPressClose={onThankYouClose}
+          onPressContinue={goOn}
+        />
+      </PlanPopup>
+    </>
+  );
 }

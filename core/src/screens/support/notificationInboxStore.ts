@@ -1,4 +1,20 @@
+import { Config } from '@/common/config/config';
+import { NOTIFICATION_FILTERS } from '@/common/constants/analyticsValues';
+import { DK } from '@/common/constants/countries';
+import { MAX_INBOX_MESSAGE_COUNT, NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { dayjs } from '@/common/dates/dayjs';
+import { calculateDurationValues } from '@/common/dates/differences';
+import { FilterAction } from '@/common/enums/display';
+import { formatPhoneNumberByCountry } from '@/common/format/phoneNumbers';
+import { followMessage, type MessageAction } from '@/common/push/messageLinks';
+import { inKeyValueStore, storedJson } from '@/common/storage/stored';
+import { getConfigJs } from '@/common/store/configJs';
+import type { Dynamic } from '@/common/types/dynamic';
+import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import type { UserDetails } from '@/gateway/store/oldState';
+
+/* The messages of the inbox that this phone keeps, so that it opens at once and asks only for newer ones. */
 
 /** A message of the inbox, as the back end gives it. */
 export interface NotificationMessage {
@@ -12,26 +28,143 @@ export interface NotificationMessage {
   createdDate: string;
   isRead?: boolean;
   expiryDate?: string | null;
-  action?: { type?: string; link?: string; product?: string; messageId?: string } | null;
+  action?: (MessageAction & { product?: string; messageId?: string }) | null;
   /** How long ago it came, in copies made for display. */
   time?: string;
 }
 
-export async function loadMessagefromStorage(
-  _msisdns: string[] | undefined,
-  callback: (messages: NotificationMessage[]) => void,
-): Promise<void> {
-  callback([]);
+type Tell<Value> = (value: Value) => void;
+
+const kept = storedJson<NotificationMessage[]>(
+  inKeyValueStore,
+  STORAGE_KEYS.NOTIFICATION_INBOX_MESSAGES,
+  [],
+  Array.isArray,
+);
+
+/** Days that a message is kept. */
+export const daysToKeep = (): number => getConfigJs().appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE;
+
+const timeOf = ({ createdDate }: NotificationMessage) => dayjs(createdDate).valueOf();
+
+/** Puts the newest first, in the list itself. */
+export const sortedArrayBasedOnTimeStamp = (messages: NotificationMessage[]) =>
+  messages.sort((one, other) => timeOf(other) - timeOf(one));
+
+function validateMessageItem(messages: NotificationMessage[]) {
+  const oldest = dayjs().subtract(daysToKeep(), 'day').valueOf();
+  return messages.filter((message) => timeOf(message) >= oldest);
 }
 
+/** An offer that ends today is no news any more. What was read stays. */
+export function removeExpiredMessages(messages: NotificationMessage[] | null | undefined) {
+  const tomorrow = dayjs().startOf('day').add(1, 'day');
+  return (Array.isArray(messages) ? messages : []).filter(
+    ({ isRead, expiryDate }) => isRead || !expiryDate || !dayjs(expiryDate).isBefore(tomorrow),
+  );
+}
+
+const retained = (messages: NotificationMessage[]) => removeExpiredMessages(validateMessageItem(messages));
+
+const ofNumbers = (messages: NotificationMessage[], msisdns: readonly string[] | undefined) =>
+  messages.filter(({ msisdn }) => msisdns?.some((own) => String(own) === String(msisdn)));
+
+export const storeInBoxMessages = (messages: NotificationMessage[]): Promise<void> =>
+  kept.write(retained(messages));
+
+/** Hands over the kept messages of these numbers. */
+export async function loadMessagefromStorage(
+  msisdns: string[] | undefined,
+  callback: Tell<NotificationMessage[]>,
+): Promise<void> {
+  callback(ofNumbers(await kept.read(), msisdns));
+}
+
+/** Adds what the back end had since the last visit, and hands over the newest of all. */
+export function addNewMessages(
+  held: NotificationMessage[],
+  fetched: NotificationMessage[],
+  callback: Tell<NotificationMessage[]>,
+): void {
+  const known = new Set(fetched.map(({ id }) => id));
+  const all = [...fetched, ...held.filter(({ id }) => !known.has(id))];
+  const merged = sortedArrayBasedOnTimeStamp(validateMessageItem(all)).slice(0, MAX_INBOX_MESSAGE_COUNT);
+  storeInBoxMessages(merged);
+  callback(merged);
+}
+
+const customiseDataSet = (messages: NotificationMessage[]) =>
+  sortedArrayBasedOnTimeStamp(validateMessageItem(messages)).map((message) => ({
+    ...message,
+    time: calculateDurationValues(message.createdDate),
+  }));
+
+type Filter = (typeof FilterAction)[keyof typeof FilterAction];
+
+/** Hands over what the inbox shows: all, what was read, or what wasn't. */
+export function getConfigureDataSource(
+  messages: NotificationMessage[],
+  filter: Filter,
+  callback: Tell<NotificationMessage[]>,
+): void {
+  const shown = customiseDataSet(messages);
+  if (filter === FilterAction.read) callback(shown.filter(({ isRead }) => isRead === true));
+  else if (filter === FilterAction.unRead) callback(shown.filter(({ isRead }) => isRead === false));
+  else callback(shown);
+}
+
+export const filteredBasedOnSelectedMobileNo = (
+  messages: NotificationMessage[],
+  msisdns: string[],
+  callback: Tell<NotificationMessage[]>,
+): void => callback(customiseDataSet(ofNumbers(messages, msisdns)));
+
+/** Puts the newest first, in the list itself, and hands over when it came: newer ones are to be asked for. */
 export async function getLatestTimeStamp(
   messages: NotificationMessage[],
-  callback: (createdDate: string | undefined) => void,
+  callback: Tell<string | undefined>,
 ): Promise<void> {
-  callback(messages[0]?.createdDate);
+  callback(sortedArrayBasedOnTimeStamp(messages)[0]?.createdDate);
 }
 
-export async function updateLocalWithReadStatusDB(
-  _id: number | string,
-  _user: UserDetails | undefined,
-): Promise<void> {}
+export const getNumberOfUnreadCount = (messages: NotificationMessage[], callback: Tell<number>): void =>
+  callback(messages.filter(({ isRead }) => isRead === false).length);
+
+/** Of all numbers. */
+export const getTotalMessages = async (): Promise<number> => (await kept.read()).length;
+
+/** Notes on the phone that a message was read. Those of numbers that the customer no longer has go. */
+export const updateLocalWithReadStatusDB = (
+  id: number | string,
+  user: UserDetails | undefined,
+): Promise<void> =>
+  kept.update((messages) =>
+    retained(
+      ofNumbers(messages, user?.msisdns).map((message) =>
+        String(message.id) === String(id) ? { ...message, isRead: true } : message,
+      ),
+    ),
+  );
+
+/** The number of a message as people of the country write it. */
+export const getValidatedMobileNo = (msisdn: string | undefined): string =>
+  (Config.countryCode === DK
+    ? formatPhoneNumberByCountry(msisdn, DK)
+    : validateCountryCode(msisdn, Config.countryCode)) ?? '';
+
+/** Opens what a message is about. */
+export const navigateToURL = (
+  { action, title }: NotificationMessage,
+  navigation: Dynamic,
+  totalCount: number,
+  unreadCount: number,
+): Promise<string> =>
+  followMessage(action, {
+    navigation,
+    analyticsData: {
+      totalCount,
+      unreadCount,
+      messageTitle: title,
+      messageSource: NOTIFICATION_FILTERS.NotificationInboxScreen,
+    },
+  });

@@ -1,5 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { LogsManager } from '@/analytics/LogsManager';
+import { useTargetingConsent } from '@/common/consent/useTargetingConsent';
 import type { Dynamic } from '@/common/types/dynamic';
+import { useConfigJs } from '@/content/configJs';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { isSurveyDue, markSurveyDismissedForSession, type SurveyEntry } from './surveyStorage';
 
 interface SurveyPromptInput {
   /** One of `SurveyFlow`, or nothing while the screen has no reason to ask. */
@@ -8,17 +14,49 @@ interface SurveyPromptInput {
   skip?: boolean;
 }
 
-export function useSurveyPrompt(_input: SurveyPromptInput) {
+/** Decides whether a screen invites to a survey. `SurveyPromptOverlay` draws what it answers. */
+export function useSurveyPrompt({ flow, navigation, skip = false }: SurveyPromptInput) {
+  const aemSurveyContent = useConfigJs((config) => config.surveyConfigs);
+  const mayAsk = useTargetingConsent();
+  const [prompted, setPrompted] = useState<SurveyEntry>();
   const [showSurveyPrompt, setPromptShown] = useState(false);
   const [showSurveyThankPopup, setShowSurveyThankPopup] = useState(false);
-  const hide = () => setPromptShown(false);
+
+  useEffect(() => {
+    if (skip || !flow || !mayAsk || !aemSurveyContent?.enabled) return;
+    const entry = aemSurveyContent.enabledFlows?.find((survey) => survey.flow === flow);
+    let isCurrent = true;
+    isSurveyDue(entry).then((isDue) => {
+      if (!isDue || !isCurrent) return;
+      setPrompted(entry);
+      setPromptShown(true);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [aemSurveyContent, flow, skip, mayAsk]);
+
+  const decline = () => {
+    setPromptShown(false);
+    LogsManager.getInstance().logSurveyStatus('survey_closed_without_feedback', prompted?.flow);
+  };
   return {
-    aemSurveyContent: undefined as Dynamic,
+    aemSurveyContent,
     showSurveyPrompt,
     showSurveyThankPopup,
     setShowSurveyThankPopup,
-    handleBackPress: hide,
-    handleNotNow: hide,
-    handleTakeSurvey: hide,
+    handleBackPress: decline,
+    handleNotNow() {
+      decline();
+      markSurveyDismissedForSession(prompted?.surveyURL);
+    },
+    handleTakeSurvey() {
+      setPromptShown(false);
+      moveTo(navigation, 'navigate', ScreenMap.SurveyScreen, {
+        surveyURL: prompted?.surveyURL,
+        flow: prompted?.flow,
+        onSurveyCompleted: () => setShowSurveyThankPopup(true),
+      });
+    },
   };
 }

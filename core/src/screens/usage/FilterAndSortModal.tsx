@@ -170,6 +170,7 @@ export function FilterAndSortModal({
                 currentSelectedItem={usageType}
                 onSelect={fields.setUsageType}
                 placeHolderText={inputs.usageType.placeHolder || 'Select an item'}
+                dropdownStyle={own.shortList}
               />
             </View>
           )}

@@ -3,9 +3,13 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { InfoIconSVG } from '@/components/icons/signs';
 import { HL } from '@/components/images/HL';
 import { getDynamicValues } from '@/content/contentTexts';
+import { SemanticColors } from '@/theme/designTokens';
+import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { looks, styles } from './usageStyles';
+
+const { tuvoraBlue } = Theme.primaryColors;
 
 /** How many months the recent usage covers. */
 const MONTHS = '3';
@@ -47,8 +51,18 @@ export function UsageHeading({ aemContent, isDashboard, isBesideChart, isOff, ha
         </View>
       )}
       {isOff && (
-        <View style={[styles.info, reskin(ReskinTypes.bg, looks.card)]}>
-          <InfoIconSVG width={20} height={20} />
+        <View
+          style={[
+            styles.info,
+            reskin(ReskinTypes.bg, looks.card),
+            reskin(ReskinTypes.border, { color: SemanticColors.borderHighlight }),
+          ]}
+        >
+          <InfoIconSVG
+            width={20}
+            height={20}
+            stroke={reskin(ReskinTypes.color, { color: looks.tabLine.color, old: tuvoraBlue })}
+          />
           <Text style={[styles.infoText, reskin(ReskinTypes.font, looks.body)]}>{settings?.alert?.text}</Text>
         </View>
       )}

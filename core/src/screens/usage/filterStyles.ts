@@ -35,6 +35,8 @@ export const filterStyles = {
     // Each list unfolds over what follows it.
     topField: { zIndex: 2 },
     secondField: { zIndex: 1 },
+    /** The dialogue ends soon after the field. */
+    shortList: { maxHeight: 170 },
     dates: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginBottom: 8 },
     dateField: { flexGrow: 1, flexBasis: 130 },
     dateButton: {

@@ -181,8 +181,7 @@ export interface AutoTopUp {
 export interface DashboardAddon {
   offerId: string;
   name: string;
-  /** Asked for prepaid numbers only. */
-  expiration?: string | null;
+  expiration: string | null;
   total_data: number | null;
   total_call: number | null;
   total_international_call: number | null;
@@ -370,10 +369,12 @@ type DashboardDocument = TypedDocumentNode<
 const counter = '{ left consumed total exists isUnlimited }';
 const extraBolton = '{ offerId name cost statusId endDate addonType }';
 
-/** The two documents differ in what only one kind of number has. */
+/**
+ * The two documents differ in what only one kind of number has. The first request for a number asks with the one for
+ * contracts, as its kind isn't known yet.
+ */
 function dashboardDocument(billing: BillingType): DashboardDocument {
   const postpaid = (fields: string) => (billing === 'POSTPAID' ? fields : '');
-  const prepaid = (fields: string) => (billing === 'PREPAID' ? fields : '');
   const abroad = postpaid('roaming roamingCountry { name }');
   return gql`
     query getDashboardData(
@@ -424,7 +425,7 @@ function dashboardDocument(billing: BillingType): DashboardDocument {
           roamingBlockingDetails { isRoamingBlocked blockingRemainingDays }
         }
         addons {
-          offerId name ${prepaid('expiration')}
+          offerId name expiration
           total_data total_call total_international_call total_sms
           call_left international_call_left data_left sms_left
           international_call_consumed call_consumed data_consumed sms_consumed

@@ -69,10 +69,8 @@ export function getRetentionDetailsRequestAggregator({ latest, dispatch }: Dashb
 
 /** Asks whether a bill is overdue, and may be paid here. */
 export function requestDunningState({ latest, dispatch }: DashboardModel) {
-  const { country, prepaidFlag, phone, configJs } = latest();
-  const isAsked =
-    country === NL || (country === DE && prepaidFlag !== true && configJs.dunning?.enableRepayment);
-  if (isAsked && phone && phone !== NO_NUMBER) dispatch(getNlDunningRequest({ msisdn: phone }));
+  const { repaymentAsked, phone, hasNumber } = latest();
+  if (repaymentAsked && phone && hasNumber) dispatch(getNlDunningRequest({ msisdn: phone }));
 }
 
 export function requestUsageHistorySettings({ latest, dispatch }: DashboardModel) {

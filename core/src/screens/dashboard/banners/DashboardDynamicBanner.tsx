@@ -216,7 +216,7 @@ function Counter({ place, total }: { place: number; total: number }) {
 }
 
 const styles = StyleSheet.create({
-  block: { marginBottom: 20 },
+  block: { marginTop: 16 },
   alone: { marginHorizontal: 20 },
   page: { flex: 1, marginHorizontal: 8 },
   referral: { margin: 0, justifyContent: 'flex-end' },

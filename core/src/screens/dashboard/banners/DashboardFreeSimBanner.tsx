@@ -170,7 +170,7 @@ const tight = { marginTop: 0, marginBottom: 0, lineHeight: 20 };
 const styles = StyleSheet.create({
   banner: {
     marginHorizontal: 20,
-    marginBottom: 20,
+    marginVertical: 16,
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: COLORS.dashboardBannerBg,

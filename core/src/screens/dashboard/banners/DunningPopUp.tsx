@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DE, NL } from '@/common/constants/countries';
 import { FontFamily } from '@/common/enums/display';
@@ -47,6 +47,7 @@ export function DunningPopUp({ payNowButton, country, isRepayAllowed, isPrepaid 
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const content = useConfigJs((config) => config.dunning);
   if (country !== DE && country !== NL) return <View />;
 
@@ -54,7 +55,11 @@ export function DunningPopUp({ payNowButton, country, isRepayAllowed, isPrepaid 
   const { heading, description, button } = textsOf(content, hasToCall, t);
   const isCentred = country === DE && !isPrepaid && styles.centred;
   return (
-    <View role="alertdialog" aria-label={heading} style={[styles.sheet, { paddingBottom: bottom + 24 }]}>
+    <View
+      role="alertdialog"
+      aria-label={heading}
+      style={[styles.sheet, { maxHeight: height * 0.9, paddingBottom: bottom + 24 }]}
+    >
       <Text
         {...testIDForText(TEST_IDS.DASHBOARD_LABEL_HEADING)}
         role="heading"
@@ -106,7 +111,6 @@ export function DunningPopUp({ payNowButton, country, isRepayAllowed, isPrepaid 
 const styles = StyleSheet.create({
   sheet: {
     gap: 16,
-    maxHeight: '90%',
     paddingTop: 32,
     paddingHorizontal: 20,
     borderTopLeftRadius: 24,

@@ -6,13 +6,15 @@ import {
   FALLBACK_UPDATE_TITLE,
 } from '@/common/constants/fallbackTexts';
 import { FontFamily } from '@/common/enums/display';
+import { toContentUrl } from '@/common/links/url';
 import { openStorePage } from '@/common/remote/updatePrompt';
 import { FontsManager } from '@/common/screen/fonts';
 import { scale } from '@/common/screen/scale';
 import type { GlobalConfiguration } from '@/common/types/configJs';
 import { Button } from '@/components/buttons/Button';
 import { iconMapping } from '@/components/icons/iconMapping';
-import { ImageSvgUri } from '@/components/images/ImageSvgUri';
+import { ImageSvgUri, isSvgPath } from '@/components/images/ImageSvgUri';
+import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -24,7 +26,8 @@ interface HardUpdateModalProps {
   aemContent?: Partial<GlobalConfiguration['appUpdateAlerts']['hardUpdate']>;
 }
 
-const pictureSize = { width: scale(320), height: scale(320) };
+/** Of the picture's longer side. */
+const PICTURE = scale(320);
 const stay = () => undefined;
 
 /** Covers the app until it is updated: this version no longer works. */
@@ -32,6 +35,8 @@ export function HardUpdateModal({ isVisible, aemContent = {} }: HardUpdateModalP
   const reskin = useReskinStyle();
   const { top, bottom } = useSafeAreaInsets();
   const { icon, title, description, ctaTitle } = aemContent;
+  const ratio = useImageAspectRatio((icon && !isSvgPath(icon) && toContentUrl(icon)) || undefined);
+  const pictureSize = { width: PICTURE * Math.min(1, ratio), height: PICTURE / Math.max(1, ratio) };
   return (
     <Modal visible={isVisible} animationType="slide" onRequestClose={stay}>
       <View style={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 24 }]}>
@@ -72,8 +77,8 @@ export function HardUpdateModal({ isVisible, aemContent = {} }: HardUpdateModalP
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 16, paddingHorizontal: 20, backgroundColor: Theme.monochromeColors.white },
   logo: { alignItems: 'center' },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  picture: { maxWidth: '100%' },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  picture: { borderRadius: 16 },
   title: {
     textAlign: 'center',
     fontSize: 26,

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Dynamic } from '@/common/types/dynamic';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { SuccessCard } from '@/components/cards/SuccessCard';
 import { Alert } from '@/components/kit/Alert';
 import { AppLoader } from '@/components/modal/AppLoader';
@@ -13,7 +14,6 @@ import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { SectionHeading } from '../sections/SectionHeading';
 import { AddonsItem } from './AddonsItem';
-import { cardStyles } from './cardStyles';
 import { type PostpaidAddonsContent, processAddonItems } from './processAddonItems';
 import { useAddons } from './useAddons';
 

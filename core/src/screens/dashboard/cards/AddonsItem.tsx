@@ -3,6 +3,9 @@ import { ADDONS_ACTIVE_STATUSES } from '@/common/constants/products';
 import { removeSpacesFromString } from '@/common/format/texts';
 import { toContentUrl } from '@/common/links/url';
 import { testIDForTouchables } from '@/common/screen/testIds';
+import { CardLink } from '@/components/cards/CardLink';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles, textLooks } from '@/components/cards/cardStyles';
 import { Switch } from '@/components/choices/Switch';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { Alert } from '@/components/kit/Alert';
@@ -10,9 +13,6 @@ import { TextWithInlineIcon } from '@/components/kit/TextWithInlineIcon';
 import { TEST_IDS } from '@/components/testIds';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { CardLink } from './CardLink';
-import { CardText } from './CardText';
-import { cardStyles, textLooks } from './cardStyles';
 import type { AddonItem, PostpaidAddonsContent } from './processAddonItems';
 
 export interface AddonsItemProps {

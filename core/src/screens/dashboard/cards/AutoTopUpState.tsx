@@ -4,6 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { formatAmount } from '@/common/format/prices';
 import { testIDForContainer } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardLink } from '@/components/cards/CardLink';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { TVToggleSwitch } from '@/components/choices/TVToggleSwitch';
 import { RightArrowSvg } from '@/components/icons/arrows';
 import { iconMapping } from '@/components/icons/iconMapping';
@@ -15,9 +18,6 @@ import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { CardLink } from './CardLink';
-import { CardText } from './CardText';
-import { cardStyles } from './cardStyles';
 import { LongText } from './LongText';
 
 interface AutoTopUpStateProps {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
-import { CardText } from './CardText';
-import { cardStyles } from './cardStyles';
 
 export interface BlockTextsContent {
   titleIcon?: string;

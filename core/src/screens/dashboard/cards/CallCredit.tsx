@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { formatDateBill } from '@/common/dates/formatDates';
 import { formatAmount } from '@/common/format/prices';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { TEST_IDS } from '@/components/testIds';
 import type { Balance } from '@/gateway/graphql/documents/dashboard';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { CardText } from './CardText';
-import { cardStyles } from './cardStyles';
 
 export interface CallCreditProps {
   /** The first one is shown. */

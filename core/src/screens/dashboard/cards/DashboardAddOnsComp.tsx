@@ -6,14 +6,14 @@ import { toContentUrl } from '@/common/links/url';
 import { testIDForTouchables } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { BlockTexts, type BlockTextsContent } from './BlockTexts';
-import { CardText } from './CardText';
-import { cardStyles } from './cardStyles';
 
 interface AddOnLink {
   icon?: string;

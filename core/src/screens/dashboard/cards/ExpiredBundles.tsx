@@ -90,12 +90,13 @@ export function ExpiredBundles({
     });
 
   return (
-    <View style={styles.section}>
+    <View>
       <SectionHeading
         text={texts?.purchaseHistoryTitle?.trim() || t('purchaseHistoryTitle')}
         testId={TEST_IDS.DASHBOARD_LABEL_PREVIOUSLYPURCHASED_PLANS}
       />
       <SnapCarousel
+        style={styles.plans}
         data={plans}
         keyExtractor={({ id }, index) => `${id} ${index}`}
         sliderWidth={width}
@@ -157,7 +158,7 @@ function colorsOf(texts: Dynamic) {
 }
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 16, gap: 12 },
+  plans: { marginBottom: 16 },
   // All cards are as high as the highest.
   card: { flexGrow: 1 },
 });

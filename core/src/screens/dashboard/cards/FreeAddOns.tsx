@@ -86,4 +86,4 @@ export function FreeAddOns({
   );
 }
 
-const styles = StyleSheet.create({ section: { marginBottom: 16, gap: 12 } });
+const styles = StyleSheet.create({ section: { marginBottom: 16 } });

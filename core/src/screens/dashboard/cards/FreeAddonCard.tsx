@@ -6,6 +6,9 @@ import { getDataText } from '@/common/format/dataAmounts';
 import { formatAmount } from '@/common/format/prices';
 import { escapeHtml } from '@/common/html/build';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles, textLooks } from '@/components/cards/cardStyles';
+import { InfoButton } from '@/components/cards/InfoButton';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
@@ -16,9 +19,6 @@ import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { CardText } from './CardText';
-import { cardStyles, textLooks } from './cardStyles';
-import { InfoButton } from './InfoButton';
 
 /** An add-on that costs nothing, with what the content says of it. */
 export type FreeAddonDetail = FreeAddon & OfferDetail;

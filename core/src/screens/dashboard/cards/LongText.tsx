@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardLink } from '@/components/cards/CardLink';
+import { CardText } from '@/components/cards/CardText';
+import { textLooks } from '@/components/cards/cardStyles';
 import { DownIconSvg, UpArrowSvg } from '@/components/icons/arrows';
-import { CardLink } from './CardLink';
-import { CardText } from './CardText';
-import { textLooks } from './cardStyles';
 import { reportsLines } from './textLines';
 import { useTextLayout } from './useTextLayout';
 

@@ -5,6 +5,9 @@ import { formatAmount } from '@/common/format/prices';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isNlUser } from '@/common/user/userState';
 import { Button } from '@/components/buttons/Button';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
+import { InfoButton } from '@/components/cards/InfoButton';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
@@ -14,9 +17,6 @@ import { COLORS, Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { AutoTopUpState } from './AutoTopUpState';
-import { CardText } from './CardText';
-import { cardStyles } from './cardStyles';
-import { InfoButton } from './InfoButton';
 
 export interface MyBalanceCardProps {
   /** The first one is shown; 0 when there are no data. */
@@ -74,6 +74,7 @@ export function MyBalanceCard({
                 about={aemContent.title}
                 onPress={() => infoIconPressCallback(aemContent.balanceInfoPopup)}
                 testID={TEST_IDS.INFO_ICON + aemContent.title}
+                style={styles.info}
               />
             )}
           </View>
@@ -124,6 +125,7 @@ const iconSize = { width: 20, height: 20 };
 const styles = StyleSheet.create({
   balance: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   icon: { paddingTop: 2 },
+  info: { marginTop: 3 },
   texts: { flexShrink: 1, maxWidth: '70%', gap: 4 },
   // The icons stand beside the first line.
   titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },

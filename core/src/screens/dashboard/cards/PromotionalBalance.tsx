@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { formatDateBill } from '@/common/dates/formatDates';
 import { formatAmount } from '@/common/format/prices';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardLink } from '@/components/cards/CardLink';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { DownIconSvg } from '@/components/icons/arrows';
 import type { Balance, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { CardLink } from './CardLink';
-import { CardText } from './CardText';
-import { cardStyles } from './cardStyles';
 
 export interface PromotionalBalanceProps {
   getDashboardData?: Pick<GetDashboardData, 'promotionalBalance'> | null;
@@ -37,7 +37,13 @@ export function PromotionalBalance({
     `${texts?.expireDateText || 'Expires on'} ${formatDateBill(expirationDate, 'DD MMM YYYY')}`;
 
   return (
-    <View style={[cardStyles.card, reskin(ReskinTypes.bg, { color: SemanticColors.containerBg })]}>
+    <View
+      style={[
+        cardStyles.card,
+        { marginTop: 16 },
+        reskin(ReskinTypes.bg, { color: SemanticColors.containerBg }),
+      ]}
+    >
       <CardText look="title">{texts?.heading || 'Offers'}</CardText>
       {shown.map((balance, index) => (
         <Fragment key={index}>

@@ -4,6 +4,7 @@ import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
@@ -11,7 +12,6 @@ import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { BlockTexts, type BlockTextsContent } from './BlockTexts';
-import { cardStyles } from './cardStyles';
 
 export interface RoamingAddonsContent extends BlockTextsContent {
   backgroundColor?: string;

@@ -2,6 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AEM_VARIANTS } from '@/common/enums/content';
 import { removeUnwantedLinesAndTagsHtml } from '@/common/html/clean';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardLink } from '@/components/cards/CardLink';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles, textLooks } from '@/components/cards/cardStyles';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { RightArrowBoldSvg, RightArrowSvg } from '@/components/icons/arrows';
 import { InfoAlertTriangle } from '@/components/icons/signs';
@@ -11,9 +14,6 @@ import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { CardLink } from './CardLink';
-import { CardText } from './CardText';
-import { cardStyles, textLooks } from './cardStyles';
 
 export interface UpdatePaymentDisclaimerProps {
   /** The block of the dashboard's page on payment methods. */
@@ -126,7 +126,7 @@ function Notice({ aemContent, onPressKnowMore }: UpdatePaymentDisclaimerProps) {
 const pictureSize = { width: 23, height: 23 };
 
 const styles = StyleSheet.create({
-  frame: { borderWidth: 1, borderColor: Theme.secondaryColors.saffron },
+  frame: { marginTop: 16, borderWidth: 1, borderColor: Theme.secondaryColors.saffron },
   pale: { backgroundColor: Theme.secondaryColors.lightYellow },
   reminder: { gap: 4 },
   grows: { flex: 1 },

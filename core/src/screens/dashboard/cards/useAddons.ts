@@ -64,7 +64,8 @@ export function useAddons({ aemData, onSuccess, cantChangePlanActivePromo }: Add
     },
     closeConfirmation: () => setStep((now) => (now === 'asking' ? 'idle' : now)),
     onConfirmToggle() {
-      if (!selected) return;
+      // The question takes a moment to go, and can be answered twice.
+      if (!selected || step !== 'asking') return;
       setStep('sending');
       send(
         changeExtraBoltonsStatusRequest({

@@ -32,8 +32,6 @@ export const stateAtStart = {
   /** What became of a claimed reward: an `OfferRewardStatus`, or nothing. */
   rewardStatus: '',
 
-  softMinVersion: '0.0.0',
-  hardMinVersion: '0.0.0',
   softUpdateAvailable: false,
   hardUpdateVisible: false,
   /** null until it is decided; then whether the sheet that offers an update shows. */
@@ -70,8 +68,8 @@ export const stateAtStart = {
   /** The tip on nicknames may show, now that an overlay has closed. */
   tooltipAfterOverlay: false,
   nicknameTooltipClosed: false,
-  /** A tapped push message may still be followed. */
-  pushRoutingArmed: true,
+  /** Grows with each push message that is tapped while the dashboard is there. */
+  tappedMessages: 0,
   /** "active", "inactive" or "background"; the model sets it when it is made. */
   appStateNow: 'active',
   attachSimVisible: false,

@@ -7,6 +7,7 @@ import * as account from './account';
 import * as banners from './banners';
 import { blocksOf, pageList, pageMap } from './contentBlocks';
 import type { DashboardState } from './dashboardState';
+import * as dunning from './dunning';
 import { pendingRetentionText } from './pendingRenewal';
 import * as plans from './plans';
 import { isRenewalOpen, promotionBanners } from './promotions';
@@ -62,6 +63,9 @@ export function readView(root: RootState, own: DashboardState) {
     fmvnoFlag: account.fmvnoFlag(root),
     dashboardDunning: Boolean(data?.dunning),
     isSimInDunning: account.isSimInDunning(root),
+    repaymentAsked: dunning.repaymentAsked(root),
+    repaymentAnswered: dunning.repaymentAnswered(root),
+    overdueBillShown: dunning.overdueBillShown(root, own),
     activation: account.activation(root),
     simRows: account.simRows(root),
 

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginTop: 24,
-    marginBottom: 4,
+    marginBottom: 12,
     marginHorizontal: 20,
   },
   text: {

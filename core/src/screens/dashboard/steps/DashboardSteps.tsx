@@ -1,6 +1,10 @@
 import { useAnswers } from './useAnswers';
+import { useChecks } from './useChecks';
 import { useContentPages } from './useContentPages';
+import { useMessages } from './useMessages';
 import { useNumberChanges } from './useNumberChanges';
+import { useOverdueBill } from './useOverdueBill';
+import { useOverlays } from './useOverlays';
 import { useRenewals } from './useRenewals';
 import { useRequests } from './useRequests';
 
@@ -11,8 +15,12 @@ import { useRequests } from './useRequests';
 export function DashboardSteps() {
   useAnswers();
   useNumberChanges();
+  useOverdueBill();
   useRenewals();
   useContentPages();
+  useChecks();
+  useMessages();
+  useOverlays();
   useRequests();
   return null;
 }

@@ -7,12 +7,11 @@ import { removeHtmlTags } from '@/common/html/clean';
 import { useScreenWidth } from '@/common/screen/scale';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles, PAGE_MARGIN } from '@/components/cards/cardStyles';
 import { TVToggleSwitch } from '@/components/choices/TVToggleSwitch';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
-import { CardText } from '@/screens/dashboard/cards/CardText';
-import { cardStyles, PAGE_MARGIN } from '@/screens/dashboard/cards/cardStyles';
-import { ExtraName } from './ExtraName';
 import { isRunning, type ShownExtra } from './shownExtras';
 
 interface ExtraCardsProps {
@@ -63,7 +62,7 @@ function ExtraCard({ extra, texts, width, onChange }: ExtraCardProps) {
   return (
     <View style={[cardStyles.card, styles.card, { width }]}>
       <View style={cardStyles.column}>
-        <ExtraName look="title" name={name} />
+        <CardText look="title">{removeHtmlTags(name)}</CardText>
         {lastDay && (
           <CardText look="quiet" testID={TEST_IDS.EXTRABOLTON_LABEL_VALIDITY}>
             {getDynamicValues(texts?.addOnValidityLabel, [lastDay])}

@@ -5,15 +5,15 @@ import { EExtraBoltonsStatusId } from '@/common/enums/plans';
 import { removeSpacesFromString } from '@/common/format/texts';
 import { removeHtmlTags } from '@/common/html/clean';
 import type { Dynamic } from '@/common/types/dynamic';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles, textLooks } from '@/components/cards/cardStyles';
 import { OutlineInfo } from '@/components/cards/OutlineInfo';
 import { TVToggleSwitch } from '@/components/choices/TVToggleSwitch';
-import { RightArrowBoldSvg } from '@/components/icons/arrows';
+import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
-import { CardLink } from '@/screens/dashboard/cards/CardLink';
-import { CardText } from '@/screens/dashboard/cards/CardText';
-import { cardStyles } from '@/screens/dashboard/cards/cardStyles';
-import { ExtraName } from './ExtraName';
+import { Theme } from '@/theme/palette';
+import { ArrowLink } from '../ArrowLink';
 import { ExtraPrice } from './ExtraPrice';
 import { isRunning, isStuck, type ShownExtra } from './shownExtras';
 
@@ -54,7 +54,11 @@ export function ExtraRow({ extra, texts, isDataCap, onChange, ...locks }: ExtraR
     <View style={[styles.extra, hideExtras && styles.faded]}>
       <View style={cardStyles.row}>
         <View style={cardStyles.column}>
-          <ExtraName name={name} isLocked={isLocked} />
+          <HTMLTextComponent
+            isFlush
+            text={name}
+            baseStyle={{ ...textLooks.text.classic, ...(isLocked && styles.locked) }}
+          />
           <ExtraPrice {...extra} />
         </View>
         <TVToggleSwitch
@@ -80,9 +84,8 @@ export function ExtraRow({ extra, texts, isDataCap, onChange, ...locks }: ExtraR
             ])}
           </CardText>
           {isEnding && !hideExtras && !isLocked && (isDataCap || !losesExtras) && (
-            <CardLink
+            <ArrowLink
               label={texts?.undoCancellationLabel || t('undoCancellation')}
-              icon={(color) => <RightArrowBoldSvg width={12} height={12} stroke={color} />}
               onPress={() => onChange(extra)}
               testID={TEST_IDS.EXTRABOLTONS_TEXTBUTTON_UNDO}
             />
@@ -102,6 +105,7 @@ function daysLeftInMonth(): number {
 const styles = StyleSheet.create({
   extra: { gap: 8 },
   faded: { opacity: 0.5 },
+  locked: { color: Theme.monochromeColors.grey1 },
   ending: {
     flexDirection: 'row',
     flexWrap: 'wrap',

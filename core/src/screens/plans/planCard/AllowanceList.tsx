@@ -2,19 +2,23 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { DK } from '@/common/constants/countries';
+import { OutOfBundle } from '@/common/constants/markers';
 import { testIDForContainer } from '@/common/screen/testIds';
+import { CardText } from '@/components/cards/CardText';
+import { textLooks } from '@/components/cards/cardStyles';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { RoamingDisabledInfoIconSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
-import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
+import { SemanticColors } from '@/theme/designTokens';
+import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { UsageBar } from '../UsageBar';
 import type { AllowanceEntry } from './allowanceEntries';
 import { type AllowanceText, getAllowanceText } from './allowanceText';
-import { refreshed, styles } from './planCardStyles';
+import { styles } from './planCardStyles';
 import { isPostpaidBundle, type PlanRow } from './planRow';
 import type { PlanList } from './usePlanList';
 
@@ -42,34 +46,30 @@ function RoamingBlocked({ plan, list }: AllowanceListProps) {
   const blocking = plan.allowances.find(
     ({ roamingBlockingDetails: details }) => details?.isRoamingBlocked,
   )?.roamingBlockingDetails;
-  const reskin = useReskinStyle();
   const notice = list.aemContent?.esimConfigs?.roamingBlockingDisclaimer;
   if (!blocking?.blockingRemainingDays || !notice) return null;
   return (
     <View style={styles.blocked}>
       <RoamingDisabledInfoIconSVG />
-      <Text style={[styles.blockedText, reskin(ReskinTypes.font, refreshed.body)]}>
+      <CardText look="text" style={styles.blockedText}>
         {getDynamicValues(notice, [blocking.blockingRemainingDays])}
-      </Text>
+      </CardText>
     </View>
   );
 }
 
 function AllowanceRow({ entry, plan, list }: AllowanceListProps & { entry: AllowanceEntry }) {
   const { t } = useTranslation();
-  const reskin = useReskinStyle();
   const content = list.aemContent;
-  const currency = useConfigJs((config) => config.currencySymbol) || Config.countryCurrencySymbol || '';
   const isBlocked = Boolean(entry.roamingBlockingDetails?.isRoamingBlocked);
   const { offerId } = plan;
   const { planTabName, leftQuantity, isUnlimitedPlan } = entry;
   const id = `${offerId}${planTabName.replaceAll(' ', '')}`;
-  const body = reskin(ReskinTypes.font, refreshed.body);
 
   const unlimited = Config.countryCode === DK ? content?.freeSmsLabel : content?.usedLabel;
   const text: AllowanceText = isUnlimitedPlan
     ? ['', unlimited, '']
-    : getAllowanceText(entry, content, { currency, leftOf: t('leftOfLabel') });
+    : getAllowanceText(entry, content, t('leftOfLabel'));
 
   return (
     <View {...testIDForContainer(TEST_IDS.CONTAINER)} style={styles.allowance}>
@@ -77,15 +77,17 @@ function AllowanceRow({ entry, plan, list }: AllowanceListProps & { entry: Allow
         <View testID={TEST_IDS.ACTIVEPLANSTATSICON + id} style={styles.allowanceIcon}>
           {iconMapping[entry.icon]}
         </View>
-        <Text
+        <CardText
+          look="text"
           testID={TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_TABNAME + id}
-          style={[styles.allowanceName, body, isBlocked && styles.disabled]}
+          style={[styles.allowanceName, isBlocked && styles.disabled]}
         >
-          {planTabName}
-        </Text>
+          {planTabName.trim()}
+        </CardText>
         <LeftText
           text={text}
           isHtml={Boolean(!isUnlimitedPlan && content?.usageBundleValue)}
+          isSpent={!isUnlimitedPlan && !leftQuantity && entry.dataType !== OutOfBundle}
           testID={
             isUnlimitedPlan
               ? TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_SIMLABEL + offerId
@@ -108,22 +110,50 @@ function AllowanceRow({ entry, plan, list }: AllowanceListProps & { entry: Allow
   );
 }
 
+/** Where the text needs a second line, it breaks beside the amount. */
+const together = (words: string) => words.trim().replaceAll(' ', '\u00a0');
+
+interface LeftTextProps {
+  text: AllowanceText;
+  isHtml: boolean;
+  /** Nothing is left. */
+  isSpent: boolean;
+  testID: string;
+}
+
 /** What is left stands out, for a glance. */
-function LeftText({ text, isHtml, testID }: { text: AllowanceText; isHtml: boolean; testID: string }) {
+function LeftText({ text, isHtml, isSpent, testID }: LeftTextProps) {
   const reskin = useReskinStyle();
   const [before, left, after] = text;
   if (isHtml) {
     return (
       <View testID={testID} style={{ flex: 1 }}>
-        <AppHtmlRenderer isFlush source={{ html: text.join('') }} baseStyle={styles.allowanceText} />
+        <AppHtmlRenderer
+          isFlush
+          source={{ html: text.join('') }}
+          baseStyle={{ ...textLooks.text.classic, textAlign: 'right' }}
+        />
       </View>
     );
   }
   return (
-    <Text testID={testID} style={[styles.allowanceText, reskin(ReskinTypes.font, refreshed.body)]}>
-      {before}
-      <Text style={[styles.amount, reskin(ReskinTypes.font, refreshed.strong)]}>{left}</Text>
-      {after}
-    </Text>
+    <CardText look="text" testID={testID} style={styles.allowanceText}>
+      {before && `${together(before)}\u00a0`}
+      <Text
+        style={[
+          styles.amount,
+          reskin(ReskinTypes.font, textLooks.strong.refreshed),
+          isSpent && {
+            color: reskin(ReskinTypes.color, {
+              color: SemanticColors.textError,
+              old: Theme.secondaryColors.red,
+            }),
+          },
+        ]}
+      >
+        {left}
+      </Text>
+      {after && ` ${together(after)}`}
+    </CardText>
   );
 }

@@ -1,14 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
-import { testIDForText } from '@/common/screen/testIds';
+import { View } from 'react-native';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { TVToggleSwitch } from '@/components/choices/TVToggleSwitch';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
-import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
-import { refreshed, styles } from './planCardStyles';
+import { styles } from './planCardStyles';
 import type { PlanRow } from './planRow';
 import { getAutoRenewControl, getAutoRenewText } from './renewal';
 import type { PlanList } from './usePlanList';
@@ -16,7 +14,6 @@ import type { PlanList } from './usePlanList';
 /** Lets a prepaid plan begin anew when it ends. */
 export function AutoRenewSection({ plan, list }: { plan: PlanRow; list: PlanList }) {
   const { t } = useTranslation();
-  const reskin = useReskinStyle();
   const days = useConfigJs((config) => config.generalLabels);
   const control = getAutoRenewControl(plan, list);
   if (control === 'none') return null;
@@ -35,21 +32,15 @@ export function AutoRenewSection({ plan, list }: { plan: PlanRow; list: PlanList
 
   return (
     <View style={styles.renew}>
-      <View style={[styles.line, reskin(ReskinTypes.bg, { color: SemanticColors.bgDisabled })]} />
-      <View style={styles.renewRow}>
-        <View style={styles.renewTexts}>
-          <Text
-            {...testIDForText(TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_AUTORENEW)}
-            style={[styles.renewTitle, reskin(ReskinTypes.font, refreshed.strong)]}
-          >
+      <View style={cardStyles.line} />
+      <View style={cardStyles.row}>
+        <View style={cardStyles.column}>
+          <CardText look="strong" testID={TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_AUTORENEW}>
             {title}
-          </Text>
-          <Text
-            {...testIDForText(TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_AUTORENEWTEXT)}
-            style={[styles.renewText, reskin(ReskinTypes.font, refreshed.body)]}
-          >
+          </CardText>
+          <CardText look="text" testID={TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_AUTORENEWTEXT}>
             {text}
-          </Text>
+          </CardText>
         </View>
         {control === 'switch' && (
           <TVToggleSwitch

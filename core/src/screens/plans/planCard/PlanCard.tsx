@@ -1,13 +1,15 @@
 import { View } from 'react-native';
 import { cleanEmptyParagraphs } from '@/common/html/clean';
+import { cardStyles } from '@/components/cards/cardStyles';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import { useTheme } from '@/theme/ThemeProvider';
+import { ArrowLink } from '../ArrowLink';
 import { AllowanceList } from './AllowanceList';
 import { AutoRenewSection } from './AutoRenewSection';
 import { ChangePlanButton } from './ChangePlanButton';
-import { ArrowLink, PlanHeader } from './PlanHeader';
+import { PlanHeader } from './PlanHeader';
 import { PlanNotices } from './PlanNotices';
 import { styles } from './planCardStyles';
 import type { PlanRow } from './planRow';
@@ -22,7 +24,7 @@ interface PlanCardProps {
 /** A plan: its name and its end, what is left of it, and what can be done about it. */
 export function PlanCard({ plan, list }: PlanCardProps) {
   return (
-    <View style={styles.card}>
+    <View style={[cardStyles.card, styles.card]}>
       <PlanHeader plan={plan} list={list} />
       <EndingAddon plan={plan} list={list} />
       {!list.hideAllowance && <AllowanceList plan={plan} list={list} />}

@@ -1,16 +1,11 @@
-import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
-import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
-import { TextIconButton } from '@/components/buttons/TextIconButton';
-import { RightArrowBoldSvg } from '@/components/icons/arrows';
-import { InfoIconSVG } from '@/components/icons/signs';
+import { View } from 'react-native';
+import { testIDForContainer } from '@/common/screen/testIds';
+import { CardText } from '@/components/cards/CardText';
+import { InfoButton } from '@/components/cards/InfoButton';
 import { TEST_IDS } from '@/components/testIds';
-import { SemanticColors } from '@/theme/designTokens';
-import { Theme } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
+import { ArrowLink } from '../ArrowLink';
 import { ExtraDataBadges } from './ExtraDataBadges';
-import { refreshed, styles } from './planCardStyles';
+import { styles } from './planCardStyles';
 import type { PlanRow } from './planRow';
 import { getRenewalLine } from './renewal';
 import type { PlanList } from './usePlanList';
@@ -22,42 +17,33 @@ interface PlanHeaderProps {
 
 /** The plan's name, and until when it runs. */
 export function PlanHeader({ plan, list }: PlanHeaderProps) {
-  const { t } = useTranslation();
-  const reskin = useReskinStyle();
   const { name, planInfo, offer, price } = plan;
   const isGift = offer?.type?.toUpperCase() === 'BOLTON' && price === 0;
-
   return (
     <View style={styles.header}>
       <View style={styles.titleRow}>
         <View style={styles.title}>
-          <Text
-            {...testIDForText(TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_NAME + name.replaceAll(' ', ''))}
-            role="heading"
-            style={[styles.name, reskin(ReskinTypes.font, refreshed.name)]}
+          <CardText
+            look="title"
+            testID={TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_NAME + name.replaceAll(' ', '')}
+            style={styles.name}
           >
             {name}
-          </Text>
-          <ExtraDataBadges labels={list.extraData} accessibilityID={plan.offerId} />
+          </CardText>
+          {list.extraData.length > 0 && (
+            <View style={styles.badges}>
+              <ExtraDataBadges labels={list.extraData} accessibilityID={plan.offerId} />
+            </View>
+          )}
         </View>
         {planInfo && !isGift && (
-          <Pressable
-            role="button"
-            aria-label={`${t('moreInformation')}: ${name}`}
-            testID={TEST_IDS.INFO_ICON + name}
-            hitSlop={14}
-            onPress={() => list.infoIconPressCallback?.(plan)}
-            style={({ pressed }) => [styles.infoIcon, pressed && { opacity: 0.5 }]}
-          >
-            <InfoIconSVG
-              width={18}
-              height={18}
-              stroke={reskin(ReskinTypes.color, {
-                color: SemanticColors.iconHighlight,
-                old: Theme.primaryColors.tuvoraBlue,
-              })}
+          <View style={styles.infoIcon}>
+            <InfoButton
+              about={name}
+              testID={TEST_IDS.INFO_ICON + name}
+              onPress={() => list.infoIconPressCallback?.(plan)}
             />
-          </Pressable>
+          </View>
         )}
       </View>
       {!planInfo?.showTextualPlanInfoPopup && <RenewalLine plan={plan} list={list} />}
@@ -66,7 +52,6 @@ export function PlanHeader({ plan, list }: PlanHeaderProps) {
 }
 
 function RenewalLine({ plan, list }: PlanHeaderProps) {
-  const reskin = useReskinStyle();
   const { addons, aemContent } = list;
   const addon = addons.getAddonState(plan.offerId);
   const endLabel = addon?.canCancel && aemContent?.renewableAddOnCancelLabel;
@@ -75,12 +60,9 @@ function RenewalLine({ plan, list }: PlanHeaderProps) {
       {...testIDForContainer(TEST_IDS.RENEWABLE_ADDON_HEADER_ROW + plan.offerId)}
       style={styles.renewalRow}
     >
-      <Text
-        {...testIDForText(TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_EXPIRATION)}
-        style={[styles.renewal, reskin(ReskinTypes.font, refreshed.quiet)]}
-      >
+      <CardText look="quiet" testID={TEST_IDS.ACTIVEPLANSTATSVPREPAIDNEW_LABEL_EXPIRATION}>
         {getRenewalLine(plan, aemContent, list.userBillingType, addon)}
-      </Text>
+      </CardText>
       {endLabel ? (
         <ArrowLink
           label={endLabel}
@@ -89,30 +71,5 @@ function RenewalLine({ plan, list }: PlanHeaderProps) {
         />
       ) : null}
     </View>
-  );
-}
-
-interface ArrowLinkProps {
-  label: string;
-  onPress(): void;
-  testID: string;
-}
-
-export function ArrowLink({ label, onPress, testID }: ArrowLinkProps) {
-  const reskin = useReskinStyle();
-  const color = reskin(ReskinTypes.color, {
-    color: SemanticColors.iconLink,
-    old: Theme.primaryColors.tuvoraChambray,
-  });
-  return (
-    <TextIconButton
-      accessibilityID={testID}
-      onPress={onPress}
-      style={styles.link}
-      textStyle={[styles.linkText, reskin(ReskinTypes.font, refreshed.link)]}
-      renderRightIcon={<RightArrowBoldSvg width={12} height={12} stroke={color} />}
-    >
-      {label}
-    </TextIconButton>
   );
 }

@@ -70,6 +70,7 @@ export function PlanNotices({ plan, list }: { plan: PlanRow; list: PlanList }) {
       {blocked && (
         <OutlineInfo
           showBrfAlert
+          brfAlertVariant="WARNING"
           text={blocked}
           strokeColor={saffron}
           borderColor={SemanticColors.borderWarning}

@@ -4,7 +4,7 @@ import { ONE_GB_IN_MB } from '@/common/constants/limits';
 import { OutOfBundle } from '@/common/constants/markers';
 import { getFormattedHoursAndMinutes } from '@/common/dates/durations';
 import { cleanNumber, roundNumber, toDecimals } from '@/common/format/numbers';
-import { formatAmount } from '@/common/format/prices';
+import { formatAmount, showFixedDecimal } from '@/common/format/prices';
 import { isStringNotEmpty } from '@/common/format/values';
 import type { Dynamic } from '@/common/types/dynamic';
 import { type AllowanceEntry, minutesUnit, textsUnit } from './allowanceEntries';
@@ -39,25 +39,18 @@ function writeNumber(amount: number): string {
   return Number.isInteger(amount) ? String(amount) : toDecimals(amount, 2).replace('.', ',');
 }
 
-interface Wording {
-  currency: string;
-  /** Where the content has no words for it: "{1} left of {0}". */
-  leftOf: string;
-}
-
-/** How much of an allowance is left, or was spent outside the plan, in the words of the content. */
-export function getAllowanceText(
-  entry: AllowanceEntry,
-  content: Dynamic,
-  { currency, leftOf }: Wording,
-): AllowanceText {
+/**
+ * How much of an allowance is left, or was spent outside the plan, in the words of the content; where it has none, in
+ * those of `leftOf`: "{1} left of {0}".
+ */
+export function getAllowanceText(entry: AllowanceEntry, content: Dynamic, leftOf: string): AllowanceText {
   const { dataType, leftDataType = dataType, creditType } = entry;
   const total = entry.totalQuantity ?? 0;
   const left = entry.leftQuantity ?? 0;
   const country = Config.countryCode;
 
   if (dataType === OutOfBundle) {
-    const price = (amount: number) => `${currency}${roundNumber(amount)}`;
+    const price = (amount: number) => formatAmount(showFixedDecimal(roundNumber(amount)));
     return fill(content?.usageBundleValue || content?.usedOfLabel || leftOf, price(total), price(left));
   }
 

@@ -8,10 +8,10 @@ import { Button } from '@/components/buttons/Button';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TuvoraLogoSvg } from '@/components/icons/logo';
 import { NoInternetPicture } from '@/components/illustrations/pictures';
-import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { Theme } from '@/theme/palette';
+import { KeptPicture } from './KeptPicture';
 import { noInternetTexts } from './noInternetTexts';
 import { TroublePage } from './TroublePage';
 
@@ -34,22 +34,16 @@ export function InternetConnectivityScreen({ onTryAgainPress }: InternetConnecti
   return (
     <TroublePage
       logo={
-        content?.logoImage ? (
-          <ImageSvgUri iconUri={content.logoImage} svgStyle={styles.logo} imageStyle={styles.logo} />
-        ) : (
+        <KeptPicture path={content?.logoImage} size={logoSize}>
           <TuvoraLogoSvg />
-        )
+        </KeptPicture>
       }
       picture={
-        content?.noInternetImage ? (
-          <ImageSvgUri
-            iconUri={content.noInternetImage}
-            svgStyle={styles.picture}
-            imageStyle={styles.picture}
-          />
-        ) : (
-          <NoInternetPicture testID={TEST_IDS.NO_INTERNET_SVG_ICON} />
-        )
+        <View style={styles.picture}>
+          <KeptPicture path={content?.noInternetImage} size={pictureSize}>
+            <NoInternetPicture testID={TEST_IDS.NO_INTERNET_SVG_ICON} />
+          </KeptPicture>
+        </View>
       }
       title={
         <View role="heading" style={styles.titleBox}>
@@ -79,9 +73,11 @@ export function InternetConnectivityScreen({ onTryAgainPress }: InternetConnecti
   );
 }
 
+const logoSize = { width: 200, height: 40 };
+const pictureSize = { width: 280, height: 200 };
+
 const styles = StyleSheet.create({
-  logo: { width: 200, height: 40 },
-  picture: { width: 280, height: 200 },
+  picture: { borderRadius: 20, overflow: 'hidden' },
   titleBox: { alignItems: 'center' },
   title: {
     fontFamily: FontsManager('700', FontFamily.TuvoraSans),

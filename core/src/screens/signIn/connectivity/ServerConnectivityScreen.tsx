@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -36,6 +36,8 @@ export function ServerConnectivityScreen({ onTryAgain }: { onTryAgain(): void })
   const loginModule = useSelector(({ aemUser }: RootState) => aemUser.loginModule);
   const configStatus = useSelector(({ aemOffers }: RootState) => aemOffers.configJs.status);
   const { later } = useLater();
+  /** From the press until the caller tries again. */
+  const [isBusy, setBusy] = useState(false);
   /** The texts were asked for, and nothing shows yet that they are on their way. */
   const isPending = useRef(false);
 
@@ -44,17 +46,22 @@ export function ServerConnectivityScreen({ onTryAgain }: { onTryAgain(): void })
       t('unableToConnectToTheServerPleaseTryAgain'),
   );
 
-  const reloadTexts = () =>
+  const reloadTexts = () => {
+    setBusy(true);
     later(SERVER_CONNECTIVITY_WAIT, () => {
       isPending.current = true;
       dispatch(fetchConfigContentRequest());
       dispatch(fetchLoginModuleContentRequest());
     });
+  };
   const tryAgain = useEffectEvent(onTryAgain);
   useEffect(() => {
     if (!isPending.current) return;
     isPending.current = false;
-    later(SERVER_CONNECTIVITY_WAIT, () => tryAgain());
+    later(SERVER_CONNECTIVITY_WAIT, () => {
+      setBusy(false);
+      tryAgain();
+    });
   }, [configStatus, loginModule.status]);
 
   return (
@@ -62,7 +69,7 @@ export function ServerConnectivityScreen({ onTryAgain }: { onTryAgain(): void })
       <ScrollView {...container} contentContainerStyle={styles.container}>
         <Header containerStyle={styles.header} />
         <View style={styles.subContainer}>
-          <View {...container} style={styles.contentContainer}>
+          <View {...container} style={[styles.contentContainer, layer.card]}>
             {iconMapping.IconServerConnectivityError}
             <Text role="heading" style={styles.title}>
               {title}
@@ -79,9 +86,13 @@ export function ServerConnectivityScreen({ onTryAgain }: { onTryAgain(): void })
           </View>
         </View>
       </ScrollView>
-      {[configStatus, loginModule.status].includes('loading') && <AppLoader />}
+      {(isBusy || [configStatus, loginModule.status].includes('loading')) && <AppLoader />}
     </View>
   );
 }
 
-const layer = StyleSheet.create({ over: { zIndex: 2 }, button: { alignSelf: 'stretch' } });
+const layer = StyleSheet.create({
+  over: { zIndex: 2 },
+  card: { alignSelf: 'stretch' },
+  button: { alignSelf: 'stretch' },
+});

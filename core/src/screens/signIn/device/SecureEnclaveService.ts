@@ -55,7 +55,7 @@ const systems: Record<typeof phoneOS, System> = {
   },
 };
 
-const system = systems[phoneOS];
+const system = () => systems[phoneOS];
 
 async function getAttestedUserData(userId: string): Promise<AttestedUser> {
   return (userId && (await attestationRecord.read())[userId]) || {};
@@ -113,10 +113,10 @@ async function attestDevice(userId: string, force = false, jwtToken = ''): Promi
   if (!SecureEnclaveModule || (!force && (await isDeviceAttestedWithUser(userId)))) return;
   if (phoneOS === 'android' && !(await SecureEnclaveModule.isPlayServicesAvailableAndroid()))
     throw new Error(failures.PLAY_SERVICE_UNAVAILABLE);
-  if (!(await system.isSupported(SecureEnclaveModule)))
+  if (!(await system().isSupported(SecureEnclaveModule)))
     throw new Error(failures.HARDWARE_ATTESTATION_NOT_SUPPORTED);
   const nonce = await registerDevice(userId, jwtToken);
-  const attested = await system.attest(SecureEnclaveModule, nonce);
+  const attested = await system().attest(SecureEnclaveModule, nonce);
   const isVerified = await deviceRequests.VERIFY_DEVICE_ATTESTATION(
     {
       platform: phoneOS,
@@ -147,11 +147,11 @@ async function attestDevice(userId: string, force = false, jwtToken = ''): Promi
 async function generateAssertion(userId: string, challenge: string): Promise<string> {
   if (!SecureEnclaveModule) return '';
   await attestDevice(userId);
-  return system.prove(SecureEnclaveModule, userId, challenge);
+  return system().prove(SecureEnclaveModule, userId, challenge);
 }
 
 const isHardwareAttestationSupported = async (): Promise<boolean> =>
-  SecureEnclaveModule ? system.isSupported(SecureEnclaveModule) : false;
+  SecureEnclaveModule ? system().isSupported(SecureEnclaveModule) : false;
 
 export const SecureEnclaveService = {
   attestDevice,

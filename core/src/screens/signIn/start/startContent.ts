@@ -2,6 +2,7 @@ import { Config } from '@/common/config/config';
 import { getAEMBaseURL } from '@/common/config/countrySettings';
 import { DE } from '@/common/constants/countries';
 import { inTime } from '@/common/inTime';
+import { getConfigJs } from '@/common/store/configJs';
 import type { Action, AppStore, RootState } from '@/common/store/stateAccess';
 import { fetchIntroductionWelcomeContentRequest } from '@/content/aemMinor';
 import {
@@ -58,12 +59,24 @@ const germanOrderPages: Page[] = [
   ],
 ];
 
-/** Fetches the texts of an order ahead, so that the first one opens at once. */
-export function fetchOrderPagesLater(store: AppStore): void {
+function fetchOrderPages(store: AppStore) {
+  const pages = Config.countryCode === DE ? [...orderPages, ...germanOrderPages] : orderPages;
+  for (const [select, request] of pages) {
+    if (select(store.getState()).status === 'idle') store.dispatch(request());
+  }
+}
+
+/** Without a connection it would be too late. */
+async function keepOfflinePictures() {
+  const { logoImage, noInternetImage } = getConfigJs().noInternet ?? {};
+  const { keepPicture } = await import('@/screens/signIn/connectivity/KeptPicture');
+  for (const path of [logoImage, noInternetImage]) if (path) await keepPicture(path);
+}
+
+/** Fetches ahead what is sure to be wanted: the texts of an order, so that the first one opens at once. */
+export function prepareLater(store: AppStore): void {
   setTimeout(() => {
-    const pages = Config.countryCode === DE ? [...orderPages, ...germanOrderPages] : orderPages;
-    for (const [select, request] of pages) {
-      if (select(store.getState()).status === 'idle') store.dispatch(request());
-    }
+    fetchOrderPages(store);
+    keepOfflinePictures().catch(() => undefined);
   }, UNTIL_AT_REST);
 }

@@ -12,7 +12,7 @@ import type { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { findFirstPage } from './findFirstPage';
 import { settleCountry } from './settleCountry';
-import { fetchOrderPagesLater, startContent } from './startContent';
+import { prepareLater, startContent } from './startContent';
 import { recogniseVisitor } from './visitor';
 
 type Navigation = Parameters<typeof moveTo>[0] & Parameters<typeof getCurrentScreenName>[0];
@@ -52,7 +52,7 @@ export function useStart(navigation: Navigation) {
     });
     const page = await findFirstPage(store, visitor, settled);
     await content;
-    fetchOrderPagesLater(store);
+    prepareLater(store);
     // Signing out, or a link, may have led elsewhere in the meantime.
     if (getCurrentScreenName(navigation) !== ScreenMap.IntroductionScreen) return;
     if (typeof page === 'string') return setStanding(page);

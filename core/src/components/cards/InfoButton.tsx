@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable } from 'react-native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchReach } from '@/components/choices/TouchReach';
 import { InfoIconSVG } from '@/components/icons/signs';
 import { SemanticColors } from '@/theme/designTokens';
@@ -12,11 +12,12 @@ interface InfoButtonProps {
   about?: string;
   onPress(): void;
   testID?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 const size = { width: 18, height: 18 };
 
-export function InfoButton({ about, onPress, testID }: InfoButtonProps) {
+export function InfoButton({ about, onPress, testID, style }: InfoButtonProps) {
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   return (
@@ -26,7 +27,7 @@ export function InfoButton({ about, onPress, testID }: InfoButtonProps) {
       testID={testID}
       hitSlop={13}
       onPress={onPress}
-      style={({ pressed }) => pressed && { opacity: 0.5 }}
+      style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
     >
       <TouchReach {...size} />
       <InfoIconSVG

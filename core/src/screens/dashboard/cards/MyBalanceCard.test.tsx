@@ -1,0 +1,83 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { inCountry } from '@/common/config/fixtures';
+import { i18n } from '@/common/locales/i18n';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { MyBalanceCard, type MyBalanceCardProps } from './MyBalanceCard';
+
+const texts = {
+  description: '{0} is left',
+  activeDesc: 'Below {0} we add {1}, at most {2}.',
+  inactiveDesc: 'Never run dry.',
+  editLabel: 'Change',
+  maxLines: 3,
+  readMoreLabel: 'More',
+  readLessLabel: 'Less',
+};
+const autoTopUp = { status: 'ON', thresholdAmount: 500, topupAmount: 1000, cap: 5000 };
+const money = (currentAmount: number) => [{ currentAmount, description: null, expirationDate: null }];
+
+async function show(props: Partial<MyBalanceCardProps> = {}) {
+  await i18n.changeLanguage('en');
+  const pressed = { onPressTopUp: jest.fn(), onPressEdit: jest.fn(), infoIconPressCallback: jest.fn() };
+  await render(
+    <ThemeProvider>
+      <MyBalanceCard aemContent={texts} {...pressed} {...props} />
+    </ThemeProvider>,
+  );
+  return pressed;
+}
+
+test('shows the credit, and how it tops itself up', async () => {
+  inCountry('GB');
+  const { onPressEdit } = await show({ mainBalance: money(5.5), autoTopUp: [autoTopUp] });
+  screen.getByText('£5.5');
+  screen.getByText('£5.5 is left');
+  screen.getByText('Below £5 we add £10, at most £50.');
+  expect(screen.queryByRole('switch')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Change' }));
+  expect(onPressEdit).toHaveBeenCalledTimes(1);
+});
+
+test('a switch leads to the settings, and waits for them', async () => {
+  inCountry('GB');
+  const { onPressEdit } = await show({ mainBalance: [], autoTopUp: [] });
+  screen.getByText('£0 is left');
+  screen.getByText('Never run dry.');
+  await fireEvent.press(screen.getByRole('switch'));
+  expect(onPressEdit).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
+test('stands without data and content, and in the Netherlands without automatic top-up', async () => {
+  inCountry('GB');
+  await show({ mainBalance: 0, autoTopUp: 0, aemContent: undefined });
+  screen.getByText('My Balance');
+  screen.getByText(/^Turn on your automatic top-up now/);
+  expect(screen.queryByRole('switch')).toBeNull();
+  await screen.unmount();
+
+  inCountry('NL');
+  const { onPressTopUp } = await show({ mainBalance: money(2), autoTopUp: [], disableTopUpButton: true });
+  expect(screen.queryByText('Never run dry.')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Top Up' }));
+  expect(onPressTopUp).not.toHaveBeenCalled();
+});
+
+test('a long description is cut, and opens', async () => {
+  inCountry('GB');
+  await show({ autoTopUp: [] });
+  const description = () => screen.getByText('Never run dry.');
+  const lay = (lines: number) =>
+    fireEvent(description(), 'textLayout', { nativeEvent: { lines: Array(lines).fill({}) } });
+
+  await lay(2);
+  expect(screen.queryByText('More')).toBeNull();
+  expect(description()).toHaveProp('numberOfLines', undefined);
+  await lay(5);
+  expect(description()).toHaveProp('numberOfLines', 3);
+  await lay(3);
+  await fireEvent.press(screen.getByText('More'));
+  expect(description()).toHaveProp('numberOfLines', undefined);
+  await fireEvent.press(screen.getByText('Less'));
+  expect(description()).toHaveProp('numberOfLines', 3);
+});

@@ -1,0 +1,96 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { roboto } from '@/common/screen/fonts';
+import type { Dynamic } from '@/common/types/dynamic';
+import { Button } from '@/components/buttons/Button';
+import { CrossSVG } from '@/components/icons/signs';
+import { ImageComponent } from '@/components/images/ImageComponent';
+import { Modal } from '@/components/modal/Modal';
+import { CloseControl } from '@/components/popups/CloseControl';
+import { FONTS } from '@/theme/fontTable';
+import { Theme } from '@/theme/palette';
+
+interface ContentOverlayProps {
+  /** `image.mobile`, `title`, `subTitle` and `cta` of the content, with their colours where it has some. */
+  content: Dynamic;
+  onPress(): void;
+  onClose(): void;
+  /** A press anywhere on the card counts, not only one on its button. */
+  isPressedWhole?: boolean;
+}
+
+/** A card of the content over the whole page: a picture, what it is about, and one thing to do. */
+export function ContentOverlay({ content, onPress, onClose, isPressedWhole = false }: ContentOverlayProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { image, title, subTitle, cta, backgroundColor } = content;
+  const colored = (color: string | undefined) => (color ? { color } : undefined);
+  return (
+    <Modal isVisible onBackButtonPress={onClose} style={styles.atBottom}>
+      <Pressable
+        accessible={false}
+        disabled={!isPressedWhole}
+        onPress={onPress}
+        style={[
+          styles.card,
+          { paddingBottom: bottom + 24 },
+          backgroundColor ? { backgroundColor } : undefined,
+        ]}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          <ImageComponent aemContent={{ src: image?.mobile, alt: '' }} style={styles.picture} />
+          <Text role="heading" style={[styles.title, colored(title?.color)]}>
+            {title?.text}
+          </Text>
+          {subTitle?.text ? (
+            <Text style={[styles.text, colored(subTitle.color)]}>{subTitle.text}</Text>
+          ) : null}
+          <Button
+            onPress={onPress}
+            style={[
+              styles.button,
+              cta?.bgColor && { backgroundColor: cta.bgColor },
+              cta?.borderColor && { borderColor: cta.borderColor, borderWidth: 1 },
+            ]}
+            textStyle={colored(cta?.textColor)}
+          >
+            {cta?.text}
+          </Button>
+        </ScrollView>
+        <View style={styles.close}>
+          <CloseControl onPress={onClose}>
+            <CrossSVG width={16} height={16} />
+          </CloseControl>
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  atBottom: { margin: 0, justifyContent: 'flex-end' },
+  card: {
+    maxHeight: '90%',
+    paddingTop: 56,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Theme.monochromeColors.white,
+  },
+  content: { gap: 12, paddingHorizontal: 24 },
+  picture: { marginHorizontal: 0, marginBottom: 12 },
+  title: {
+    fontFamily: FONTS.TuvoraSans,
+    fontSize: 26,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: Theme.primaryColors.tuvoraBlue,
+  },
+  text: {
+    ...roboto('400'),
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Theme.primaryColors.darkChambray,
+  },
+  button: { marginTop: 12 },
+  close: { position: 'absolute', top: 12, right: 16 },
+});

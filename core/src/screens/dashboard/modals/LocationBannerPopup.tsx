@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { commonTagStylesRemovingMargin } from '@/common/html/build';
+import { onPressRenderHtml } from '@/common/html/pressLink';
+import { startBackgroundServices } from '@/common/remote/locationGates';
+import { inKeyValueStore } from '@/common/storage/stored';
+import type { Dynamic } from '@/common/types/dynamic';
+import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
+import { TEST_IDS } from '@/components/testIds';
+import { PermissionPrompt } from '@/screens/support/PermissionPrompt';
+
+interface LocationBannerPopupProps {
+  /** The permission block of the page. */
+  aemNotificationMessage?: Dynamic;
+  onPressClose(): void;
+}
+
+const links = { a: { onPress: onPressRenderHtml } };
+
+/** Says what the position of the phone is for, before Android asks for it. */
+export function LocationBannerPopup({
+  aemNotificationMessage: texts,
+  onPressClose,
+}: LocationBannerPopupProps) {
+  const { t } = useTranslation();
+  const accept = () => {
+    startBackgroundServices();
+    void inKeyValueStore.write(STORAGE_KEYS.IS_LOCATION_POPUP_ONCE_CLOSED, 'true');
+    onPressClose();
+  };
+  return (
+    <PermissionPrompt
+      icon={texts?.backgroundLocationIcon}
+      title={texts?.backgroundLocationUsageTitle}
+      accept={{
+        label: texts?.backgroundLocationContinueLabel || t('enableNowButtonext'),
+        onPress: accept,
+        testID: TEST_IDS.ENABLE_NOW_BUTTON_TEXT_LOCATION,
+      }}
+      later={{
+        label: texts?.backgroundLocationLaterLabel || t('laterNowButtonText'),
+        onPress: onPressClose,
+        testID: TEST_IDS.LATER_BUTTON_TEXT_LOCATION,
+      }}
+    >
+      <AppHtmlRenderer
+        source={{ html: texts?.backgroundLocationUsageDescription }}
+        tagsStyles={commonTagStylesRemovingMargin()}
+        renderersProps={links}
+      />
+    </PermissionPrompt>
+  );
+}

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { ClarityManager } from '@/analytics/ClarityManager';
+import { CONTRACT_INFO_OTP_VERIFIED } from '@/common/constants/sheetsAndEvents';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { ConfigManager } from '@/common/remote/ConfigManager';
+import { showReviewPrompt } from '@/common/remote/reviewPrompt';
+import { restoreCartProductFromStorage } from '@/common/storage/cart';
+import { inKeyValueStore } from '@/common/storage/stored';
+import type { RootState } from '@/common/store/stateAccess';
+import { onAppEvent } from '@/platform/appEvents';
+import { reportPushToken } from '@/state/reportPushToken';
+import { checkSoftAndHardVerion, getStoredVersionInfo } from '../checks/appUpdate';
+import { evaluateLegalRegistration } from '../checks/legalRegistration';
+import { checkBiometrics, checkLocationAccessInfoPopup, checkMessages } from '../checks/phone';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+
+/** What the dashboard finds out about the phone and the app itself. */
+export function useChecks() {
+  const model = useDashboardModel();
+  const { latest, set } = model;
+  const isFocused = useIsFocused();
+  const isPaid = useSelector(({ Minor }: RootState) => Minor.isPaymentSuccess.isPaymentSuccess);
+  const messageTexts = useDashboard(({ blocks }) => blocks.notificationMessage);
+  const hasUpdate = useDashboard(({ softUpdateAvailable }) => softUpdateAvailable);
+  const registration = useDashboard(({ registrationCheck, activation, paymentStarted }) => ({
+    registrationCheck,
+    activation,
+    paymentStarted,
+  }));
+
+  useEffect(() => {
+    ClarityManager.getInstance().start();
+    void checkSoftAndHardVerion(model);
+    void checkLocationAccessInfoPopup(model);
+    void reportPushToken();
+    void restoreCartProductFromStorage();
+    inKeyValueStore
+      .read(STORAGE_KEYS.ISLMVNOBANNERCLOSED)
+      .then((closed) => set({ promoBannerClosed: closed === 'true' }));
+    return onAppEvent(CONTRACT_INFO_OTP_VERIFIED, () => set({ contractOtpVerified: true }));
+  }, []);
+
+  useEffect(() => {
+    if (isFocused) void checkBiometrics(model);
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (messageTexts) void checkMessages(model);
+  }, [messageTexts]);
+
+  // Found out late, an update is offered once nothing else is being asked.
+  useEffect(() => {
+    if (hasUpdate && messageTexts && !latest().notificationPromptVisible) void getStoredVersionInfo(model);
+  }, [hasUpdate]);
+
+  useEffect(() => {
+    if (isPaid && ConfigManager.getInstance().isReviewPopupEnabled()) void showReviewPrompt();
+  }, [isPaid]);
+
+  useEffect(() => evaluateLegalRegistration(model), [registration]);
+}

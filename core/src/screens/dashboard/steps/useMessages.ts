@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { NotificationRedirector } from '@/common/push/NotificationRedirector';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { onAppStateChange } from '@/platform/appState';
+import { areMessagesAllowed } from '@/platform/pushPermission';
+import { fetchInboxMessageNotificationsIdle } from '@/state/apiUser';
+import { messagePermission } from '../checks/phone';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+import { checkLastPushNotification, setNotificationBanner } from '../push/messageBanner';
+import { moveToNextScreenWithNotification, registerRedirectionConfiguration } from '../push/routing';
+import { useOutcome } from './useOutcome';
+
+/** Follows tapped messages, and shows the newest one of the inbox. */
+export function useMessages() {
+  const model = useDashboardModel();
+  const { latest, set, dispatch } = model;
+  const isFocused = useIsFocused();
+  const hasBanner = useDashboard(({ blocks }) => Boolean(blocks.notificationMessage?.showNotificationBanner));
+  const taps = useDashboard(({ tappedMessages }) => tappedMessages);
+  const appStateNow = useDashboard((view) => view.appStateNow);
+  const dashboard = useSelector(({ apiUser }: RootState) => apiUser.dashboard.status);
+  const dunning = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.status);
+
+  useEffect(() => {
+    const stopStates = onAppStateChange((state) => set({ appStateNow: state }));
+    const stopTaps = NotificationRedirector.onTapped(() =>
+      set({ tappedMessages: latest().tappedMessages + 1 }),
+    );
+    let stopFollowing: (() => void) | undefined;
+    messagePermission().then((permission) => {
+      if (areMessagesAllowed(permission)) stopFollowing = registerRedirectionConfiguration(model);
+    });
+    return () => {
+      stopStates();
+      stopTaps();
+      stopFollowing?.();
+    };
+  }, []);
+
+  useEffect(() => {
+    const isTapped = NotificationRedirector.shouldNavigate && NotificationRedirector.notificationData;
+    if (isTapped && appStateNow === 'active' && dashboard === 'success') {
+      void moveToNextScreenWithNotification(model);
+    }
+  }, [taps, appStateNow, dashboard, dunning]);
+
+  useEffect(() => {
+    if (isFocused && hasBanner) void checkLastPushNotification(model);
+  }, [isFocused, hasBanner]);
+
+  useOutcome(({ apiUser }) => apiUser.inboxMessageNotifications, {
+    success: ({ data }) => {
+      dispatch(fetchInboxMessageNotificationsIdle());
+      const newest = (data as Dynamic)?.[0] ?? latest().storedMessages?.[0];
+      if (newest) void setNotificationBanner(model, newest);
+    },
+    failure: () => dispatch(fetchInboxMessageNotificationsIdle()),
+  });
+}

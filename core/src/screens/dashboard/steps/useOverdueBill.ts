@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { NL } from '@/common/constants/countries';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { useDashboardModel } from '../model/DashboardModel';
+
+/**
+ * Takes the answer on whether a bill is overdue and may be paid in the app. An account with several contracts is told
+ * by a banner, not by the pop-up.
+ */
+export function useOverdueBill() {
+  const { latest, set } = useDashboardModel();
+  const isFocused = useIsFocused();
+  const { isPostpaidMultiMsisdnEnabled: hasSeveral } = usePostpaidMultiMsisdn();
+  const dashboard = useSelector(({ apiUser }: RootState) => apiUser.dashboard.status);
+  const status = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.status);
+  const data = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.data as Dynamic);
+
+  useEffect(() => {
+    const view = latest();
+    if (!isFocused || dashboard !== 'success' || status !== 'success' || !view.repaymentAnswered) return;
+    const { isDunning, isRepayAllowed } = data.isUserInDunningState ?? {};
+    if (isDunning && view.repaymentAsked) {
+      set({ repayAllowed: isRepayAllowed, ...(hasSeveral ? {} : { dunningPopupVisible: true }) });
+    } else if (view.country === NL) {
+      set({ dunningPopupVisible: false });
+    }
+  }, [isFocused, dashboard, status]);
+}

@@ -1,0 +1,246 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { setNetwork } from '@test/device/@react-native-community/netinfo';
+import { phone, resetDevice } from '@test/device/_phone';
+import { giveFault } from '@test/phone';
+import { createAppStore } from '@test/store';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { inCountry } from '@/common/config/fixtures';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { i18n } from '@/common/locales/i18n';
+import type { Dynamic } from '@/common/types/dynamic';
+import { TEST_IDS } from '@/components/testIds';
+import { ScreenMap } from '@/navigation/routes';
+import * as dialog from '@/platform/dialog';
+import { enrollWithBiometric, optOutOfBiometric } from '@/screens/signIn/device/biometricSignIn';
+import { keepEnrollment } from '@/screens/signIn/device/enrollment';
+import { Login } from '@/screens/signIn/Login';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+
+/** Where the form led, with the parameters. */
+let opened: Dynamic[];
+const navigation = {
+  getState: () => undefined,
+  dispatch({ payload }: Dynamic) {
+    const { name, params } = payload.routes?.at(-1) ?? payload;
+    opened.push([name, params]);
+  },
+};
+
+const email = () => screen.getByTestId(TEST_IDS.USERLOGIN_TEXTINPUT_USERNAME);
+const password = () => screen.getByTestId(TEST_IDS.USERLOGIN_TEXTINPUT_PASSWORD);
+const button = () => screen.getByTestId(TEST_IDS.LOGIN_BUTTON_LOGIN);
+const isDisabled = () => button().props.accessibilityState?.disabled;
+
+async function open(route: object = {}) {
+  opened = [];
+  const store = createAppStore();
+  await render(
+    <Provider store={store}>
+      <ThemeProvider>
+        <NavigationRouteContext.Provider value={{ key: 'login', name: ScreenMap.UserLogin, ...route }}>
+          <Login navigation={navigation} />
+        </NavigationRouteContext.Provider>
+      </ThemeProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(store.getState().aemUser.loginModule.status).toBe('success'));
+  return store;
+}
+
+async function signIn(name: string, secret = 'Sandbox1!') {
+  await fireEvent.changeText(email(), `${name}@tuvora.example`);
+  await fireEvent.changeText(password(), secret);
+  await fireEvent.press(button());
+}
+
+const arrival = (page: string, params?: object) =>
+  waitFor(() => expect(opened).toEqual([[page, params && expect.objectContaining(params)]]), {
+    timeout: 8000,
+  });
+
+beforeEach(async () => {
+  inCountry('GB');
+  await i18n.changeLanguage('en');
+});
+
+test('the form says what is missing before anything is sent', async () => {
+  await open();
+  expect(isDisabled()).toBe(true);
+  await fireEvent.changeText(email(), 'emma@tuvora');
+  await fireEvent.changeText(password(), 'x');
+  screen.getByText('This doesn’t look like an e-mail address yet.');
+  expect(isDisabled()).toBe(true);
+  await fireEvent.changeText(email(), 'emma@tuvora.example');
+  expect(isDisabled()).toBe(false);
+  await fireEvent.changeText(password(), '');
+  screen.getByText('Please enter your password.');
+  expect(isDisabled()).toBe(true);
+});
+
+test.each([
+  ['emma', 'wrong', /don’t go together/, true],
+  ['harry', undefined, /account is locked/, true],
+  // What the fields hold is right.
+  ['grace', undefined, /not a robot/, false],
+])('%s with password %s reads why it failed', async (name, secret, reason, isInFields) => {
+  const store = await open();
+  await signIn(name, secret);
+  expect(await screen.findAllByText(reason)).toHaveLength(isInFields ? 3 : 1);
+  expect(isDisabled()).toBe(isInFields);
+  expect(JSON.stringify(store.getState())).not.toContain(secret ?? 'Sandbox1!');
+  await fireEvent.changeText(password(), 'another');
+  await fireEvent.changeText(email(), 'emma@tuvora.example');
+  expect(isDisabled()).toBe(false);
+  expect(opened).toEqual([]);
+});
+
+test('a solved captcha sends the form, unless the customer has left it', async () => {
+  await open();
+  await signIn('grace');
+  await screen.findByText(/not a robot/);
+  await screen.unmount();
+  const solve = async () => {
+    const store = await open();
+    await waitFor(() => expect(store.getState().apiUser.CaptchaDetails.status).toBe('failure'));
+    await signIn('grace');
+    await fireEvent(screen.getByTestId('web-view'), 'message', {
+      nativeEvent: { data: '{"event":"verify","token":"captcha.1"}' },
+    });
+    expect(isDisabled()).toBe(true);
+    return store;
+  };
+  const { getState } = await solve();
+  await screen.unmount();
+  await new Promise((done) => setTimeout(done, 1600));
+  expect(getState().apiUser.login.status).toBe('idle');
+  await solve();
+  await arrival('BiometricEnrollmentScreen');
+});
+
+test('who has to choose a new password is led there, and greeted when they come back', async () => {
+  await open();
+  await signIn('oscar');
+  await arrival(ScreenMap.ResetPasswordScreen, { showMigrateToWSO2: true });
+  await screen.unmount();
+  await open({ success: true });
+  await screen.findByText('Your new password is set');
+  await fireEvent.press(screen.getByTestId('modalBackdrop'));
+  await waitFor(() => expect(screen.queryByText('Your new password is set')).toBeNull());
+});
+
+test.each([
+  // Their country has the phone's language, or hasn't.
+  ['jonas', 'en', 'BiometricEnrollmentScreen', 'DE', 'en'],
+  ['jonas', 'de', 'BiometricEnrollmentScreen', 'DE', 'de'],
+  ['sanne', 'de', 'BiometricEnrollmentScreen', 'NL', 'en'],
+  ['freja', 'en', 'BiometricEnrollmentScreen', 'DK', 'da'],
+  ['noah', 'de', 'VERIFYPHONE', 'GB', 'en'],
+])('the app becomes %s’s, whose phone speaks %s', async (name, spoken, page, country, language) => {
+  phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, spoken);
+  const store = await open();
+  await signIn(name);
+  await waitFor(() => expect(opened[0]?.[0]).toBe(page), { timeout: 8000 });
+  expect(Config.countryCode).toBe(country);
+  expect(Config.aemUrl).toContain(`/${country.toLowerCase()}`);
+  await waitFor(() => expect(i18n.language).toBe(language));
+  expect([...phone.keyValues]).toEqual(
+    expect.arrayContaining([
+      [STORAGE_KEYS.COUNTRY_CODE, country],
+      [STORAGE_KEYS.LANGUAGE_CODE, language],
+    ]),
+  );
+  const { userDetails } = store.getState().oldReducer;
+  expect(userDetails).toMatchObject({ emailId: `${name}@tuvora.example`, type: 'registeredUser' });
+  expect(userDetails?.phone).toBe(userDetails?.msisdns?.[0] ?? 'NO NUMBER');
+  if (name === 'noah') {
+    expect(opened[0][1]).toEqual({
+      email: 'noah@tuvora.example',
+      hideCountryLogout: false,
+      currentCountry: 'GB',
+      defaultCountry: 'GB',
+      flow: 'login_without_msisdn',
+    });
+  }
+});
+
+test('without a connection nothing is sent until the customer tries again', async () => {
+  await open();
+  await act(async () => setNetwork({ isConnected: false }));
+  await signIn('emma');
+  const tryAgain = await screen.findByTestId(TEST_IDS.INTERNET_DISCONNECTIVITY_BUTTON);
+  await fireEvent.press(tryAgain);
+  await act(async () => setNetwork({ isConnected: true }));
+  expect(opened).toEqual([]);
+  await fireEvent.press(tryAgain);
+  await arrival('BiometricEnrollmentScreen');
+});
+
+test('while the back end is down, it is asked again until it answers', async () => {
+  await open();
+  jest.useFakeTimers();
+  const down = { kind: 'error', status: 503 } as const;
+  await giveFault({ ...down, match: 'authenticateUserSPS', times: 1 });
+  await giveFault({ ...down, match: 'getUserBlockStatus', times: 1 });
+  await signIn('emma');
+  await screen.findByText(/unavailable/i);
+  for (const isDown of [true, false]) {
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    expect(Boolean(screen.queryByText(/unavailable/i))).toBe(isDown);
+  }
+  jest.useRealTimers();
+});
+
+describe('with biometrics', () => {
+  const offer = () => screen.findByText('Log in with fingerprint or face', {}, { timeout: 8000 });
+
+  /** Signs a customer in with their password and lets this phone do it without from now on. */
+  async function enroll(name: string) {
+    const store = await open();
+    await signIn(name);
+    await arrival('BiometricEnrollmentScreen');
+    const { crmId } = store.getState().oldReducer.userDetails as Dynamic;
+    expect(await enrollWithBiometric(crmId)).toMatchObject({ enrollmentSuccess: true });
+    await keepEnrollment(crmId, STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION);
+    await screen.unmount();
+  }
+
+  test('an enrolled customer is in with a press, once the phone knows them', async () => {
+    await enroll('emma');
+    const store = await open();
+    phone.user.passesBiometrics = false;
+    await fireEvent.press(await offer());
+    phone.user.passesBiometrics = true;
+    expect(opened).toEqual([]);
+    await fireEvent.press(await offer());
+    await arrival(ScreenMap.DashboardScreen);
+    expect(store.getState().oldReducer.userDetails?.emailId).toBe('emma@tuvora.example');
+  });
+
+  test('who has been taken off at the back end signs in with the password', async () => {
+    await enroll('emma');
+    expect(await optOutOfBiometric()).toBe(true);
+    const told = jest.spyOn(dialog, 'showDialog').mockReturnValue();
+    await open();
+    await fireEvent.press(await offer());
+    await waitFor(() => expect(told).toHaveBeenCalledWith('Please log in with your password this time.'));
+    expect(screen.queryByText('Log in with fingerprint or face')).toBeNull();
+    expect(opened).toEqual([]);
+    told.mockRestore();
+  });
+
+  test('a new phone takes the place of the old one', async () => {
+    await enroll('emma');
+    resetDevice();
+    const store = await open();
+    await signIn('emma');
+    await arrival('BiometricEnrollmentScreen');
+    expect(store.getState().oldReducer.userDetails?.enrollmentStatus).toBe('enrolled');
+    await screen.unmount();
+    const later = await open();
+    await signIn('emma');
+    await arrival('BiometricEnrollmentScreen');
+    expect(later.getState().oldReducer.userDetails?.enrollmentStatus).toBe('not_enrolled');
+  });
+});

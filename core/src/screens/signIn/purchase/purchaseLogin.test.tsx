@@ -1,0 +1,186 @@
+import { phone } from '@test/device/_phone';
+import { createAppStore } from '@test/store';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { inCountry } from '@/common/config/fixtures';
+import type { Country } from '@/common/constants/countries';
+import { i18n } from '@/common/locales/i18n';
+import { followLink } from '@/common/slots';
+import { getUserEmailFromStorage } from '@/common/storage/movedValues';
+import type { Dynamic } from '@/common/types/dynamic';
+import { TEST_IDS } from '@/components/testIds';
+import { updateCurrentFlow } from '@/gateway/store/oldActions';
+import { ScreenMap } from '@/navigation/routes';
+import { LoginScreen } from '@/screens/signIn/LoginScreen';
+import { addToCartRequest } from '@/state/apiPurchase';
+import { loginIdle, loginRequest } from '@/state/apiUser';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+
+/** The pages that the screen asked for: a whole history, or one more page. */
+let opened: Dynamic[];
+const navigation = {
+  getState: () => undefined,
+  dispatch: ({ payload }: Dynamic) => opened.push(payload.routes ?? payload),
+};
+
+async function open({
+  flow,
+  hasCart = false,
+  params,
+}: {
+  flow?: string;
+  hasCart?: boolean;
+  params?: object;
+} = {}) {
+  opened = [];
+  const store = createAppStore();
+  if (flow) store.dispatch(updateCurrentFlow(flow));
+  if (hasCart) {
+    const plan = { id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7.00' };
+    const product = { sku: plan.id, name: plan.planName };
+    store.dispatch(addToCartRequest({ variables: { productInput: { product } }, plan }));
+    await waitFor(() => expect(store.getState().apiPurchase.cart.status).toBe('success'));
+  }
+  await render(
+    <Provider store={store}>
+      <ThemeProvider>
+        <LoginScreen navigation={navigation} route={{ params }} />
+      </ThemeProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(store.getState().aemUser.loginModule.status).toBe('success'));
+  return store;
+}
+
+const type = async (id: string, text: string) => {
+  await fireEvent.changeText(screen.getByTestId(id), text);
+  await fireEvent(screen.getByTestId(id), 'endEditing');
+};
+const isDisabled = (id: string) => screen.getByTestId(id).props.accessibilityState?.disabled;
+
+async function signIn(name: string, password = 'Sandbox1!') {
+  await type(TEST_IDS.LOGINGUEST_TEXTINPUT_USERNAME, `${name}@tuvora.example`);
+  await type(TEST_IDS.LOGINGUEST_TEXTINPUT_PASSWORD, password);
+  await fireEvent.press(screen.getByTestId(TEST_IDS.LOGINGUEST_BUTTON_LOGIN));
+  await fireEvent(screen.getByTestId('web-view'), 'message', {
+    nativeEvent: { data: '{"event":"verify","token":"captcha.1"}' },
+  });
+}
+
+async function buyAsGuest(number: string, email = 'guest@example.org') {
+  await fireEvent.press(screen.getByRole('tab', { name: 'Guest' }));
+  await type(TEST_IDS.LOGINGUEST_TEXTINPUT_EMAIL, email);
+  await type(TEST_IDS.LOGINGUEST_TEXTINPUT_MOBILE, number);
+  await type(TEST_IDS.LOGINGUEST_TEXTINPUT_CONFIRMMOBILE, number);
+  await fireEvent.press(screen.getByTestId(TEST_IDS.LOGINGUEST_BUTTON_GUESTLOGIN));
+}
+
+const arrival = (...pages: Dynamic[]) =>
+  waitFor(() => expect(opened).toEqual([pages.length > 1 ? pages : expect.objectContaining(pages[0])]), {
+    timeout: 8000,
+  });
+
+const start = { name: ScreenMap.DashboardScreen };
+const checkout = { name: ScreenMap.OrderDetailScreen };
+
+beforeEach(async () => {
+  inCountry('GB');
+  await i18n.changeLanguage('en');
+});
+
+test.each<[string, Parameters<typeof open>[0], string, Dynamic[]]>([
+  ['with a full cart', { flow: 'free_sim_flow', hasCart: true }, 'emma', [start, checkout]],
+  ['with an empty one', { flow: 'top_up_flow' }, 'emma', [{ name: ScreenMap.EmptyBasketScreen }]],
+  ['without a flow', {}, 'emma', [start, checkout]],
+  [
+    'for a contract',
+    { flow: 'postpaid', params: { onPlanSelected: { id: '1' } } },
+    'jonas',
+    [
+      {
+        name: ScreenMap.FilledPersonalDetailsScreen,
+        params: { screenIdentifier: 'personal_details_screen', selectedProduct: { id: '1' } },
+      },
+    ],
+  ],
+  [
+    'without a number',
+    { flow: 'top_up_flow', params: { ctaLink: '/en/prepaid.html' } },
+    'noah',
+    [{ name: ScreenMap.VerifyPhone, params: { email: 'noah@tuvora.example', hideCountryLogout: true } }],
+  ],
+])('a customer who signs in %s goes on with the purchase', async (_, purchase, name, pages) => {
+  const store = await open(purchase);
+  await signIn(name);
+  await arrival(...pages);
+  expect(store.getState().oldReducer.userDetails).toMatchObject({ type: 'registeredUser' });
+  expect(JSON.stringify(store.getState())).not.toContain('Sandbox1!');
+});
+
+test('a link of the content comes before everything else, in the account’s country', async () => {
+  const followed = jest.fn();
+  followLink.fill(followed);
+  await open({ flow: 'top_up_flow', hasCart: true, params: { ctaLink: '/en/prepaid.html' } });
+  await signIn('jonas');
+  await waitFor(
+    () => expect(followed).toHaveBeenCalledWith('/en/prepaid.html', { navigation, reset: true }),
+    {
+      timeout: 8000,
+    },
+  );
+  expect([Config.countryCode, Config.countryCurrency]).toEqual(['DE', 'EUR']);
+  expect(phone.keyValues.get('COUNTRY_CODE')).toBeUndefined();
+  expect(opened).toEqual([]);
+});
+
+test('a failed sign-in says why, and what others ask of the gateway changes nothing here', async () => {
+  const store = await open({ flow: 'dashboard' });
+  await signIn('emma', 'wrong');
+  await screen.findByText('The e-mail address or the password is not right.', {}, { timeout: 8000 });
+  expect(store.getState().apiUser.login.status).toBe('idle');
+
+  store.dispatch(loginRequest({ email: 'emma@tuvora.example', password: 'Sandbox1!', captcha: '1' }));
+  await waitFor(() => expect(store.getState().apiUser.login.status).toBe('success'));
+  store.dispatch(loginIdle());
+  expect([opened, store.getState().oldReducer.userDetails?.type]).toEqual([[], undefined]);
+});
+
+test.each<[Country, string]>([
+  ['GB', '07700900101'],
+  ['DE', '015510010003'],
+  ['NL', '0612345003'],
+  ['FR', '0639980001'],
+  ['DK', '20123401'],
+])('a guest in %s buys for their number', async (country, msisdn) => {
+  inCountry(country);
+  const store = await open({ flow: 'top_up_flow' });
+  await buyAsGuest(msisdn);
+  await arrival(
+    { name: ScreenMap.HomeScreen },
+    { ...checkout, guestLogin: { msisdn, emailId: 'guest@example.org' } },
+  );
+  expect(store.getState().oldReducer.guestLogin).toBe(true);
+  expect(await getUserEmailFromStorage()).toBe('guest@example.org');
+});
+
+test('a guest reads what is wrong with the numbers as soon as it is certain', async () => {
+  await open();
+  await fireEvent.press(screen.getByRole('tab', { name: 'Guest' }));
+  const [first, second] = [TEST_IDS.LOGINGUEST_TEXTINPUT_MOBILE, TEST_IDS.LOGINGUEST_TEXTINPUT_CONFIRMMOBILE];
+  await type(first, '0770090');
+  screen.getByText('This isn’t a complete mobile number.');
+  await type(first, '07700900101');
+  expect(screen.queryByText('This isn’t a complete mobile number.')).toBeNull();
+
+  await fireEvent.changeText(screen.getByTestId(second), '0770090');
+  expect(screen.queryByText('The two numbers are different.')).toBeNull();
+  await fireEvent.changeText(screen.getByTestId(second), '07700900102');
+  screen.getByText('The two numbers are different.');
+  expect(isDisabled(TEST_IDS.LOGINGUEST_BUTTON_GUESTLOGIN)).toBe(true);
+
+  // The other form begins empty, and so does this one the next time.
+  await fireEvent.press(screen.getByRole('tab', { name: 'Log in' }));
+  await fireEvent.press(screen.getByRole('tab', { name: 'Guest' }));
+  expect(screen.getByTestId(first).props.value).toBe('');
+});

@@ -1,0 +1,77 @@
+import type { PageContext } from '@sandbox/core/feature';
+import { component } from '@sandbox/core/pages';
+import { link, linkValue } from '../sitemap';
+import { words } from '../words';
+
+/** Contract card: how long it runs, and where to read it. */
+export function contractCard(about: PageContext) {
+  const { say } = about;
+  const runs = say([
+    'Your contract runs until {0}.',
+    'Ihr Vertrag läuft bis zum {0}.',
+    'Je contract loopt tot {0}.',
+    'Votre contrat court jusqu’au {0}.',
+    'Din aftale løber til {0}.',
+  ]);
+  const then = say([
+    'After that you can end it every month.',
+    'Danach können Sie monatlich kündigen.',
+    'Daarna kun je elke maand opzeggen.',
+    'Ensuite, vous pouvez y mettre fin chaque mois.',
+    'Derefter kan du opsige hver måned.',
+  ]);
+  return component('dashboard/contractInfo', {
+    title: say(['Your contract', 'Ihr Vertrag', 'Je contract', 'Votre contrat', 'Din aftale']),
+    contractInfoMessages: [1, 12, 24].map((duration) => ({
+      duration,
+      contractTerminationDateMessage: runs,
+      contractTerminationStaticMessage: then,
+    })),
+    dateFormat: 'D MMMM YYYY',
+    buttonText: say([
+      'Read my contract',
+      'Vertrag ansehen',
+      'Bekijk mijn contract',
+      'Lire mon contrat',
+      'Læs min aftale',
+    ]),
+    buttonLink: link(about, 'contract'),
+    appNavigationLink: linkValue('contract'),
+    cancelContractLabel: say([
+      'End my contract',
+      'Vertrag kündigen',
+      'Contract opzeggen',
+      'Résilier mon contrat',
+      'Opsig min aftale',
+    ]),
+    exceededLimitLabel: say(words.tooMany),
+    exceededLimitDesc: say(words.tryAgainIn),
+    verifyMobileNumberModal: {
+      heading: say(['Is it you?', 'Sind Sie es?', 'Ben jij het?', 'Est-ce bien vous ?', 'Er det dig?']),
+      frmFields: {
+        mobileLabel: say([
+          'We sent a code to',
+          'Wir haben einen Code geschickt an',
+          'We stuurden een code naar',
+          'Nous avons envoyé un code au',
+          'Vi har sendt en kode til',
+        ]),
+        verifyCodeLabel: say(words.code),
+        verifyCodePlaceholder: say(['6 digits', '6 Ziffern', '6 cijfers', '6 chiffres', '6 cifre']),
+        ctaResendVerificationLabel: say([
+          'Send it again ',
+          'Noch einmal senden ',
+          'Stuur opnieuw ',
+          'Renvoyer ',
+          'Send igen ',
+        ]),
+        ctaContinueLabel: say(words.next),
+      },
+      closeContinueLabel: say(words.notNow),
+      validationMessages: {
+        verifyCodeRequiredMsg: say(words.enterCode),
+        invalidCodeMsg: say(words.wrongCode),
+      },
+    },
+  });
+}
