@@ -49,7 +49,8 @@ test('a first visitor who loses the connection goes on once it is back', async (
   await page.goto('/');
   const start = page.getByRole('button', { name: 'Get started' });
   await start.waitFor();
-  await page.waitForLoadState('networkidle');
+  // A browser has to fetch the notice while it can. It does so once the slides stand.
+  await page.waitForTimeout(2500);
   await context.setOffline(true);
   await start.click();
   await expect(page.getByRole('heading', { name: 'You’re offline' })).toBeVisible();

@@ -6,8 +6,8 @@ const field = (page: Page, name: string) => page.getByTestId(`loginGuestTextInpu
 async function openLogin(page: Page) {
   await page.route('**/app-navigation.model.json*', async (route) => {
     const answer = await route.fetch();
-    const entry = '"appNavigationLink":"community"';
-    const body = (await answer.text()).replace(entry, '"appNavigationLink":"login.html"');
+    const entry = '"appNavigationLink":"news_letter"';
+    const body = (await answer.text()).replaceAll(entry, '"appNavigationLink":"login.html"');
     await route.fulfill({ response: answer, body });
   });
   await page.goto('/');
@@ -19,7 +19,7 @@ async function openLogin(page: Page) {
     .last()
     .click();
   await page.getByRole('tab').last().click();
-  await page.getByRole('button', { name: 'Community' }).click();
+  await page.getByRole('button', { name: 'Newsletter' }).click();
 }
 
 async function currentPage(page: Page): Promise<string | undefined> {

@@ -9,24 +9,21 @@ async function openForm(page: Page) {
     localStorage.setItem('IsExistingUser', '1');
     localStorage.setItem('IS_USER_LOGIN', 'true');
   });
+  // The dashboard may ask about messages.
+  const notNow = page.getByRole('button', { name: 'Not now' });
+  await page.addLocatorHandler(notNow, () => notNow.click());
   await page.goto('/');
-  await page.getByRole('button', { name: 'Reject all' }).click();
+  await page.getByRole('button', { name: 'Accept all' }).click();
 }
 
 const field = (page: Page, label: RegExp) => page.getByRole('textbox', { name: label });
 const logIn = (page: Page) => page.getByTestId('loginButtonLogin');
 
-async function fillIn(page: Page, name: string, password = PASSWORD) {
+async function signIn(page: Page, name: string, password = PASSWORD) {
   await field(page, /mail/i).fill(`${name}@tuvora.example`);
-  await field(page, /password|passwort/i).fill(password);
-}
-
-async function signIn(page: Page, name: string, password?: string) {
-  await fillIn(page, name, password);
+  await field(page, /password/i).fill(password);
   await logIn(page).click();
 }
-
-const passCaptcha = (page: Page) => page.frameLocator('iframe').getByRole('checkbox').check();
 
 const dashboard = (page: Page) => page.getByRole('tab', { name: 'My Tuvora' });
 
@@ -40,16 +37,14 @@ async function signOut(page: Page) {
 /** The pages that the customer has seen, as analytics knows them. */
 async function pagesSeen(page: Page): Promise<string[]> {
   const reports = await (await page.request.get('/services/telemetry')).json();
-  return reports
-    .filter(({ kind }: { kind: string }) => kind === 'screen')
-    .map(({ name }: { name: string }) => name);
+  return reports.map((report: { screen_class?: string }) => report.screen_class);
 }
 
 test('a wrong password is told, and the right one leads in', async ({ page }) => {
   await openForm(page);
   await expect(logIn(page)).toBeDisabled();
   await signIn(page, 'emma', 'wrong');
-  await expect(page.getByRole('alert').getByText(/don’t go together/)).toBeVisible();
+  await expect(page.getByTestId('messageCardLabelMessage')).toHaveText(/don’t go together/);
   await expect(logIn(page)).toBeDisabled();
 
   // The keyboard sends it, too.
@@ -58,5 +53,60 @@ test('a wrong password is told, and the right one leads in', async ({ page }) =>
   await page.getByRole('button', { name: 'Maybe later' }).click();
   await expect(dashboard(page)).toBeVisible();
   await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test('whoever is doubted shows first that they are a person', async ({ page }) => {
+  await openForm(page);
+  await signIn(page, 'grace');
+  await expect(page.getByText(/not a robot/)).toBeVisible();
+  const captcha = page.frameLocator('iframe');
+  await logIn(page).click();
+  await captcha.getByRole('button', { name: 'Close' }).click();
+  await expect(logIn(page)).toBeEnabled();
+  await logIn(page).click();
+  await captcha.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  await expect(dashboard(page)).toBeVisible();
+});
+
+for (const [name, about, next] of [
+  ['oscar', 'has to choose a new password', 'RESETPASSWORDSCREEN'],
+  ['noah', 'has no number yet', 'VERIFYPHONE'],
+] as const) {
+  test(`a customer who ${about} is led there`, async ({ page }) => {
+    await openForm(page);
+    await signIn(page, name);
+    await expect.poll(() => pagesSeen(page)).toContain(next);
+    await expect(logIn(page)).toBeHidden();
+  });
+}
+
+test('a German customer whose phone is English gets the German app in English', async ({ page }) => {
+  await openForm(page);
+  await signIn(page, 'jonas');
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  // Contracts have bills.
+  await expect(page.getByRole('tab', { name: 'Bills' })).toBeVisible();
+});
+
+test('who logs out leaves nothing behind but the way in with their face', async ({ page }) => {
+  await openForm(page);
+  await signIn(page, 'emma');
+  await page.getByRole('button', { name: 'Switch it on' }).click();
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await expect(dashboard(page)).toBeVisible();
+
+  await signOut(page);
+  await page.goBack();
+  await expect(dashboard(page)).toBeHidden();
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).not.toMatch(/emma|crm-101|900101/);
+  expect(kept).toContain('"IS_USER_LOGIN":"false"');
+
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Yes, log me in' }).click();
+  await page.getByRole('button', { name: 'Log in with Face ID' }).click();
+  await page.getByRole('button', { name: 'Accept' }).click();
   await expect(dashboard(page)).toBeVisible();
 });

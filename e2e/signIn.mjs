@@ -34,11 +34,14 @@ export async function signIn(page, name) {
       const isOffered = navigator.language.startsWith(marks.language);
       const values = {
         COUNTRY_CODE: marks.country,
-        'com.tuvora.tuvoramobileapp_language_code': isOffered ? marks.language : 'en',
+        'example.tuvora.app_language_code': isOffered ? marks.language : 'en',
         IS_USER_LOGIN: 'true',
         IsExistingUser: '1',
         // The app moves it to the keychain.
         USER_EMAIL: marks.email,
+        // The question for push messages was put off today.
+        IS_NOTIFICATION_POPUP_SHOWN: 'true',
+        LATER_NOW_DATE: new Date().toLocaleDateString('en-GB').replaceAll('/', '-'),
       };
       for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
     },

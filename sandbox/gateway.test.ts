@@ -1,20 +1,24 @@
 import { Config } from '@/common/config/config';
+import { withConfigJs } from '@/common/config/fixtures';
 import { API } from '@/gateway/graphql/API';
 import { apolloClient } from '@/gateway/graphql/client';
 import { REGISTER_USER_SPS } from '@/gateway/graphql/documents/account';
 import * as cart from '@/gateway/graphql/documents/cart';
 import { sendSMSOTP, VerifyOTPandLinkMsisdn } from '@/gateway/graphql/documents/codes';
+import { ACTIVATE_RETENTION } from '@/gateway/graphql/documents/contracts';
 import {
   GET_DASHBOARD_POSTPAID_BY_MSISDN,
   GET_DASHBOARD_PREPAID_BY_MSISDN,
 } from '@/gateway/graphql/documents/dashboard';
 import { GET_MULTI_MSISDN_DETAILS, UPDATE_NICKNAME } from '@/gateway/graphql/documents/numbers';
 import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
+import * as plans from '@/gateway/graphql/documents/plans';
 import {
   authenticateUserSPS,
   GET_USER_SESSION,
   GETUSERBLOCKSTATUS,
 } from '@/gateway/graphql/documents/session';
+import { aggregator } from '@/state/gatewayCalls';
 import { addToCart, cartOf, placeOrder, toCart } from './core/carts';
 import { lineOf } from './core/lines';
 import { walletOf } from './core/wallet';
@@ -29,6 +33,7 @@ const signIn = (name: string, password = 'Sandbox1!', captcha = '') =>
   });
 
 beforeEach(() => {
+  withConfigJs({});
   Config.countryCode = 'GB';
 });
 
@@ -41,6 +46,13 @@ describe('signing in', () => {
   ])('%s with %s is refused', async (name, password, code) => {
     await expect(signIn(name, password)).rejects.toMatchObject({ code });
     await expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({ message: 'User not authorized.' });
+  });
+
+  test('a refusal speaks the language of the app', async () => {
+    withConfigJs({ locale: 'de-DE' });
+    await expect(signIn('jonas', 'wrong')).rejects.toMatchObject({
+      message: 'E-Mail-Adresse oder Passwort stimmt nicht.',
+    });
   });
 
   test('a captcha is asked for until it is solved', async () => {
@@ -134,11 +146,84 @@ describe('the cart', () => {
   });
 });
 
-test('a nickname stays', async () => {
-  await signIn('emma');
-  await API.post(UPDATE_NICKNAME, { msisdn: '447700900102', nickname: 'Work' });
-  const { getMultiMsisdnDetails } = await API.get(GET_MULTI_MSISDN_DETAILS);
-  expect(getMultiMsisdnDetails.msisdnDetails.map(({ nickname }) => nickname)).toEqual(['My phone', 'Work']);
+test('a new customer finds what was ordered with the SIM when its number is linked', async () => {
+  await signIn('noah');
+  await API.post(cart.ADD_TO_CART, { productInput: { product: { sku: '110060', name: 'Monthly 60GB' } } });
+  const paymentMethod = { type: 'scheme', number: '4111111111111111' };
+  await aggregator.post('/payments/adyen/payments', { paymentMethod });
+  const msisdn = '447700900198';
+  await API.post(sendSMSOTP, { msisdn });
+  await API.post(VerifyOTPandLinkMsisdn, { otpCode: '12345', msisdn });
+  const { getDashboardData } = await API.get(GET_DASHBOARD_PREPAID_BY_MSISDN, { msisdn, forceRefresh: true });
+  expect(getDashboardData.plans).toMatchObject([{ name: 'Monthly 60GB', data_left: 60 }]);
+});
+
+describe('what a customer changes stays:', () => {
+  const dashboardOf = async (msisdn: string) =>
+    (await API.get(GET_DASHBOARD_POSTPAID_BY_MSISDN, { msisdn, forceRefresh: true })).getDashboardData;
+  const [emma, sanne, bram] = ['447700900101', '31612345001', '31612345004'];
+
+  test.each<
+    [
+      string,
+      customer: string,
+      change: () => Promise<unknown>,
+      seen: () => Promise<unknown>,
+      expected: unknown,
+    ]
+  >([
+    [
+      'a nickname',
+      'emma',
+      () => API.post(UPDATE_NICKNAME, { msisdn: emma, nickname: 'Work' }),
+      async () => (await API.get(GET_MULTI_MSISDN_DETAILS)).getMultiMsisdnDetails.msisdnDetails[0]?.nickname,
+      'Work',
+    ],
+    [
+      'the renewal of a plan',
+      'emma',
+      () => API.post(plans.setPlanAutoRenew, { msisdn: emma, planId: '110030', isAutoRenew: false }),
+      async () => (await dashboardOf(emma)).plans?.[0]?.recurring?.isAutoRenew,
+      false,
+    ],
+    [
+      'automatic top-up',
+      'emma',
+      () =>
+        API.post(plans.updateDashboardRecurringTopUp, {
+          msisdn: emma,
+          isActive: true,
+          topupAmount: 20,
+          cap: 40,
+        }),
+      async () => (await dashboardOf(emma)).autoTopup,
+      [{ status: 'ON', topupAmount: 2000, cap: 4000 }],
+    ],
+    [
+      'an extra of a contract',
+      'sanne',
+      () =>
+        API.post(plans.CHANGE_EXTRA_BOLTONS_STATUS, { msisdn: sanne, statusId: 1, boltonOfferId: 136002 }),
+      async () =>
+        (await dashboardOf(sanne)).extraBoltons?.find(({ offerId }) => offerId === '136002')?.statusId,
+      1,
+    ],
+    [
+      'the renewal of a contract, which is then offered no more',
+      'bram',
+      () => API.post(ACTIVATE_RETENTION, { contractId: 70_004, offerId: '134032', addons: [] }),
+      async () => (await API.get(GET_USER_SESSION, { selectedMsisdn: bram })).getSessionStatus.showfor,
+      ['postpaid'],
+    ],
+  ])('%s', async (_, customer, change, seen, expected) => {
+    await signIn(customer);
+    const before = await seen();
+    await change();
+    const after = await seen();
+    expect(after).not.toEqual(before);
+    if (typeof expected === 'object') expect(after).toMatchObject(expected as object);
+    else expect(after).toBe(expected);
+  });
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { contentHost, sites } from './core/content';
 import { type Country, languageOf } from './core/customers';
+import { inLocale } from './core/errorTexts';
 import { answerOf, type Fault, takeFault } from './core/faults';
 import { type Call, type Env, GatewayError } from './core/feature';
 import { graphqlGateway, rootFields } from './core/graphql';
@@ -25,7 +26,7 @@ export function createSandbox(): (request: Request) => Promise<Response> {
     if (error instanceof GatewayError) {
       const { code } = error.extensions;
       return context.json(
-        { code, message: error.message },
+        { code, message: inLocale(error.message, context.req.header('locale')) },
         (error.status === 200 ? 400 : error.status) as 400,
       );
     }

@@ -9,3 +9,10 @@ jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   getUIRuntimeHolder: () => ({}),
 }));
+
+/** The preset's own answers the way of older versions. */
+const ImageLoader = {
+  prefetchImage: async () => true,
+  getSize: async () => ({ width: 320, height: 240 }),
+};
+Object.defineProperty(require('react-native').NativeModules, 'ImageLoader', { get: () => ImageLoader });

@@ -45,5 +45,8 @@ export async function signInAs(name: string) {
   phone.keyValues.set('IsExistingUser', '1');
   phone.keyValues.set('USER_EMAIL', customer.email);
   phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, customer.language);
+  // The question for push messages was put off today.
+  phone.keyValues.set('IS_NOTIFICATION_POPUP_SHOWN', 'true');
+  phone.keyValues.set('LATER_NOW_DATE', new Date().toLocaleDateString('en-GB').replaceAll('/', '-'));
   return customer;
 }

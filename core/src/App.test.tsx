@@ -5,15 +5,16 @@ import { updateUser } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { crashReports } from '@/platform/crashReports';
 import { store } from '@/store';
 import { App } from './App';
 import './start';
 
 const route = () => navigationRef.getCurrentRoute()?.name;
-const tabs = () => screen.getAllByRole('tab');
+const tabs = () => screen.getAllByTestId(/^navigationMenuButton/);
 const names = () => tabs().map((tab) => tab.props['aria-label'] ?? tab.props.accessibilityLabel);
 const selected = () => tabs().find((tab) => tab.props.accessibilityState?.selected)?.props.accessibilityLabel;
-const go = (run: () => void) => act(async () => run());
+const go = (run: () => unknown) => act(async () => run());
 
 test('a customer finds every page, from wherever they are', async () => {
   await signInAs('emma');
@@ -64,4 +65,19 @@ test('a guest who signs in on the way through an order stays on their page', asy
   expect(route()).toBe(ScreenMap.OrderDetailScreen);
   await go(() => navigationRef.goBack());
   expect(route()).toBe(ScreenMap.DashboardScreen);
+});
+
+test('no page fails for want of what its opener usually says', async () => {
+  await signInAs('emma');
+  await render(<App />);
+  await screen.findByRole('tab', { name: 'My Tuvora' });
+  const uncaught = jest.spyOn(crashReports, 'log');
+  const failed: string[] = [];
+  for (const name of Object.values(ScreenMap)) {
+    await go(() => moveTo(navigationRef, 'navigate', name, {}));
+    await go(() => new Promise((done) => setTimeout(done)));
+    if (uncaught.mock.calls.length) failed.push(name);
+    uncaught.mockClear();
+  }
+  expect(failed).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { loadCode } from '@/common/device/loadCode';
 import { isAndroid } from '@/common/screen/platform';
 import { clearSessionSurveyState } from '@/common/user/sessionSurveys';
 import { toastConfig } from '@/components/toasts/toastConfig';
@@ -44,9 +45,9 @@ function useAppLife() {
   }, []);
 }
 
-const LaterHosts = lazy(() =>
-  import('@/navigation/LaterHosts').then((module) => ({ default: module.LaterHosts })),
-);
+const LaterHosts = lazy(async () => ({
+  default: (await loadCode(() => import('@/navigation/LaterHosts'))).LaterHosts,
+}));
 
 /** Pages draw their own colours; this one shows until they do. */
 const theme = {

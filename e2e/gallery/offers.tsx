@@ -62,6 +62,56 @@ function Cards({ data }: CustomerProps) {
   );
 }
 
+/** As the shop shows them: the plan that runs, one with a pill over it, one with its details open. */
+function InTheShop({ data }: CustomerProps) {
+  const isDe = isGerman(data);
+  const [first, second] = useOffers(countryOf(data));
+  if (!first || !second) return null;
+  const shared = (offer: OfferDetail) => ({
+    planId: offer.id,
+    headerText: offer.planName,
+    data: dataOf(offer),
+    ...priced(offer),
+    days: offer.validity,
+    planDetailsList: offer.planInfo?.listPlanItem,
+  });
+  return (
+    <View style={{ padding: 20 }}>
+      <BuyPlanCardVertical
+        {...shared(first)}
+        newBannerText={isDe ? 'Ihr Tarif' : 'Your plan'}
+        hideBuyButton
+        style={{ marginBottom: 24 }}
+      />
+      <BuyPlanCardVertical
+        {...shared(second)}
+        isShopSecondaryVariant
+        newBannerText={isDe ? 'Halber Preis' : 'Half price'}
+        promotionPrice={formatAmount(20)}
+        isGreyStyleForPromotionAmount
+        isFullBuyButton
+        hideSeparator
+        buttonLabel={isDe ? 'kaufen' : 'buy'}
+        productInfo={isDe ? 'Produktinformationsblatt' : 'Product information'}
+        prodInfoFile={first.productInformationFile}
+        style={{ marginBottom: 24 }}
+      />
+      <BuyPlanCardVertical
+        {...shared(second)}
+        promotionPrice={formatAmount(20)}
+        appPromotionData="30GB"
+        onAddToCart={nothing}
+        addToCartLabel={isDe ? 'in den Warenkorb' : 'add to cart'}
+        showLabel={isDe ? 'weniger' : 'less'}
+        expandedPlanId={second.id}
+        expandedTitle={second.detailsTitle}
+        expandedList={second.planInfo?.listPlanItem}
+        expandedFlagList={['US', 'AU', 'CA', 'CZ', 'FR']}
+      />
+    </View>
+  );
+}
+
 function Details({ data }: CustomerProps) {
   return (
     <View style={{ padding: 20, gap: 16 }}>
@@ -92,6 +142,7 @@ function Details({ data }: CustomerProps) {
 
 showCustomerGallery('Offers', [
   ['Cards', Cards],
+  ['In the shop', InTheShop],
   ['Details', Details],
   [
     'An explanation',

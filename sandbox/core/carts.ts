@@ -184,6 +184,9 @@ export function toCart(cart: CartState): Cart {
 /** What comes with a SIM that is on its way to a customer without a number. */
 const posted = (world: World) => world.part('posted SIMs', () => new Map<string, CartLine[]>());
 
+const post = (world: World, { crmId }: Customer, bought: CartLine) =>
+  posted(world).set(crmId, [...(posted(world).get(crmId) ?? []), bought]);
+
 /** What the first number of a customer brings along, once it is linked. */
 export function takePosted(world: World, { crmId }: Customer): CartLine[] {
   const lines = posted(world).get(crmId) ?? [];
@@ -227,7 +230,7 @@ export function placeOrder(
   for (const bought of cart.lines) {
     const line = lineOf(world, msisdnOf(bought));
     if (line) deliver(world, line, bought);
-    else if (customer) posted(world).set(customer.crmId, cart.lines);
+    else if (customer) post(world, customer, bought);
   }
   const order = newOrder(world, {
     country: cart.country,

@@ -8,6 +8,7 @@ import {
   validate,
 } from 'graphql';
 import type { Context } from 'hono';
+import { inLocale } from './errorTexts';
 import { type Call, type Env, type Feature, GatewayError } from './feature';
 
 const base = /* GraphQL */ `
@@ -73,7 +74,10 @@ export function graphqlGateway(features: Feature[]) {
     );
     const status = causes.find((cause) => cause.status !== 200)?.status ?? 200;
     return failure(
-      causes.map(({ message, extensions }) => new GraphQLError(message, { extensions: { ...extensions } })),
+      causes.map(
+        ({ message, extensions }) =>
+          new GraphQLError(inLocale(message, call.header('locale')), { extensions: { ...extensions } }),
+      ),
       status,
     );
   };

@@ -267,7 +267,7 @@ export const profile: Feature = {
       })),
     splitAddress({ moniker }: { moniker: string }) {
       const place = placeById(moniker);
-      if (!place) throw new GatewayError('No address found.', { code: 'no_address_found' });
+      if (!place) throw new GatewayError('No address was found.', { code: 'no_address_found' });
       const { street, houseNumber, city, postcode, country } = place;
       return {
         address1: country === 'GB' ? `${houseNumber} ${street}` : street,

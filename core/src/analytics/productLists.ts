@@ -56,7 +56,7 @@ function findTabOffers(page: Dynamic, index: unknown, ...blockNames: string[]) {
 }
 
 /** The shop's first tab has plans of 30 days, the others longer ones. */
-const entryPointOfTab = (index: number) =>
+export const entryPointOfTab = (index: number) =>
   index === 0 ? ExcommerceEntryPointsNames.SHOPNOW_30DAY : ExcommerceEntryPointsNames.SHOPNOW_12MONTH;
 
 /** @param firstTabIndex The tab that the page was opened with. */

@@ -1,5 +1,7 @@
 import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { loadCode } from '@/common/device/loadCode';
 import { LoadingFallback } from '@/components/layout/LoadingFallback';
+import { PageGuard } from './PageGuard';
 
 /** Most screens are here before anybody could see that they are loading. */
 const UNTIL_NOTICED = 250;
@@ -21,9 +23,11 @@ interface DeferredScreenProps<Props> {
 function DeferredScreen<Props extends object>({ pick, props }: DeferredScreenProps<Props>) {
   const [Screen] = useState(pick);
   return (
-    <Suspense fallback={<Loading />}>
-      <Screen {...props} />
-    </Suspense>
+    <PageGuard>
+      <Suspense fallback={<Loading />}>
+        <Screen {...props} />
+      </Suspense>
+    </PageGuard>
   );
 }
 
@@ -31,7 +35,7 @@ function DeferredScreen<Props extends object>({ pick, props }: DeferredScreenPro
 export function deferred<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
-    loaded = await load();
+    loaded = await loadCode(load);
     return loaded;
   };
   const Late = lazy(async () => ({ default: await preload() })) as unknown as ComponentType<Props>;

@@ -4,6 +4,8 @@ import type { Texts } from '@sandbox/core/texts';
 import { sitemap } from '../sitemap';
 import { words } from '../words';
 
+const chooseDay = ['Choose a day', 'Tag wählen', 'Kies een dag', 'Choisir un jour', 'Vælg en dag'] as const;
+
 /** A form that content defines in full; the app draws its fields and sends them to `apiUrl`. */
 const cancelForm = (formName: string, title: Texts) => (about: PageContext) => {
   const { say, sayAll } = about;
@@ -32,9 +34,9 @@ const cancelForm = (formName: string, title: Texts) => (about: PageContext) => {
         'endDate',
         ['Last day', 'Letzter Tag', 'Laatste dag', 'Dernier jour', 'Sidste dag'],
         {
-          placeholder: say(['Choose a day', 'Tag wählen', 'Kies een dag', 'Choisir un jour', 'Vælg en dag']),
+          placeholder: say(chooseDay),
           validationRegex: '',
-          validationErrorMessage: '',
+          validationErrorMessage: say(chooseDay),
           minDate: { dateInNumber: 0 },
           // Days back from today: the last day lies ahead.
           maxDate: { dateInNumber: -365 },
@@ -62,6 +64,7 @@ const cancelForm = (formName: string, title: Texts) => (about: PageContext) => {
       ),
       send: field('form-button-input', 'send', ['Send', 'Absenden', 'Versturen', 'Envoyer', 'Send'], {
         type: 'submit',
+        isRequired: '',
       }),
     },
     {

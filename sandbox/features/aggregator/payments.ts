@@ -15,8 +15,12 @@ const methods = {
   DK: ['scheme', 'paypal', 'applepay', 'googlepay'],
 } as const satisfies Record<Country, readonly string[]>;
 
+const cards = { GB: 'Card', DE: 'Karte', NL: 'Kaart', FR: 'Carte', DK: 'Kort' } as const satisfies Record<
+  Country,
+  string
+>;
+
 const names: Record<string, string> = {
-  scheme: 'Card',
   paypal: 'PayPal',
   ideal: 'iDEAL',
   sepadirectdebit: 'SEPA',
@@ -152,12 +156,12 @@ export const payments: Feature = {
       return context.json({
         paymentMethods: methods[country].map((type) => ({
           type,
-          name: names[type],
+          name: names[type] ?? cards[country],
           ...(type === 'scheme' && { brands: brands[country] }),
         })),
         storedPaymentMethods: saved.map(({ ownerName, ...method }) => ({
           ...method,
-          name: names[method.type],
+          name: names[method.type] ?? cards[country],
           holderName: ownerName,
           supportedShopperInteractions: ['Ecommerce'],
         })),

@@ -9,7 +9,8 @@ const fetchConfiguration = async (site: string, language: string) => {
 
 it('speaks the language of the page and keeps the rules of the country', async () => {
   const [german, english] = [await fetchConfiguration('de', 'de'), await fetchConfiguration('de', 'en')];
-  expect([german.locale, english.locale]).toEqual(['de-DE', 'de-DE']);
+  expect([german.locale, english.locale]).toEqual(['de-DE', 'en-GB']);
+  expect([german.currencySymbol, english.currencySymbol]).toEqual(['€', '€']);
   expect([german.logoutPopup?.title, english.logoutPopup?.title]).toEqual(['Abmelden?', 'Log out?']);
   expect((await fetchConfiguration('gb', 'en')).currencyDenominationSymbol).toBe('p');
 });

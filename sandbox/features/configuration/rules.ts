@@ -17,10 +17,10 @@ const countryRules = {
 /** The same colour while a button can't be pressed. */
 const disabledButton: Record<string, string> = { '#FF3182': '#F992BB', '#3D4998': '#989EC6' };
 
-export function formats({ country, say }: PageContext) {
+export function formats({ country, language, say }: PageContext) {
   const { locale, symbol, minor, date, names, button } = countryRules[country];
   return {
-    locale,
+    locale: language === 'en' ? 'en-GB' : locale,
     dateFormats: { BASIC_FORMAT: date, UK_FULL_DATE_FORMAT: date },
     currencySymbol: symbol,
     currencyDenominationSymbol: minor,

@@ -51,7 +51,12 @@ export const dutchContractBanner = (about: PageContext) => {
     onClickRedirectUrl: link(about, 'contracts'),
     ...forPrepaid,
     hideUserType: ['pending_postpaid'],
-    dynamicPostpaidPromoBanner: { enable: false },
+    dynamicPostpaidPromoBanner: {
+      enable: true,
+      defaultTitle: about.say([title, dutchTitle]),
+      title: about.say(['{1}% off\\nfor {0} months', '{0} maanden\\n{1}% korting']),
+      bgImage: { mobile: banner('turned', 'city', '') },
+    },
   });
 };
 

@@ -87,10 +87,14 @@ export const balanceCard = (about: PageContext) => {
 };
 
 export const nextBillCard = (about: PageContext) => {
-  const { say } = about;
+  const { country, say } = about;
   return component('dashboard/nextbill', {
     heading: say(['Your bill', 'Ihre Rechnung', 'Je rekening', 'Votre facture', 'Din regning']),
-    title: say(['Next bill', 'Nächste Rechnung', 'Volgende rekening', 'Prochaine facture', 'Næste regning']),
+    // Dutch customers see the last one here.
+    title:
+      country === 'NL'
+        ? say(['Last bill', 'Laatste rekening'])
+        : say(['Next bill', 'Nächste Rechnung', 'Volgende rekening', 'Prochaine facture', 'Næste regning']),
     hideUserType: [],
     showLatestBill: false,
     durationLabel: say(['On', 'Am', 'Op', 'Le', 'Den']),

@@ -18,6 +18,7 @@ import { contractCard } from './contractCard';
 import { contractExtras } from './contractExtras';
 import { extraSwitches } from './extraSwitches';
 import { attachCards, numberTexts } from './numberCards';
+import { germanNotes, planButton } from './pageBlocks';
 import { planTexts } from './planTexts';
 import { referTexts } from './refer';
 import { addOnBlocks, quickMenu, rewardTile } from './shortcuts';
@@ -137,6 +138,7 @@ const own: Record<Country, (about: PageContext) => ContentNode[]> = {
     rewardTile(about),
     banners.communityBanner(about),
     shopCard(about),
+    planButton(about),
   ],
   DE: (about) => [
     banners.germanContractBanner(about),
@@ -146,6 +148,7 @@ const own: Record<Country, (about: PageContext) => ContentNode[]> = {
     bannerCarousel(about),
     contractCard(about),
     ...germanExtras(about),
+    ...germanNotes(about),
   ],
   NL: (about) => [
     textCarousel(about),
@@ -160,6 +163,7 @@ const own: Record<Country, (about: PageContext) => ContentNode[]> = {
     registrationAlert(about),
     banners.frenchPicture(about),
     addOnBlocks(about),
+    planButton(about),
   ],
   DK: (about) => [
     banners.danishOffer(about),

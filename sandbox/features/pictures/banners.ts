@@ -2,12 +2,23 @@ import { escapeHtml } from '../servicePage';
 import { illustrations, type PictureName } from './illustrations';
 import { at, paint } from './shapes';
 
+const strip = {
+  width: 390,
+  height: 150,
+  title: [24, 52],
+  text: [24, 84],
+  room: 190,
+  art: [192, 6, 0.62, 106],
+} as const;
+
 /** Pictures with words on them: the app shows some banners as a picture alone. */
 const formats = {
   /** A card of the carousel. */
   card: { width: 350, height: 300, title: [24, 44], text: [24, 76], room: 302, art: [-5, 62, 1, 400] },
   /** A strip over the whole page. */
-  strip: { width: 390, height: 150, title: [24, 52], text: [24, 84], room: 190, art: [192, 6, 0.62, 106] },
+  strip,
+  /** One with room at its right, where the app writes its own words. */
+  turned: { ...strip, art: [-34, 6, 0.62, 106] },
 } as const;
 
 type BannerFormat = keyof typeof formats;
@@ -46,7 +57,7 @@ export function drawBanner(format: BannerFormat, picture: PictureName, title: st
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
     `<rect width="${width}" height="${height}" fill="${ground}"/>` +
     // The round edge keeps the ground of the scene from ending in a step.
-    `<clipPath id="scene"><circle cx="${width - 82}" cy="${height / 2 + 12}" r="${radius}"/></clipPath>` +
+    `<clipPath id="scene"><circle cx="${x + 116}" cy="${height / 2 + 12}" r="${radius}"/></clipPath>` +
     `<g clip-path="url(#scene)">${at(x, y, illustrations[picture], { size })}</g>` +
     written(titleLines, places.title[0], places.title[1], 22, 'Tuvora Sans', colour) +
     written(linesOf(text, room, 14), places.text[0], textTop, 14, 'Vanilla Sans', colour) +

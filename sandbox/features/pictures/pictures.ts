@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Feature } from '@sandbox/core/feature';
+import { drawAward } from './awards';
 import { drawBanner } from './banners';
 import { drawFlag, type FlagName, flags } from './flags';
 import { drawIcon, type IconName, icons } from './icons';
@@ -9,6 +10,9 @@ import { drawIllustration, drawLogo, illustrations, type PictureName } from './i
 type BannerWords = Parameters<typeof drawBanner>;
 
 const FOLDER = '/content/dam/tuvora';
+
+const encode = (words: readonly unknown[]) => Buffer.from(JSON.stringify(words)).toString('base64url');
+const decode = (words: string) => JSON.parse(Buffer.from(words, 'base64url').toString());
 
 /** The path of an icon, for a field of a content page. */
 export const icon = (name: IconName) => `${FOLDER}/icons/${name}.svg`;
@@ -23,8 +27,10 @@ export const whiteIcon = (name: IconName) => `${FOLDER}/icons/${name}-white.svg`
 export const picture = (name: PictureName) => `${FOLDER}/pictures/${name}.png`;
 
 /** The path of a picture with words on it. The path itself holds them, so no list has to know them. */
-export const banner = (...words: BannerWords) =>
-  `${FOLDER}/banners/${Buffer.from(JSON.stringify(words)).toString('base64url')}.png`;
+export const banner = (...words: BannerWords) => `${FOLDER}/banners/${encode(words)}.png`;
+
+/** The path of a prize that the brand won, with its words too. */
+export const award = (...words: Parameters<typeof drawAward>) => `${FOLDER}/awards/${encode(words)}.png`;
 
 export const flag = (country: FlagName) => `${FOLDER}/flags/${country}.png`;
 
@@ -39,8 +45,9 @@ const named: Record<string, string> = {
 };
 
 function drawingOf(path: string): string | undefined {
-  const [, words] = /^banners\/([\w-]+)\.png$/.exec(path) ?? [];
-  if (words) return drawBanner(...(JSON.parse(Buffer.from(words, 'base64url').toString()) as BannerWords));
+  const [, form, words] = /^(banners|awards)\/([\w-]+)\.png$/.exec(path) ?? [];
+  if (words && form === 'awards') return drawAward(...(decode(words) as Parameters<typeof drawAward>));
+  if (words) return drawBanner(...(decode(words) as BannerWords));
   const [, kind, name = '', white] = /^(icons|pictures|flags)\/(\w+)(-white)?\.(?:svg|png)$/.exec(path) ?? [];
   if (kind === 'icons' && name in icons) return drawIcon(name as IconName, white && '#ffffff');
   if (kind === 'pictures' && name in illustrations) return drawIllustration(name as PictureName);

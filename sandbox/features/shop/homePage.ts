@@ -1,6 +1,6 @@
 import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { icon, picture } from '../pictures/pictures';
+import { award, icon, picture } from '../pictures/pictures';
 import { link, type SiteLink } from '../sitemap';
 import { offerList, planQuestions, planTexts, topUpBlock } from './blocks';
 
@@ -172,7 +172,46 @@ export const home = (about: PageContext) => {
         },
       ],
     }),
+    awards(about),
     country !== 'NL' && topUpBlock(about),
     planQuestions(about),
   ]);
+};
+
+const awards = ({ say }: PageContext) => {
+  const prize = (first: string, second: string, year: string) => ({
+    image: award(first, second, year),
+    alt: `${first} ${second}, ${year}`,
+  });
+  return component('awards', {
+    title: say([
+      'What the testers say',
+      'Das sagen die Tester',
+      'Dit zeggen de testers',
+      'L’avis des testeurs',
+      'Det siger testerne',
+    ]),
+    awards: [
+      prize(
+        say(['Best', 'Bester', 'Beste', 'Meilleur', 'Bedste']),
+        say(['service', 'Service', 'service', 'service', 'service']),
+        '2025',
+      ),
+      prize(
+        say(['Fair', 'Faire', 'Eerlijke', 'Prix', 'Fair']),
+        say(['prices', 'Preise', 'prijzen', 'justes', 'pris']),
+        '2025',
+      ),
+      prize(
+        say(['App of', 'App des', 'App van', 'Appli de', 'Årets']),
+        say(['the year', 'Jahres', 'het jaar', 'l’année', 'app']),
+        '2024',
+      ),
+      prize(
+        say(['Top', 'Top', 'Top', 'Top', 'Top']),
+        say(['network', 'Netz', 'netwerk', 'réseau', 'netværk']),
+        '2024',
+      ),
+    ],
+  });
 };

@@ -82,7 +82,7 @@ export function ListItemComponent({
   titleTextStyle,
   descriptionTextStyle,
 }: ListItemComponentProps) {
-  const font = useReskinStyle()('font', styles.reskinList);
+  const font = useReskinStyle()('font', iconChange === 'Homepage' ? styles.reskinOnDark : styles.reskinList);
   return (
     <View {...testIDForContainer(TEST_IDS.CONTAINER + testID)} style={[styles.container, style]}>
       <View testID={TEST_IDS.PDP_DESC_CHECK} style={[iconStyle, styles.iconStyle]}>

@@ -28,6 +28,7 @@ const looks = {
 
 const reskins = {
   reskinList: { text: TextStyles.buttonBrandCta, color: SemanticColors.textStrong },
+  reskinOnDark: { text: TextStyles.buttonBrandCta, color: SemanticColors.textOnDark },
   reskinParagraph: { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody },
   reskinLink: { text: TextStyles.defaultBodyBase, color: SemanticColors.textLink },
   reskinLinkColor: { color: SemanticColors.textLink },

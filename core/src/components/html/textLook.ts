@@ -50,6 +50,7 @@ function refreshedTags(
     a: { ...texts.a, color: link, textDecorationColor: link, ...reskinTags?.a },
     table: { ...tagsStyles.table },
     tr: { ...tagsStyles.tr },
+    th: { ...tagsStyles.th },
     td: { ...tagsStyles.td },
   };
 }

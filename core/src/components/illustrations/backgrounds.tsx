@@ -8,9 +8,19 @@ import { Badge, Cloud, Confetti, Line, Phone, SimCard, Someone, tint } from './p
 
 const deep = '#0D1167';
 
+/** A browser would give a drawing without a size the height that goes with its width. */
+const whole = {
+  style: StyleSheet.absoluteFill,
+  width: '100%',
+  height: '100%',
+  viewBox: '0 0 390 844',
+  preserveAspectRatio: 'xMidYMid slice',
+  fill: 'none',
+} as const;
+
 /** The brand's blue by night: texts in white, and below them a place for controls. */
 const Night = ({ id, children }: { id: string; children: ReactNode }) => (
-  <Svg style={StyleSheet.absoluteFill} viewBox="0 0 390 844" preserveAspectRatio="xMidYMid slice" fill="none">
+  <Svg {...whole}>
     <Defs>
       <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
         <Stop offset="0.3" stopColor={tint.brand} />
@@ -73,7 +83,7 @@ export const IntroBackground = () => (
 
 /** Paper streamers around a free middle. */
 export const CongratulationsBackground = () => (
-  <Svg style={StyleSheet.absoluteFill} viewBox="0 0 390 844" preserveAspectRatio="xMidYMid slice" fill="none">
+  <Svg {...whole}>
     <Rect x={-400} width={1190} height={844} fill={tint.white} />
     <Path d="M-400 0h1190v70c-150 46-330 60-480 28S-60 40-400 92z" fill={tint.mist} />
     <Path d="M-400 844h1190v-120c-170-50-300-30-440 4s-310 40-750-20z" fill={tint.mist} />

@@ -1,10 +1,11 @@
 import { lazy, Suspense, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import { loadCode } from '@/common/device/loadCode';
 import type { RootState } from '@/common/store/stateAccess';
 
-const PurchaseModals = lazy(() =>
-  import('./PurchaseModals').then((module) => ({ default: module.PurchaseModals })),
-);
+const PurchaseModals = lazy(async () => ({
+  default: (await loadCode(() => import('./PurchaseModals'))).PurchaseModals,
+}));
 
 /** What any part of the app asks to show over every page, by a flag in the store. */
 const selectFlags = ({ oldReducer }: RootState) => ({

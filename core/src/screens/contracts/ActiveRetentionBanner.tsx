@@ -4,7 +4,10 @@ import { PAGE_MARGIN } from '@/components/cards/cardStyles';
 import { RetentionPromoIconSvg } from '@/components/icons/things';
 import { Alert } from '@/components/kit/Alert';
 import { useConfigJs } from '@/content/configJs';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 
 export interface ActiveRetentionBannerProps {
   text?: string;
@@ -15,6 +18,7 @@ export interface ActiveRetentionBannerProps {
 /** Says that the reward for a renewed contract runs. */
 export function ActiveRetentionBanner({ text, showBrfAlert }: ActiveRetentionBannerProps) {
   const isRefreshed = useConfigJs((config) => config.applicationConfigs?.isReskinEnabled);
+  const reskin = useReskinStyle();
   if (!text) return null;
   if (showBrfAlert && isRefreshed) {
     return (
@@ -24,7 +28,14 @@ export function ActiveRetentionBanner({ text, showBrfAlert }: ActiveRetentionBan
   return (
     <View role="status" style={[styles.place, styles.banner]}>
       <RetentionPromoIconSvg />
-      <Text style={styles.text}>{text}</Text>
+      <Text
+        style={[
+          styles.text,
+          reskin(ReskinTypes.font, { text: TextStyles.largeBody, color: SemanticColors.textOnDark }),
+        ]}
+      >
+        {text}
+      </Text>
     </View>
   );
 }

@@ -11,12 +11,11 @@ import { cardStyles, textLooks } from '@/components/cards/cardStyles';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { DownArrowSvg, UpArrowSvg } from '@/components/icons/arrows';
 import { ContractEndingSVG } from '@/components/icons/things';
-import { Button as KitButton } from '@/components/kit/Button';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { ButtonVariants } from '@/theme/designSystemVariants';
+import { ArrowLink } from '@/screens/plans/ArrowLink';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -130,14 +129,13 @@ function Details({
         </Button>
       ) : null}
       {showCancelButton && cancelContractLabel ? (
-        <KitButton
-          variant={ButtonVariants.BUTTON_LINK}
-          variantSize="medium"
-          onPress={() => moveTo(navigation, 'navigate', ScreenMap.CancelContractScreen)}
-          accessibilityID={TEST_IDS.CONTRACT_INFO_CANCEL_CONTRACT}
-        >
-          {cancelContractLabel}
-        </KitButton>
+        <View style={styles.cancel}>
+          <ArrowLink
+            label={cancelContractLabel}
+            onPress={() => moveTo(navigation, 'navigate', ScreenMap.CancelContractScreen)}
+            testID={TEST_IDS.CONTRACT_INFO_CANCEL_CONTRACT}
+          />
+        </View>
       ) : null}
     </>
   );
@@ -148,4 +146,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -10 },
   pressed: { opacity: 0.6 },
   title: { flex: 1 },
+  cancel: { alignItems: 'center', paddingVertical: 4 },
 });

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { roboto } from '@/common/screen/fonts';
 import { smallDevieHorizontalScale as scale } from '@/common/screen/scale';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 import type { PromotionTexts } from './promotionTexts';
 
 interface DynamicRetentionBannerProps extends PromotionTexts {
@@ -19,7 +22,9 @@ export function DynamicRetentionBanner({
   subtitle,
   isAtRight,
 }: DynamicRetentionBannerProps) {
+  const reskin = useReskinStyle();
   const [isReady, setReady] = useState(false);
+  const font = reskin(ReskinTypes.font, { text: TextStyles.h4, color: SemanticColors.textOnDark });
   // Without its picture, the promotion still stands on a ground of its own.
   const show = () => setReady(true);
   return (
@@ -34,8 +39,8 @@ export function DynamicRetentionBanner({
       />
       {isReady && (
         <View style={[styles.texts, isAtRight && styles.atRight]}>
-          <Text style={[styles.title, isAtRight && styles.smallTitle]}>{title}</Text>
-          {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+          <Text style={[styles.title, isAtRight && styles.smallTitle, font]}>{title}</Text>
+          {subtitle ? <Text style={[styles.subtitle, font]}>{subtitle}</Text> : null}
         </View>
       )}
     </View>

@@ -33,14 +33,15 @@ export function RetentionRenewBanner({ aemContent, onPress }: RetentionRenewBann
         {text}
       </Text>
     ) : null;
+  if (!aemContent) return null;
   const { h4, defaultBodyBase, captionDefault, buttonBrandCta } = TextStyles;
 
   return (
     <View style={[styles.banner, reskin(ReskinTypes.bg, { color: SemanticColors.textBrand })]}>
       <View style={styles.top}>
         <View style={styles.words}>
-          {write(TEST_IDS.RETENTION_RENEW_TITLE_TEXT, aemContent?.title, styles.title, h4)}
-          {write(TEST_IDS.RETENTION_RENEW_DESC_TEXT, aemContent?.description, styles.body, defaultBodyBase)}
+          {write(TEST_IDS.RETENTION_RENEW_TITLE_TEXT, aemContent.title, styles.title, h4)}
+          {write(TEST_IDS.RETENTION_RENEW_DESC_TEXT, aemContent.description, styles.body, defaultBodyBase)}
         </View>
         {amount?.text ? (
           <View style={[styles.badge, reskin(ReskinTypes.bg, { color: SemanticColors.buttonPrimaryBg })]}>
@@ -50,7 +51,7 @@ export function RetentionRenewBanner({ aemContent, onPress }: RetentionRenewBann
           </View>
         ) : null}
       </View>
-      {aemContent?.ctaLabel ? (
+      {aemContent.ctaLabel ? (
         <Pressable
           role="button"
           aria-label={aemContent.ctaLabel}

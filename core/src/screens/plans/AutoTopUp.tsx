@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Config } from '@/common/config/config';
-import { GB } from '@/common/constants/countries';
 import { cleanNumber } from '@/common/format/numbers';
 import { formatAmount } from '@/common/format/prices';
 import { isPurchaseBlocked, showPurchaseBlockedModal } from '@/common/purchase/purchaseBlocked';
@@ -121,9 +119,7 @@ export function AutoTopUp({
         {words}
       </Text>
     ) : null;
-  const prices = [threshold, amount, ...(Config.countryCode === GB ? [cap] : [])].map((value) =>
-    formatAmount(value),
-  );
+  const prices = [threshold, amount, cap].map((value) => formatAmount(value));
 
   return (
     <View role="dialog" aria-label={aemContent?.autoTopupLabel} style={styles.card}>

@@ -23,8 +23,15 @@ export interface Allowance {
 
 const icon = { width: 20, height: 20 };
 
+interface AllowanceRowsProps {
+  allowances: Allowance[];
+  /** Of each line; as many as it takes without it. */
+  numberOfLines?: number;
+  testID?: string;
+}
+
 /** What an offer holds, line by line, with what there is to explain. */
-export function AllowanceRows({ allowances, testID = '' }: { allowances: Allowance[]; testID?: string }) {
+export function AllowanceRows({ allowances, numberOfLines, testID = '' }: AllowanceRowsProps) {
   const reskin = useReskinStyle();
   const tick = reskin(ReskinTypes.isEnabled) ? (
     <BlueCheckMarkSvg
@@ -44,7 +51,10 @@ export function AllowanceRows({ allowances, testID = '' }: { allowances: Allowan
           ) : (
             <View testID={TEST_IDS.PDP_DESC_CHECK + testID}>{tick}</View>
           )}
-          <Text style={[styles.allowanceText, reskin(ReskinTypes.font, offerLooks.text)]}>
+          <Text
+            numberOfLines={numberOfLines}
+            style={[styles.allowanceText, reskin(ReskinTypes.font, offerLooks.text)]}
+          >
             {line.allowance}
           </Text>
           {line.tooltipText ? (

@@ -1,4 +1,4 @@
-import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { DK, GB } from '@/common/constants/countries';
@@ -13,7 +13,6 @@ import { linksOutside } from '@/components/cards/linksOutside';
 import { AccordianComponent } from '@/components/expandable/AccordianComponent';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { TextBlocks } from '@/components/html/TextBlocks';
-import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import type { PlanCountry } from '@/components/popups/CountriesDisplayPopup';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
@@ -22,6 +21,7 @@ import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { AllowanceRows } from './AllowanceRows';
+import { CountryFlagList } from './CountryFlagList';
 import { OfferValues } from './OfferValues';
 import { offerLooks, offerStyles as styles } from './offerStyles';
 import { PopupFrame } from './PopupFrame';
@@ -193,12 +193,9 @@ function SmallPrint({ planInfo }: { planInfo?: Dynamic }) {
     ));
 }
 
-const flagSize = { width: 30, height: 30 };
-
 function Countries({ title, list }: { title?: string; list?: PlanCountry[] | null }) {
   const reskin = useReskinStyle();
   const asText = useConfigJs((config) => config.countriesTextView);
-  const nameLook = [styles.countryName, reskin(ReskinTypes.font, offerLooks.small)];
   if (!list?.length || (asText && !isStringNotEmpty(title))) return null;
   if (asText) {
     return (
@@ -221,16 +218,7 @@ function Countries({ title, list }: { title?: string; list?: PlanCountry[] | nul
     <>
       <Line />
       <ListTitle>{title}</ListTitle>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.countries}>
-        {list.map(({ countryName, countryFlag }) => (
-          <View key={countryName} style={styles.country}>
-            <ImageSvgUri iconUri={countryFlag} imageStyle={flagSize} svgStyle={flagSize} />
-            <Text testID={TEST_IDS.COUNTRYFLAG_LABEL_NAME} style={nameLook}>
-              {countryName}
-            </Text>
-          </View>
-        ))}
-      </ScrollView>
+      <CountryFlagList horizontalScroll flagList={list} />
     </>
   );
 }

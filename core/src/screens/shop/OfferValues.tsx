@@ -11,10 +11,15 @@ interface OfferValuesProps {
   oldData?: string;
   amount?: string;
   oldPrice?: string;
+  /** In the accent colour. */
+  isOldPriceLoud?: boolean;
   /** How long it lasts. */
   days?: string;
+  /** Everything at the left. */
+  isPacked?: boolean;
   dataStyle?: StyleProp<TextStyle>;
   amountStyle?: StyleProp<TextStyle>;
+  daysStyle?: StyleProp<TextStyle>;
   /** Names for tests. */
   ids: { data: string; oldPrice: string; amount: string; days: string; oldData?: string };
 }
@@ -25,31 +30,39 @@ export function OfferValues({
   oldData,
   amount,
   oldPrice,
+  isOldPriceLoud,
   days,
+  isPacked,
   dataStyle,
   amountStyle,
+  daysStyle,
   ids,
 }: OfferValuesProps) {
   const reskin = useReskinStyle();
   const small = reskin(ReskinTypes.font, offerLooks.small);
   return (
-    <View style={styles.values}>
+    <View style={[styles.values, isPacked && styles.packed]}>
       <View style={styles.dataColumn}>
         {oldData ? (
           <Text testID={ids.oldData} style={[styles.oldData, small]}>
             {oldData}
           </Text>
         ) : null}
-        <Text
-          {...testIDForText(ids.data)}
-          style={[styles.data, reskin(ReskinTypes.font, offerLooks.data), dataStyle]}
-        >
-          {data}
-        </Text>
+        {data ? (
+          <Text
+            {...testIDForText(ids.data)}
+            style={[styles.data, reskin(ReskinTypes.font, offerLooks.data), dataStyle]}
+          >
+            {data}
+          </Text>
+        ) : null}
       </View>
-      <View style={styles.prices}>
+      <View style={[styles.prices, isPacked && { alignItems: 'flex-start' }]}>
         {oldPrice ? (
-          <Text {...testIDForText(ids.oldPrice)} style={[styles.oldPrice, small]}>
+          <Text
+            {...testIDForText(ids.oldPrice)}
+            style={[styles.oldPrice, small, isOldPriceLoud && styles.loudOldPrice]}
+          >
             {oldPrice}
           </Text>
         ) : null}
@@ -61,7 +74,7 @@ export function OfferValues({
             >
               {amount}
             </Text>
-            {days ? <Text testID={ids.days}>{` / ${days}`}</Text> : null}
+            {days ? <Text testID={ids.days} style={daysStyle}>{` / ${days}`}</Text> : null}
           </Text>
         ) : null}
       </View>

@@ -25,7 +25,30 @@ export const offerStyles = StyleSheet.create({
     backgroundColor: COLORS.tuvoraFuschiaDark,
   },
   strongStrip: { backgroundColor: COLORS.dashboardBannerBg },
+  strongStripText: { fontSize: 16, ...display },
   stripText: { fontSize: 14, textAlign: 'center', color: white, ...roboto('700') },
+
+  /** The card lies over its foot. */
+  band: {
+    minHeight: 50,
+    marginBottom: -30,
+    paddingTop: 8,
+    paddingBottom: 38,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: COLORS.dashboardBannerBg,
+  },
+  bandOverEdge: {
+    zIndex: 1,
+    minHeight: 36,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    paddingTop: 8,
+    paddingBottom: 8,
+    paddingHorizontal: 20,
+    borderRadius: 24,
+  },
 
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: {
@@ -39,22 +62,29 @@ export const offerStyles = StyleSheet.create({
 
   titleRow: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   title: { flex: 1, fontSize: 16, lineHeight: 22, color: darkChambray, ...roboto('700') },
+  beside: { flex: 0 },
   expired: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10, backgroundColor: red0 },
   expiredText: { fontSize: 12, color: red, ...roboto('500') },
 
   values: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', columnGap: 12 },
+  packed: { justifyContent: 'flex-start' },
   dataColumn: { flexShrink: 1 },
   data: { fontSize: 26, lineHeight: 32, color: tuvoraChambray, ...display },
   oldData: { fontSize: 14, color: grey1, textDecorationLine: 'line-through', ...roboto('400') },
   prices: { flexShrink: 1, alignItems: 'flex-end' },
   price: { textAlign: 'right', fontSize: 14, lineHeight: 32, color: grey0, ...roboto('400') },
   amount: { fontSize: 24, color: darkChambray, ...display },
+  plainAmount: roboto('700'),
+  loudOldPrice: { fontSize: 18, color: COLORS.tuvoraFuschiaDark },
   oldPrice: { fontSize: 16, color: grey1, textDecorationLine: 'line-through', ...roboto('400') },
   text: { fontSize: 14, lineHeight: 20, color: grey0, ...roboto('400') },
 
   listTitle: { fontSize: 16, lineHeight: 22, color: darkChambray, ...roboto('700') },
   list: { marginHorizontal: 0, marginTop: 0 },
   listRows: { marginTop: 0 },
+  expandedRows: { marginTop: 8 },
+  document: { alignSelf: 'flex-start', minHeight: 28, paddingHorizontal: 0 },
+  documentText: { fontSize: 14, textDecorationLine: 'underline', color: tuvoraChambray },
   allowances: { rowGap: 10 },
   allowance: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   allowanceText: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: darkChambray, ...roboto('400') },
@@ -63,6 +93,7 @@ export const offerStyles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12 },
   details: { minHeight: 44, paddingHorizontal: 0 },
   detailsText: { fontSize: 16, color: tuvoraChambray },
+  wide: { alignSelf: 'stretch' },
   buy: { flexShrink: 1, minWidth: 140, paddingHorizontal: 20 },
 
   // In a pop-up
@@ -74,9 +105,6 @@ export const offerStyles = StyleSheet.create({
   sheetBody: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 24, rowGap: 16 },
   html: { paddingHorizontal: 0, fontSize: 16, lineHeight: 24 },
   section: { paddingLeft: 0, paddingRight: 0, paddingVertical: 14 },
-  countries: { flexDirection: 'row', columnGap: 16, paddingVertical: 4 },
-  country: { alignItems: 'center', width: 72, rowGap: 6 },
-  countryName: { fontSize: 12, textAlign: 'center', color: darkChambray, ...roboto('400') },
 });
 
 const { textStrong, textBody, textHighlight, textBrand, textOnDark, textError, textLink } = SemanticColors;

@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { applyStoredConsent } from '@/analytics/consentStart';
 import { APP_CONFIG } from '@/common/config/config';
+import { loadCode } from '@/common/device/loadCode';
 import { isInternetAvailable } from '@/common/device/retries';
 import { Statusbar } from '@/components/header/Statusbar';
 import { brandBlue } from '@/components/icons/brandShapes';
@@ -13,17 +14,16 @@ import { useStart } from './start/useStart';
 import { markExistingUser, recogniseVisitor } from './start/visitor';
 
 /* Most starts show none of these. */
-const loadSlides = () => import('./start/Slides');
-const loadOffline = () => import('./connectivity/InternetConnectivityScreen');
-const Slides = lazy(() => loadSlides().then(({ Slides }) => ({ default: Slides })));
-const InternetConnectivityScreen = lazy(() =>
-  loadOffline().then(({ InternetConnectivityScreen }) => ({ default: InternetConnectivityScreen })),
-);
-const ServerConnectivityScreen = lazy(() =>
-  import('./connectivity/ServerConnectivityScreen').then(({ ServerConnectivityScreen }) => ({
-    default: ServerConnectivityScreen,
-  })),
-);
+const loadSlides = () => loadCode(() => import('./start/Slides'));
+const loadOffline = () => loadCode(() => import('./connectivity/InternetConnectivityScreen'));
+const loadUnreachable = () => loadCode(() => import('./connectivity/ServerConnectivityScreen'));
+const Slides = lazy(async () => ({ default: (await loadSlides()).Slides }));
+const InternetConnectivityScreen = lazy(async () => ({
+  default: (await loadOffline()).InternetConnectivityScreen,
+}));
+const ServerConnectivityScreen = lazy(async () => ({
+  default: (await loadUnreachable()).ServerConnectivityScreen,
+}));
 
 /** The slides come first, and what only some visitors need after them. */
 const UNTIL_READING = 1000;

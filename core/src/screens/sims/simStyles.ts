@@ -10,7 +10,7 @@ const { grey0, grey1, grey3, white } = Theme.monochromeColors;
 
 /** The card of a number, the list that it opens into, and the rows of both. */
 export const simStyles = StyleSheet.create({
-  screen: { marginHorizontal: 20, marginTop: 20 },
+  screen: { marginHorizontal: 20, marginTop: 20, marginBottom: 16 },
   card: { borderRadius: 12, backgroundColor: white, overflow: 'hidden' },
   pressed: { opacity: 0.6 },
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal as ScreenLayer, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
@@ -68,6 +69,7 @@ export function DashboardDynamicBanner({
   currentBannerSequence,
 }: DashboardDynamicBannerProps) {
   const width = useScreenWidth();
+  const { bottom } = useSafeAreaInsets();
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const sim = useFreeSimOrder();
   const claim = useRewardClaim({
@@ -186,7 +188,7 @@ export function DashboardDynamicBanner({
       {notices}
       <Modal
         {...sheetProps(isReferralOpen || (isEnrolling && isEnrolled), closeReferral)}
-        style={styles.referral}
+        style={[styles.referral, { paddingBottom: bottom }]}
       >
         <ReferAndEarnCard
           isModal

@@ -1,4 +1,6 @@
+import { createAppStore } from '@test/store';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import { i18n } from '@/common/locales/i18n';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -20,9 +22,11 @@ async function show(props: Partial<MyBalanceCardProps> = {}) {
   await i18n.changeLanguage('en');
   const pressed = { onPressTopUp: jest.fn(), onPressEdit: jest.fn(), infoIconPressCallback: jest.fn() };
   await render(
-    <ThemeProvider>
-      <MyBalanceCard aemContent={texts} {...pressed} {...props} />
-    </ThemeProvider>,
+    <Provider store={createAppStore()}>
+      <ThemeProvider>
+        <MyBalanceCard aemContent={texts} {...pressed} {...props} />
+      </ThemeProvider>
+    </Provider>,
   );
   return pressed;
 }
@@ -67,17 +71,18 @@ test('a long description is cut, and opens', async () => {
   inCountry('GB');
   await show({ autoTopUp: [] });
   const description = () => screen.getByText('Never run dry.');
+  const shownLines = () => description().props.numberOfLines;
   const lay = (lines: number) =>
     fireEvent(description(), 'textLayout', { nativeEvent: { lines: Array(lines).fill({}) } });
 
   await lay(2);
   expect(screen.queryByText('More')).toBeNull();
-  expect(description()).toHaveProp('numberOfLines', undefined);
+  expect(shownLines()).toBe(undefined);
   await lay(5);
-  expect(description()).toHaveProp('numberOfLines', 3);
+  expect(shownLines()).toBe(3);
   await lay(3);
   await fireEvent.press(screen.getByText('More'));
-  expect(description()).toHaveProp('numberOfLines', undefined);
+  expect(shownLines()).toBe(undefined);
   await fireEvent.press(screen.getByText('Less'));
-  expect(description()).toHaveProp('numberOfLines', 3);
+  expect(shownLines()).toBe(3);
 });

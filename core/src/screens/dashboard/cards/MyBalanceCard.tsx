@@ -13,7 +13,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { AutoTopUp, Balance } from '@/gateway/graphql/documents/dashboard';
 import { SemanticColors } from '@/theme/designTokens';
-import { COLORS, Theme } from '@/theme/palette';
+import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { AutoTopUpState } from './AutoTopUpState';
@@ -84,7 +84,15 @@ export function MyBalanceCard({
               : t('currentBalanceIs')}
           </CardText>
         </View>
-        <View style={!isPlain && [styles.disc, reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand })]}>
+        <View
+          style={
+            !isPlain && [
+              styles.disc,
+              amount.length > 6 && styles.wideDisc,
+              reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand }),
+            ]
+          }
+        >
           <CardText
             look={isPlain ? 'title' : 'badge'}
             role="none"
@@ -99,7 +107,6 @@ export function MyBalanceCard({
       <Button
         capitalize
         outline={isPlain}
-        outlineColor={Theme.secondaryColors.fuschia}
         disabled={disableTopUpButton}
         accessibilityID={TEST_IDS.DASHBOARD_BALANCE_BUTTON_TOPUP}
         clickEvent={CLICK_EVENTS.TOPUP_LIST_POPUP}
@@ -130,16 +137,17 @@ const styles = StyleSheet.create({
   // The icons stand beside the first line.
   titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   title: { flexShrink: 1 },
-  // A circle, until a large amount needs more room.
   disc: {
     flexShrink: 0,
     maxWidth: '40%',
     minWidth: 55,
     height: 55,
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 28,
     backgroundColor: COLORS.tuvoraChambray,
   },
+  // A large amount needs more room than a circle has.
+  wideDisc: { paddingHorizontal: 12 },
 });

@@ -8,7 +8,6 @@ import { cardStyles } from '@/components/cards/cardStyles';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
-import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { BlockTexts, type BlockTextsContent } from './BlockTexts';
@@ -64,7 +63,7 @@ export function RoamingAddOnsDashboardComp({ aemContent, navigation }: RoamingAd
       <Button
         capitalize
         outline={buttonStyle === 'outline'}
-        outlineColor={buttonBorderColor || Theme.secondaryColors.fuschia}
+        outlineColor={buttonBorderColor}
         numberOfLines={1}
         adjustsFontSizeToFit
         clickEvent={appNavigationLink}

@@ -1,61 +1,45 @@
-import { giveFault, signInAs } from '@test/phone';
-import { createAppStore } from '@test/store';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { showFor } from '@test/customer';
+import { giveFault } from '@test/phone';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { GET_ADDONS_BRF } from '@/common/constants/contentTypes';
 import { dayjs } from '@/common/dates/dayjs';
 import type { Dynamic } from '@/common/types/dynamic';
-import { fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { API } from '@/gateway/graphql/API';
 import { GET_DASHBOARD_POSTPAID_BY_MSISDN } from '@/gateway/graphql/documents/dashboard';
-import { updateUser } from '@/gateway/store/oldActions';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { AddonsCard, type AddonsCardProps } from './AddonsCard';
 import { processAddonItems } from './processAddonItems';
 
-const msisdn = '31612345001';
-const extrasOf = async () =>
+const extrasOf = async (msisdn: string) =>
   (await API.get(GET_DASHBOARD_POSTPAID_BY_MSISDN, { msisdn, forceRefresh: false } as Dynamic))
-    .getDashboardData;
+    .getDashboardData.extraBoltons;
 
-/** The extras of a Dutch contract, as the sandbox has them. */
+/** The extras of a Dutch contract. */
 async function showExtras(locks: Partial<AddonsCardProps> = {}) {
-  inCountry('NL');
-  await signInAs('sanne');
-  const store = createAppStore();
-  store.dispatch(updateUser({ type: 'registeredUser', phone: msisdn }));
-  store.dispatch(fetchRoVeririDashboardContentRequest());
-  const page = () => store.getState().aemOffers.roVeririDashboard;
-  await waitFor(() => expect(page().status).toBe('success'));
   const changed = jest.fn();
-  await render(
-    <Provider store={store}>
-      <ThemeProvider>
-        <AddonsCard
-          aemData={(page().data as Dynamic)[GET_ADDONS_BRF]}
-          dashboardAll={await extrasOf()}
-          onChangeSwitch={changed}
-          onInfoIconPressed={() => {}}
-          {...locks}
-        />
-      </ThemeProvider>
-    </Provider>,
-  );
-  return { store, changed };
+  const shown = await showFor('sanne', (page, data) => (
+    <AddonsCard
+      aemData={page[GET_ADDONS_BRF]}
+      dashboardAll={data}
+      onChangeSwitch={changed}
+      onInfoIconPressed={() => {}}
+      {...locks}
+    />
+  ));
+  return { ...shown, changed };
 }
 
 const speed = () => screen.getByRole('switch', { name: 'Double speed' });
 
 test('an extra is switched on once the customer agrees', async () => {
-  const { changed } = await showExtras();
+  const { changed, msisdn } = await showExtras();
   await fireEvent.press(speed());
   await fireEvent.press(await screen.findByText('No'));
   await fireEvent.press(speed());
   await fireEvent.press(await screen.findByText('Yes'));
 
-  await screen.findByText('It’s on', {}, { timeout: 5000 });
-  expect((await extrasOf()).extraBoltons).toContainEqual(
+  await screen.findByText(/^It’s on/, {}, { timeout: 5000 });
+  expect(await extrasOf(msisdn)).toContainEqual(
     expect.objectContaining({ addonType: 'INTERNET_SPEED150_MBPS', statusId: 1 }),
   );
   // The switch follows the data, which the page asks for when the news is read.
@@ -68,12 +52,19 @@ test('an extra is switched on once the customer agrees', async () => {
 test('a change that fails leaves the extra as it was, to be tried again', async () => {
   const { store, changed } = await showExtras();
   await giveFault({ match: 'changeExtraBoltonsStatus', kind: 'error', status: 500, times: 1 });
+  const requests = () => store.getState().apiUser.changeExtraBoltonsStatus;
+  const seen = new Set<string>();
+  store.subscribe(() => seen.add(requests().status));
   await fireEvent.press(speed());
   await fireEvent.press(await screen.findByText('Yes'));
-  await waitFor(() => expect(screen.getByRole('progressbar')).toBeOnTheScreen());
-  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
-  expect(store.getState().apiUser.changeExtraBoltonsStatus.status).toBe('idle');
-  expect([speed().props['aria-checked'], changed.mock.calls]).toEqual([false, []]);
+  await waitFor(() => expect([...seen]).toEqual(['loading', 'failure', 'idle']));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(speed()).not.toBeChecked();
+
+  await fireEvent.press(speed());
+  await fireEvent.press(await screen.findByText('Yes'));
+  await screen.findByText(/^It’s on/, {}, { timeout: 5000 });
+  expect(changed).not.toHaveBeenCalled();
 });
 
 test('while a discount runs, extras stay on and can’t be changed', async () => {

@@ -15,14 +15,24 @@ const bundle = (fields: object) =>
 const lost = (lostPromotionalDiscountType: unknown, lostPromotionalDiscount: number, more = {}) =>
   bundle({ lostPromotionalDiscountType, lostPromotionalDiscount, ...more });
 
-test.each<[string, Country, object, PurchasedBundle[], amount: string, old?: string, banner?: string]>([
+test.each<
+  [
+    string,
+    Country,
+    object,
+    PurchasedBundle[],
+    amount: string,
+    old: string | undefined,
+    banner: string | undefined,
+  ]
+>([
   ['money off', 'GB', { cost: '9,99' }, [lost(1, 2)], '£7.99', '£9.99', '£7.99, 3'],
   ['per cent off', 'NL', { cost: '10,00' }, [lost(2, 15)], '€8,5', '€10,00', '15%, 3'],
   ['per cent off, in whole pennies', 'GB', { cost: '9.99' }, [lost(2, 15)], '£8.49', '£9.99', '15%, 3'],
   ['a price of its own', 'DE', { cost: 10 }, [lost(3, 4.5)], '4,50€', '10€', '4,50€, 3'],
   ['more off than it costs', 'GB', { cost: 5 }, [lost(1, 7)], '£0', '£5', '£0, 3'],
   ['a type given as a text', 'GB', { cost: 10 }, [lost('1', 2)], '£8', '£10', '£8, 3'],
-  ['an unknown type', 'GB', { cost: 10 }, [lost(7, 2)], '£10'],
+  ['an unknown type', 'GB', { cost: 10 }, [lost(7, 2)], '£10', undefined, undefined],
   [
     'a discount without months left',
     'GB',
@@ -30,9 +40,18 @@ test.each<[string, Country, object, PurchasedBundle[], amount: string, old?: str
     [lost(1, 2, { lostPromotionRemainingCyclesValue: 0 })],
     '£8',
     '£10',
+    undefined,
   ],
-  ['no discount, a promotion', 'GB', { cost: 10, appPromotionPrice: 6 }, [lost(1, 0)], '£6', '£10'],
-  ['another plan’s discount', 'GB', { id: '2', cost: 10 }, [lost(1, 2)], '£10'],
+  [
+    'no discount, a promotion',
+    'GB',
+    { cost: 10, appPromotionPrice: 6 },
+    [lost(1, 0)],
+    '£6',
+    '£10',
+    undefined,
+  ],
+  ['another plan’s discount', 'GB', { id: '2', cost: 10 }, [lost(1, 2)], '£10', undefined, undefined],
 ])('a plan that ran out, with %s', (_, country, offer, bundles, amount, promotionPrice, banner) => {
   inCountry(country);
   const [plan = {}] = describeExpiredPlans([{ id: '1', ...offer }], bundles);

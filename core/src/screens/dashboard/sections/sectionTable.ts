@@ -25,6 +25,7 @@ import { GuideIcons } from './GuideIcons';
 import { ImageBanners } from './ImageBanners';
 import { ExpiryAlert, InboxMessage, RegistrationMessage, UpdateMessage } from './Messages';
 import { NumberSwitcher, OverdueNumbers } from './NumberSwitcher';
+import { PageContent } from './PageContent';
 import { AddOnPlans, MainPlans, NonBundlePlans } from './PlanCards';
 import { PlansHeading } from './PlansHeading';
 import { Promotions, RenewalBanner } from './Promotions';
@@ -176,6 +177,11 @@ export const dashboardSections: Section[] = [
     Content: FreeAddons,
   },
   { id: 'pastPlans', when: hasPastPlans, Content: PastPlans },
+  {
+    id: 'contentAfterPastPlans',
+    when: (view) => view.country === GB && hasPastPlans(view),
+    Content: PageContent,
+  },
   { id: 'roamingAfterPastPlans', when: hasPastPlans, Content: RoamingAddons },
   { id: 'contractExtras', when: hasContractExtras, Content: ContractExtras },
   { id: 'bookedExtras', when: hasBookedExtras, Content: BookedExtras },
@@ -189,6 +195,11 @@ export const dashboardSections: Section[] = [
   },
   { id: 'allowanceAddons', when: hasPlans, Content: AllowanceAddons },
   { id: 'roamingWithPlans', when: hasPlans, Content: RoamingAddons },
+  {
+    id: 'contentWithoutPlans',
+    when: (view) => view.country === GB && hasNoPlansAtAll(view),
+    Content: PageContent,
+  },
   { id: 'roamingWithoutPlans', when: hasNoPlansAtAll, Content: RoamingAddons },
   {
     id: 'balance',
@@ -208,5 +219,6 @@ export const dashboardSections: Section[] = [
     Content: Contract,
   },
   { id: 'imageBanners', when: ({ imageBanners }) => imageBanners.length > 0, Content: ImageBanners },
+  { id: 'contentElsewhere', when: ({ country }) => country !== GB, Content: PageContent },
   { id: 'usage', when: (view) => Boolean(usageForm(view)), Content: Usage },
 ];

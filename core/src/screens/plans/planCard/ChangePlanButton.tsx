@@ -48,7 +48,7 @@ export function ChangePlanButton({ plan, list }: { plan: PlanRow; list: PlanList
     onButtonPress(offerId, String(price));
   };
   const country = Config.countryCode;
-  const isContract = !list.isPrepaid && (country === NL || country === DE);
+  const isContract = country === NL || (country === DE && !list.isPrepaid);
   const isShown = isContract ? canChangeContract(plan, list) : canChooseNext(plan, list);
   if (!isShown) return null;
 

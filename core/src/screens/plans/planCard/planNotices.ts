@@ -54,7 +54,7 @@ export function getDiscountedRenewalNotice(
     return undefined;
   const months = dayjs(discountExpiryDate).diff(dayjs(), 'month');
   const now =
-    months === 0
+    months <= 0
       ? texts.promotionEndWarningMessage || 'Your promotion offer has come to an end.'
       : months === 1
         ? texts.discountedRenewMessage || 'Your plan renews at {0} for the next {1} month.'

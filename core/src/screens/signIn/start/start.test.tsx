@@ -5,7 +5,7 @@ import { giveFault, signInAs } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { Config } from '@/common/config/config';
+import { APP_CONFIG, Config } from '@/common/config/config';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { i18n } from '@/common/locales/i18n';
 import { signOut } from '@/common/slots';
@@ -98,6 +98,17 @@ test('whoever knows the app skips the slides', async () => {
   await isAt(ScreenMap.WelcomeScreen, ScreenMap.UserLogin);
 });
 
+test('a build for customers only leads to the login', async () => {
+  APP_CONFIG.forceLogin = true;
+  await openApp();
+  await press('Get started');
+  await isAt(ScreenMap.IntroductionScreen, ScreenMap.UserLogin);
+  await screen.unmount();
+  await openApp();
+  await isAt(ScreenMap.UserLogin);
+  APP_CONFIG.forceLogin = false;
+});
+
 test('a customer goes on where they were, in their country', async () => {
   await signInAs('jonas');
   // As an early version left it.
@@ -112,7 +123,7 @@ test('a customer goes on where they were, in their country', async () => {
   ]);
   const { oldReducer, aemOffers } = store.getState();
   expect(oldReducer.userDetails).toMatchObject({ type: 'registeredUser', phone: '4915510010001' });
-  expect(aemOffers.configJs.data.locale).toBe('de-DE');
+  expect(aemOffers.configJs.data.currencySymbol).toBe('€');
 });
 
 test('a customer without a number is asked for one', async () => {

@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FontFamily } from '@/common/enums/display';
+import { FontsManager } from '@/common/screen/fonts';
+import { useScreenWidth } from '@/common/screen/scale';
+import { testIDForText } from '@/common/screen/testIds';
+import { iconMapping } from '@/components/icons/iconMapping';
+import { ImageSvgUri } from '@/components/images/ImageSvgUri';
+import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCarousel';
+import { TEST_IDS } from '@/components/testIds';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { COLORS, Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+
+interface AwardListProps {
+  data: { title?: string; awards?: { image?: string; alt?: string }[] | null };
+}
+
+/** Prizes that the brand has won, which pass by themselves. */
+export function AwardList({ data: { title, awards } }: AwardListProps) {
+  const reskin = useReskinStyle();
+  const screenWidth = useScreenWidth();
+  const carousel = useRef<SnapCarouselRef>(null);
+  const [current, setCurrent] = useState(0);
+  const shown = awards ?? [];
+  return (
+    <View style={[styles.ground, reskin(ReskinTypes.bg, { color: SemanticColors.bgWeak })]}>
+      <Text
+        {...testIDForText(TEST_IDS.AWARDLIST_LABEL_HEADING)}
+        role="heading"
+        style={[
+          styles.title,
+          reskin(ReskinTypes.font, { text: TextStyles.h3, color: SemanticColors.textHighlight }),
+        ]}
+      >
+        {title}
+      </Text>
+      <View style={styles.row}>
+        <Arrow turn="prev" isOff={current === 0} onPress={() => carousel.current?.prev()} />
+        <SnapCarousel
+          ref={carousel}
+          data={shown}
+          sliderWidth={screenWidth / 1.24}
+          itemWidth={screenWidth / 2.75}
+          autoPlayMs={3000}
+          onSettle={setCurrent}
+          renderItem={({ item }) => (
+            <View style={styles.award}>
+              <ImageSvgUri
+                iconUri={item.image}
+                imageStyle={styles.picture}
+                svgStyle={styles.picture}
+                label={item.alt}
+              />
+            </View>
+          )}
+        />
+        <Arrow turn="next" isOff={current >= shown.length - 1} onPress={() => carousel.current?.next()} />
+      </View>
+    </View>
+  );
+}
+
+interface ArrowProps {
+  turn: 'prev' | 'next';
+  isOff: boolean;
+  onPress(): void;
+}
+
+function Arrow({ turn, isOff, onPress }: ArrowProps) {
+  const { t } = useTranslation();
+  const reskin = useReskinStyle();
+  const isBack = turn === 'prev';
+  return (
+    <Pressable
+      role="button"
+      aria-label={t(isBack ? 'back' : 'Next')}
+      testID={isBack ? TEST_IDS.LEFT_ICON_WHITE : TEST_IDS.RIGHT_ICON_WHITE}
+      disabled={isOff}
+      hitSlop={8}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.arrow,
+        reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand }),
+        isOff && styles.arrowOff,
+        pressed && styles.pressed,
+      ]}
+    >
+      {isBack ? iconMapping.LeftIconWhite : iconMapping.RightIconWhite}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { paddingVertical: 28, backgroundColor: Theme.monochromeColors.grey4 },
+  title: {
+    marginHorizontal: 20,
+    marginBottom: 16,
+    textAlign: 'center',
+    fontSize: 22,
+    lineHeight: 28,
+    fontFamily: FontsManager('700', FontFamily.Chiswick),
+    color: COLORS.tuvoraChambray,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  award: { alignItems: 'center' },
+  picture: { width: 127, height: 122 },
+  arrow: {
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.tuvoraChambray,
+  },
+  arrowOff: { backgroundColor: Theme.monochromeColors.grey3 },
+  pressed: { opacity: 0.6 },
+});

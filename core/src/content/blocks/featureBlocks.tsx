@@ -1,0 +1,88 @@
+import type { ComponentType } from 'react';
+import type { TextStyle, ViewStyle } from 'react-native';
+import type { Dynamic } from '@/common/types/dynamic';
+import type { OfferDetail } from '@/content/offerDetails';
+import type { BlockPage, BlockParams } from './blockPage';
+
+interface Placed {
+  navigation: Dynamic;
+}
+
+interface Selling {
+  onBuyPress(offer: OfferDetail): void;
+  /** Called for offers that have a page of their own, with the offer's place in the block. */
+  onShowPress(offer: OfferDetail, index: number): void;
+}
+
+type TopUp = (amount: { amount: number }) => void;
+
+/** Blocks that belong to a feature, and what each is given. */
+export interface FeatureBlocks {
+  // The shop
+  TabsOfferPlansList: Placed &
+    Pick<BlockPage, 'identifier' | 'params' | 'aemContent' | 'userSessionResponse'> & {
+      dataObject: Dynamic;
+    };
+  OfferPlanListComponent: Placed &
+    Selling &
+    Pick<BlockPage, 'identifier' | 'params'> & {
+      /** None when the customer is not meant to see the offers. */
+      dataObject?: Dynamic;
+      headerTextStyle: TextStyle;
+      onExplorePress(): void;
+    };
+  TopUpCardComponent: Placed & {
+    aemContent: Dynamic;
+    params: BlockParams;
+    onBuy: TopUp;
+    onAddToCart: TopUp;
+  };
+  ShopBuyUpsellingCard: Placed & { aemData: Dynamic; isEmptyCartScreen: boolean };
+  HeroProductBanner: Placed & {
+    aemContent: Dynamic;
+    plansObject?: Dynamic;
+    identifier: string;
+    onBuyPress(offer: OfferDetail): void;
+  };
+  PromoSummary: { promoSummaryData: Dynamic };
+  PlanBenefits: Placed & { planBenefitsData: Dynamic };
+  HeroBanner: { data: Dynamic };
+  ProductCardList: Selling & {
+    data: Dynamic;
+    showBorder?: boolean;
+    isPrimary?: boolean;
+    isCollapsible?: boolean;
+  };
+  TrustPilotCustomerReviews: { aemReviews: Dynamic };
+  trustPilotRatings: Placed & { aemContent: Dynamic };
+
+  // Help and news
+  ContactUs: { data: Dynamic };
+  FAQs: Placed & { faqData: Dynamic; offerUrl?: string; mainContainerStyle?: ViewStyle };
+  Faqs: { data: Dynamic };
+  NewsLetterCard: Placed & { aemData: Dynamic; params: BlockParams };
+
+  // Abroad
+  RoamingRateFinderComp: Placed & { roamingRateFinderContent: Dynamic; params: BlockParams };
+  SelectCountry: Placed & { data: Dynamic };
+
+  // The account
+  DashboardFreeSimBanner: Placed & { aemContent: Dynamic; isPrepaid: boolean };
+  DeleteAccountComponent: Placed & { aemData: Dynamic };
+}
+
+type BlockName = keyof FeatureBlocks;
+type Components = { [Name in BlockName]?: ComponentType<FeatureBlocks[Name]> };
+
+const registered: Components = {};
+
+/** Makes blocks of features known. One that isn't known shows nothing. */
+export const registerBlocks = (components: Components): void => {
+  Object.assign(registered, components);
+};
+
+/** Draws the block of a feature. */
+export function drawFeature<Name extends BlockName>(name: Name, inputs: FeatureBlocks[Name]) {
+  const Block = registered[name] as ComponentType<FeatureBlocks[Name]> | undefined;
+  return Block ? <Block {...inputs} /> : null;
+}

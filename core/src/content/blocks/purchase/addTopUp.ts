@@ -1,0 +1,69 @@
+import { ExcommerceEntryPointsNames } from '@/analytics/logTypes';
+import { Config } from '@/common/config/config';
+import { LoginFlowIdentifier } from '@/common/enums/journeys';
+import { formatAmount } from '@/common/format/prices';
+import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
+import { dispatch } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { isGuestUser, isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
+import { LENGTH_LONG, SnackBar } from '@/components/toasts/SnackBar';
+import { getDynamicValues } from '@/content/contentTexts';
+import { updateCurrentFlow, updateGlobalModal } from '@/gateway/store/oldActions';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { CartActions } from '@/state/cart/CartActions';
+import { generateTopUpPlanObject } from '@/state/cart/cartPlans';
+import { COLORS } from '@/theme/palette';
+
+const { SHOPNOW_TOPUP } = ExcommerceEntryPointsNames;
+const simoPlanDataEntryPoints = { firstEntryPoint: SHOPNOW_TOPUP, entryPoint: SHOPNOW_TOPUP };
+
+/** What the top-up block says of an amount that is in the cart. */
+interface TopUpBlock {
+  popUpCartMessage?: string;
+  popUpCtaLabel?: string;
+}
+
+/**
+ * Buys credit, or only puts it into the cart while the customer goes on shopping. Whoever has several numbers chooses
+ * one first, and whoever isn't known yet signs in.
+ */
+export function addTopUp(
+  { amount }: { amount: number },
+  { popUpCartMessage, popUpCtaLabel }: TopUpBlock,
+  staysInShop: boolean,
+  navigation: Dynamic,
+  setLoading: (isLoading: boolean) => void,
+): void {
+  const isKnown = () => isUserLoggedIn() || isGuestUser();
+  const openCart = () => moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen);
+  const plan = generateTopUpPlanObject(amount, false, 0);
+
+  setLoading(false);
+  if (!staysInShop && Config.msisdnCount > 1 && isUserHasMultipleSims()) {
+    if (isKnown()) {
+      moveTo(navigation, 'navigate', ScreenMap.SimListScreen, { plan, simoPlanDataEntryPoints });
+    }
+    return;
+  }
+  const onAdded = () => {
+    setLoading(false);
+    if (staysInShop) {
+      const text = getDynamicValues(popUpCartMessage, [formatAmount(amount)]);
+      SnackBar(text, openCart, popUpCtaLabel, COLORS.tuvoraSuccessGreen, LENGTH_LONG);
+    } else if (isKnown()) {
+      moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen, { simoPlanDataEntryPoints });
+    } else {
+      dispatch(updateCurrentFlow(LoginFlowIdentifier.TOP_UP));
+      moveTo(navigation, 'navigate', ScreenMap.LoginScreen);
+    }
+  };
+  const onRefused = (message?: string) => {
+    setLoading(false);
+    // The pop-up that explains a blocked customer is on its way already.
+    if (!isPurchaseBlockedError(message)) dispatch(updateGlobalModal(true));
+  };
+  void CartActions.addProductToCart(plan, onAdded, onRefused, false, undefined, false, false, {
+    simoPlanDataEntryPoints,
+  });
+}

@@ -1,0 +1,73 @@
+import { Config } from '@/common/config/config';
+import { GB } from '@/common/constants/countries';
+import { FREE_SIM_ERROR_MSG } from '@/common/constants/fallbackTexts';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { followLink } from '@/common/slots';
+import { getState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { isUserLoggedIn } from '@/common/user/userState';
+import type { OfferDetail } from '@/content/offerDetails';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import type { OfferContext } from '../blockPage';
+
+interface DetailsContext extends OfferContext {
+  planDetailDataObject?: Dynamic;
+}
+
+/** Where the British page of an offer finds it, by the screen that it was pressed on. */
+function placeOfOffer(context: DetailsContext, { detailsLink }: OfferDetail, index: number): object {
+  const { identifier, plansObject, aemContent, planDetailDataObject } = context;
+  if (identifier === ScreenMap.BestSimOnlyDealsDetail) {
+    const { selectedIndex, detailedViewPlans, dataObject } = aemContent?.data ?? {};
+    return { index, selectedIndex, detailedViewPlans, planDetailDataObject: dataObject };
+  }
+  if (identifier === ScreenMap.TopUpCreditScreen) {
+    const selectedIndex = getState().oldReducer.bestSimOnlyTabIndex;
+    return { index, selectedIndex, detailedViewPlans: plansObject, planDetailDataObject };
+  }
+  if (identifier === ScreenMap.ChangePlanPrepaidScreen) {
+    const page = { OfferUrl: detailsLink, isNotification: true, screenName: identifier };
+    return { index, selectedIndex: index, ...page };
+  }
+  const isOrderFreeSimFlow = identifier === ScreenMap.OrderNewSim;
+  return { index, selectedIndex: index, detailedViewPlans: plansObject, isOrderFreeSimFlow };
+}
+
+/** Makes the details button of a block's offers. Each is told its place in the block. */
+export const onPressDetailsCall =
+  (context: DetailsContext) =>
+  (offer: OfferDetail, index: number): void => {
+    const { navigation, params, userSessionResponse } = context;
+    if (Config.countryCode !== GB) {
+      followLink(offer.detailsLink, { navigation });
+      return;
+    }
+    moveTo(navigation, 'navigate', ScreenMap.BestSimOnlyDealsDetail, {
+      ...placeOfOffer(context, offer, index),
+      userSessionResponse,
+      analyticsData: params.analyticsData,
+    });
+  };
+
+/** Makes the link below a list of offers. */
+export const exploreMore =
+  ({ navigation, plansObject }: OfferContext) =>
+  (): void => {
+    if (plansObject?.ctaBottomLink) followLink(plansObject.ctaBottomLink, { navigation });
+  };
+
+/** Makes the button of the slides that offer a free SIM, which is for people without an account. */
+export const orderFreeSim =
+  (navigation: Dynamic) =>
+  ({ getItNowErrorMessage, isSimChoiceFlow, buttonCTALink }: Dynamic): void => {
+    if (isUserLoggedIn()) {
+      const { SYSTEM_ERROR, FREE_SIM_BUY_ERROR } = ERROR_TYPES;
+      showToast(getItNowErrorMessage || FREE_SIM_ERROR_MSG, undefined, SYSTEM_ERROR, FREE_SIM_BUY_ERROR);
+    } else if (isSimChoiceFlow) {
+      moveTo(navigation, 'navigate', ScreenMap.SimPortChoiceScreen, isSimChoiceFlow);
+    } else {
+      followLink(buttonCTALink, { navigation });
+    }
+  };

@@ -1,0 +1,81 @@
+import { Fragment, type ReactElement } from 'react';
+import { useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { FAQS, GET_IT_NOW, GET_TABS } from '@/common/constants/contentTypes';
+import { DE, GB } from '@/common/constants/countries';
+import { filterBanner } from '@/common/content/audience';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { useConfigJs } from '@/content/configJs';
+import { BlockGuard } from './BlockGuard';
+import type { BlockPage, BlockParams, ContentRecord, OnBuyPress } from './blockPage';
+import { blockTable } from './blockTable';
+
+const nothing = () => {};
+const noParams: BlockParams = {};
+
+const hasType =
+  (...types: string[]) =>
+  (entry: Dynamic) =>
+    types.includes(entry[':type'] ?? '');
+
+/**
+ * Makes the blocks of a content page, in the page's order, for a screen to put into its scroll view. Blocks of
+ * features show on screens that take this from `screens/contentBlocks`.
+ *
+ * @param identifier The name of the screen: some blocks show on few, or look different there.
+ */
+export function renderAEMUI(
+  aemContent: ContentRecord | undefined,
+  navigation: Dynamic,
+  identifier = '',
+  setLoading: BlockPage['setLoading'] = nothing,
+  userSessionResponse?: Dynamic,
+  params = noParams,
+  planDetailDataObject?: Dynamic,
+  isPrepaid = false,
+  planType?: string,
+  onBuyPress?: OnBuyPress,
+): ReactElement[] {
+  if (aemContent?.status !== 'success') return [];
+  const found = aemContent.data?.array ?? aemContent.data;
+  const isList = Array.isArray(found);
+  const entries: Dynamic[] = isList ? found : Object.values(found ?? {});
+  const isTabsPage = isList && [GB, DE].includes(Config.countryCode ?? '') && entries.some(hasType(GET_TABS));
+  const page: BlockPage = {
+    aemContent,
+    navigation,
+    identifier,
+    setLoading,
+    userSessionResponse,
+    params,
+    planDetailDataObject,
+    isPrepaid,
+    planType,
+    onBuyPress,
+    isTabsPage,
+  };
+  const slides = isList ? entries.filter(hasType(GET_IT_NOW)) : [];
+  const shown = isTabsPage ? entries.filter(hasType(GET_TABS, FAQS)) : entries;
+  return shown.map((entry, index) => (
+    <BlockGuard key={index}>
+      <Block entry={entry} page={page} slides={slides} />
+    </BlockGuard>
+  ));
+}
+
+interface BlockProps {
+  entry: Dynamic;
+  page: BlockPage;
+  slides: Dynamic[];
+}
+
+function Block({ entry, page, slides }: BlockProps) {
+  const segments = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.showfor);
+  const configJs = useConfigJs();
+  const [plansObject] = filterBanner([entry], segments);
+  const block = { entry, plansObject, page, slides, configJs };
+  return blockTable
+    .filter(({ type, when }) => type === entry[':type'] && (!when || when(block)))
+    .map(({ draw }, index) => <Fragment key={index}>{draw(block)}</Fragment>);
+}

@@ -1,0 +1,97 @@
+import { NavigationContext } from '@react-navigation/native';
+import { showFor } from '@test/customer';
+import { giveFault } from '@test/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useContext, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { CONTRACT_INFO } from '@/common/constants/contentTypes';
+import { ContractInfo } from '@/common/enums/journeys';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { API } from '@/gateway/graphql/API';
+import { verifyOTP } from '@/gateway/graphql/documents/codes';
+import { ContractInfoCard } from './ContractInfoCard';
+import { promotionTexts } from './promotionTexts';
+
+/** What the one-time-code screen tells the page that it goes back to. */
+let confirmCode: () => void;
+
+/** The card on a page that does as its pages do. */
+function Page({ content }: { content: Dynamic }) {
+  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const [isOpen, setOpen] = useState(false);
+  const [isVerified, setVerified] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  confirmCode = () => setVerified(true);
+  return (
+    <ContractInfoCard
+      msisdn={msisdn}
+      navigation={useContext(NavigationContext)}
+      aemContent={{ ...content, title: isLoading ? 'Loading' : 'Your contract' }}
+      showTab={isOpen}
+      setShowTab={setOpen}
+      contractInfoOTPVerified={isVerified}
+      contractDurationInfo={24}
+      showLoading={(on) => {
+        setLoading(on);
+        if (on) setVerified(false);
+      }}
+    />
+  );
+}
+
+const showContract = () => showFor('jonas', (page) => <Page content={page[CONTRACT_INFO]} />);
+const header = () => screen.getByRole('button', { name: 'Your contract' });
+
+test('the end of a contract is told to whoever enters the code that its number gets', async () => {
+  const { opened, msisdn } = await showContract();
+  await fireEvent.press(header());
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: 'AddressVerificationScreen',
+    params: { fromDashboardScreen: true, flow: ContractInfo.flow },
+  });
+  expect(header()).toBeCollapsed();
+
+  await API.post(verifyOTP, { msisdn, otpCode: '123456' });
+  await act(() => confirmCode());
+  await screen.findByText(/^Your contract runs until 1 \w+ \d{4}\.$/);
+  expect(header()).toBeExpanded();
+  await fireEvent.press(header());
+  expect(header()).toBeCollapsed();
+});
+
+test('where there is no date to tell, the card says what holds for all', async () => {
+  await showContract();
+  const code = 'contract_termination_eligibility_error';
+  await giveFault({
+    match: 'getContractEndingDate',
+    kind: 'error',
+    status: 200,
+    message: 'No',
+    code,
+    times: 1,
+  });
+  await fireEvent.press(header());
+  await screen.findByText('After that you can end it every month.');
+});
+
+test('a banner says what the customer is offered', () => {
+  const banner = {
+    dynamicRetentionPromoBanner: {
+      defaultTitle: 'Stay',
+      title: '{1}% off\\nfor {0} months',
+      subtitle: 'With us',
+      bgImage: { mobile: 'city' },
+    },
+    dynamicPostpaidPromoBanner: { enable: true, defaultTitle: 'More data' },
+  };
+  const promoted = { ...banner, isDynamicPromotion: true, promoDuration: 6, promotionDiscount: 50 };
+  expect(promotionTexts(banner, {})).toBeUndefined();
+  expect(promotionTexts(banner, { retentionEligible: true })?.title).toBe('Stay');
+  expect(promotionTexts(promoted, { retentionEligible: true })?.title).toBe('50% off\nfor 6 months');
+  expect(promotionTexts(promoted, { isPrepaidDynamicPromo: true })).toEqual({
+    title: 'More data',
+    isAtRight: true,
+  });
+});

@@ -1,0 +1,103 @@
+import { showFor } from '@test/customer';
+import { phone } from '@test/device/_phone';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LogsManager } from '@/analytics/LogsManager';
+import type { Dynamic } from '@/common/types/dynamic';
+import { clearSessionSurveyState } from '@/common/user/sessionSurveys';
+import { ScreenMap } from '@/navigation/routes';
+import { SurveyPromptOverlay } from './SurveyPromptOverlay';
+import { SurveyScreen } from './SurveyScreen';
+import { isSurveyDue, markSurveyCompleted } from './surveyStorage';
+import { useSurveyPrompt } from './useSurveyPrompt';
+
+const log = jest.spyOn(LogsManager.getInstance(), 'logSurveyStatus');
+const logged = () => log.mock.calls.map(([status]) => status);
+const prompt = () => screen.queryByRole('heading', { name: 'Do you have a minute?' });
+
+function Host({ navigation, flow = 'AppPaymentHistory' }: Dynamic) {
+  const survey = useSurveyPrompt({ flow, navigation });
+  return (
+    <SurveyPromptOverlay
+      navigation={navigation}
+      aemSurveyContent={survey.aemSurveyContent}
+      showSurveyPrompt={survey.showSurveyPrompt}
+      showSurveyThankPopup={survey.showSurveyThankPopup}
+      onBackPress={survey.handleBackPress}
+      onNotNow={survey.handleNotNow}
+      onTakeSurvey={survey.handleTakeSurvey}
+      onThankYouClose={() => survey.setShowSurveyThankPopup(false)}
+    />
+  );
+}
+
+beforeEach(() => {
+  log.mockClear();
+  clearSessionSurveyState();
+});
+
+test('invites once in a visit, and only those who let us', async () => {
+  await showFor('emma', () => <Host />);
+  await new Promise((done) => setTimeout(done, 50));
+  expect(prompt()).toBeNull();
+  await screen.unmount();
+
+  phone.keyValues.set('Targeting', 'true');
+  await showFor('emma', () => <Host />);
+  await waitFor(() => expect(prompt()).toBeVisible());
+  await fireEvent.press(screen.getByRole('button', { name: 'Not now' }));
+  expect(logged()).toEqual(['survey_closed_without_feedback']);
+  await screen.unmount();
+
+  await showFor('emma', () => <Host />);
+  await new Promise((done) => setTimeout(done, 50));
+  expect(prompt()).toBeNull();
+});
+
+test('leads to the survey, and thanks for it', async () => {
+  phone.keyValues.set('Targeting', 'true');
+  const opened: Dynamic[] = [];
+  const navigation = { getState: () => undefined, dispatch: ({ payload }: Dynamic) => opened.push(payload) };
+  await showFor('emma', () => <Host navigation={navigation} />);
+  await waitFor(() => expect(prompt()).toBeVisible());
+  await fireEvent.press(screen.getByRole('button', { name: 'Yes, sure' }));
+  const [{ name, params }] = opened;
+  expect([name, params.flow]).toEqual([ScreenMap.SurveyScreen, 'AppPaymentHistory']);
+  await waitFor(() => params.onSurveyCompleted());
+  await waitFor(() => screen.getByText('Thank you!'));
+});
+
+test('a survey ends once, with the page that says thank you', async () => {
+  const onSurveyCompleted = jest.fn();
+  const params = { surveyURL: 'https://surveys.example/1', flow: 'AppDashboard', onSurveyCompleted };
+  const goBack = jest.fn();
+  await showFor('emma', () => (
+    <SurveyScreen
+      {...({ navigation: { goBack, getState: () => undefined }, route: { params } } as Dynamic)}
+    />
+  ));
+  const page = screen.getByTestId('web-view');
+  const report = (url: string) => fireEvent(page, 'navigationStateChange', { url, canGoBack: false });
+  await report('https://surveys.example/1?page=2');
+  expect(goBack).not.toHaveBeenCalled();
+  await report('https://surveys.example/thank-you');
+  await report('https://surveys.example/thank-you');
+  expect([goBack, onSurveyCompleted].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(logged()).toEqual(['survey_opened', 'survey_completed']);
+});
+
+test.each([
+  [undefined, 400, false],
+  [30, 29.9, false],
+  [30, 30, true],
+  [0, 0, true],
+])('with a frequency of %p it is due %p days later: %p', async (frequency, daysLater, isDue) => {
+  const entry = { surveyURL: 'https://surveys.example/1', frequency };
+  expect(await isSurveyDue(entry)).toBe(true);
+  await markSurveyCompleted(entry.surveyURL);
+  expect(await isSurveyDue(entry)).toBe(false);
+  clearSessionSurveyState();
+  const now = Date.now() + daysLater * 86_400_000 + 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  expect(await isSurveyDue(entry)).toBe(isDue);
+  jest.restoreAllMocks();
+});

@@ -1,0 +1,147 @@
+import { showFor } from '@test/customer';
+import { phone } from '@test/device/_phone';
+import { giveFault } from '@test/phone';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { GET_DASHBOARD_NEXT_BILL, GET_DASHBOARD_USAGE_DETAILS } from '@/common/constants/contentTypes';
+import { TEST_IDS } from '@/components/testIds';
+import { updateUser } from '@/gateway/store/oldActions';
+import { ScreenMap } from '@/navigation/routes';
+import { toast } from '@/platform/toast';
+import { apiUserActions } from '@/state/apiUser';
+import { NextBillChargeCard } from './NextBillChargeCard';
+import { UsageDetailChart } from './UsageDetailChart';
+import { UsageDetailTabView, type UsageDetailTabViewProps } from './UsageDetailTabView';
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => fireEvent.press(button(name));
+const rows = () => screen.queryAllByTestId(TEST_IDS.USAGEDETAILTAB_LABEL_LASTUPDATEITEM).length;
+
+const showTabs = (name: string, props: UsageDetailTabViewProps) =>
+  showFor(name, (page) => <UsageDetailTabView aemContent={page[GET_DASHBOARD_USAGE_DETAILS]} {...props} />);
+
+describe('recent usage', () => {
+  it('adds rows where it stands, and begins anew in another tab', async () => {
+    await showTabs('emma', { showLoadMore: true });
+    expect(rows()).toBe(5);
+    await press('Load more');
+    expect(rows()).toBe(10);
+    expect(screen.queryByRole('button', { name: 'Load more' })).toBeNull();
+    await fireEvent.press(screen.getByRole('tab', { name: 'Data' }));
+    expect(rows()).toBe(5);
+  });
+
+  it('leads to more on the dashboard, and shows nothing of another number', async () => {
+    const onPressViewMoreNavigation = jest.fn();
+    const { store } = await showTabs('emma', {
+      onPressViewMoreNavigation,
+      screenIdentifier: ScreenMap.DashboardScreen,
+    });
+    await fireEvent.press(screen.getByRole('tab', { name: 'Texts' }));
+    await press('See more');
+    expect(onPressViewMoreNavigation).toHaveBeenCalledWith(1);
+    const user = store.getState().oldReducer.userDetails;
+    await act(async () => store.dispatch(updateUser({ ...user, phone: user?.msisdns?.[1] })));
+    expect(rows()).toBe(0);
+  });
+
+  it('says that the history is off, where customers may switch it', async () => {
+    const { store } = await showTabs('emma', { enableUsageSetting: true });
+    await act(async () =>
+      store.dispatch(apiUserActions.getUsageHistorySettingsSuccess({ data: { setting: 'OFF' } })),
+    );
+    screen.getByText('Your usage history is off.');
+    expect(rows()).toBe(0);
+    expect(screen.queryByRole('button', { name: 'See more' })).toBeNull();
+  });
+
+  it('filters, and downloads what the filter shows', async () => {
+    const { msisdn } = await showTabs('emma', { showUsageFilter: true, showLoadMore: true });
+    await press('Filter');
+    await press('Everything');
+    await press('Texts');
+    await press('Show');
+    await waitFor(() => expect(screen.getByRole('tab', { name: 'Texts' })).toBeSelected());
+    expect(rows()).toBe(5);
+
+    const asked = jest.spyOn(global, 'fetch');
+    await press('Download these');
+    await press('EXCEL');
+    await waitFor(() => expect([...phone.files.keys()].join()).toMatch(/usageHistory_\d+\.xlsx/));
+    const address = asked.mock.calls
+      .map(([input]) => String(input))
+      .find((url) => url.includes('usageHistory'));
+    expect(address).toMatch(
+      new RegExp(
+        `/api/usageHistory\\?msisdn=${msisdn}&startDate=[\\d-]+&endDate=[\\d-]+&types=2&format=XLXS$`,
+      ),
+    );
+  });
+
+  it('keeps the filter open when it fails', async () => {
+    const show = jest.spyOn(toast, 'show').mockReturnValue(undefined);
+    await showTabs('emma', { showUsageFilter: true });
+    await giveFault({ match: 'getActivityHistory', kind: 'error', status: 500 });
+    await press('Filter');
+    await press('Show');
+    await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+    expect(button('Show')).toBeVisible();
+    expect(rows()).toBe(5);
+  });
+});
+
+test('a year of usage, with the list behind it', async () => {
+  await showFor('emma', (page) => (
+    <UsageDetailChart aemContent={page[GET_DASHBOARD_USAGE_DETAILS]} designFlow="listChartToggle" />
+  ));
+  // The list has what the chart's tab counts.
+  await waitFor(() => expect(rows()).toBe(5));
+  await fireEvent.press(screen.getByRole('tab', { name: 'Minutes' }));
+  expect(screen.getAllByText(/^Duration/)).toHaveLength(5);
+  await waitFor(() => button('Chart'));
+  await press('Chart');
+  const bars = within(screen.getByTestId(TEST_IDS.USAGE_HISTORY_CHART)).getAllByRole('img');
+  expect(bars).toHaveLength(12);
+  expect(bars[11]).toHaveAccessibleName(/^\w+ \d{4}: \d+$/);
+});
+
+describe('the next bill', () => {
+  const amount = () => screen.queryByTestId(TEST_IDS.NEXTBILLCHARGE_LABEL_AMOUNT)?.children.join('');
+  const bills = {
+    billData: { nextBill: { amount: 20, period: '2024-03-05', paymentLink: 'https://pay.example/1' } },
+    latestBill: { totalBillAmount: 18, period: '2024-02-05' },
+    showMonthlyCharges: true,
+    showAdditionalCharges: true,
+  };
+
+  it.each([
+    ['jonas', '20€', /5, Mar 2024/, 2],
+    // Dutch customers see the last one, and no parts of it.
+    ['sanne', '€18', /5, Feb 2024/, 0],
+  ])('of %s is %s', async (name, shown, date, charges) => {
+    await showFor(name, (page) => (
+      <NextBillChargeCard {...bills} aemContent={page[GET_DASHBOARD_NEXT_BILL]} />
+    ));
+    expect(amount()?.replace(/\s/g, '')).toBe(shown);
+    screen.getByText(date);
+    expect(screen.queryAllByText(/^(Your plan|Everything else)$/)).toHaveLength(charges);
+  });
+
+  it('can be paid, and opens no address but those of the web', async () => {
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+    const billData = (paymentLink: string) => ({ nextBill: { amount: 20, paymentLink } });
+    await showFor('jonas', (page) => (
+      <>
+        {['javascript:alert(1)', 'https://pay.example/1'].map((link) => (
+          <NextBillChargeCard
+            key={link}
+            billData={billData(link)}
+            aemContent={page[GET_DASHBOARD_NEXT_BILL]}
+          />
+        ))}
+      </>
+    ));
+    for (const pay of screen.getAllByRole('button', { name: 'Pay now' })) await fireEvent.press(pay);
+    expect(open.mock.calls).toEqual([['https://pay.example/1']]);
+  });
+});
