@@ -97,7 +97,7 @@ test('a session that has run out leaves what belongs to the phone, and nothing o
     IS_LOCATION_POPUP_ONCE_CLOSED: 'false',
     IS_LOCATION_SERVICE_ALLOWED: 'false',
     IS_LOCATION_SERVICE_DISTANCE_CHECK_ALLOWED: 'false',
-    IS_NOTIFICATION_POPUP_SHOWN: 'false',
+    IS_NOTIFICATION_POPUP_SHOWN: 'true',
     ADVERT_OVERLAY_POPUP_SHOWN: 'false',
     Targeting: 'false',
   });
