@@ -44,7 +44,7 @@ for (const [name, locale, tabs] of [
     test('has the tabs of the country, in its language', async ({ page }) => {
       await signIn(page, name);
       await page.goto('/');
-      await expect(page.getByRole('tab')).toHaveText([...tabs]);
+      await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText([...tabs]);
     });
   });
 }

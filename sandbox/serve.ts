@@ -118,6 +118,8 @@ const server = createServer((incoming, outgoing) => {
   const path = (incoming.url ?? '/').split('?')[0] ?? '/';
   if (backEnd.test(path)) {
     answerRequest(incoming, outgoing).catch((error) => {
+      // Whoever closes the page before the answer is through misses nothing.
+      if (outgoing.destroyed) return;
       console.error(error);
       if (!outgoing.headersSent) outgoing.writeHead(500);
       outgoing.end();

@@ -116,7 +116,7 @@ test('logging out asks first, takes back the push token, and then ends the sessi
   const { fetch } = global;
   global.fetch = async (input, init) => {
     const body = input instanceof Request ? await input.clone().text() : String(init?.body);
-    asked.push(...(body.match(/clearToken|logout/) ?? []));
+    asked.push(...(body.match(/clearToken|logout(?=\()/) ?? []));
     return fetch(input, init);
   };
 
