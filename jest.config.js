@@ -37,6 +37,7 @@ module.exports = {
   preset: 'jest-expo/android',
   resolver: 'react-native-reanimated/jest/resolver',
   roots: ['<rootDir>/core', '<rootDir>/sandbox', '<rootDir>/test'],
+  testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['<rootDir>/test/libraries.js'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   transformIgnorePatterns: [`/node_modules/(?!(${translated.join('|')}))`],

@@ -1,5 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
 
+const acceptAll = /^(Accept all|Alle akzeptieren|Alles accepteren|Tout accepter|Accepter alle)$/;
+const newsletter = /^(Newsletter|Nieuwsbrief|Nyhedsbrev)$/;
+
 const field = (page: Page, name: string) => page.getByTestId(`loginGuestTextInput${name}`);
 
 /** Opens the login of a purchase as a guest finds it: behind a link of the content. */
@@ -12,14 +15,14 @@ async function openLogin(page: Page) {
   });
   await page.goto('/');
   // What the buyer sees is known from the reports, which they may refuse.
-  await page.getByRole('button', { name: /^(Accept all|Alle akzeptieren)$/ }).click();
+  await page.getByRole('button', { name: acceptAll }).click();
   await page.getByTestId('introductionButtonGetStarted').click();
   await page
     .getByTestId(/^welcomeButton/)
     .last()
     .click();
   await page.getByRole('tab').last().click();
-  await page.getByRole('button', { name: 'Newsletter' }).click();
+  await page.getByRole('button', { name: newsletter }).click();
 }
 
 async function currentPage(page: Page): Promise<string | undefined> {
@@ -50,6 +53,9 @@ test('a guest who has an account signs in, and is back in the purchase', async (
 for (const [locale, tab, wrong, number, different] of [
   ['en-GB', 'Guest', '0770090', '07700900101', 'The two numbers are different.'],
   ['de-DE', 'Als Gast', '0155', '015510010003', 'Die beiden Nummern sind verschieden.'],
+  ['nl-NL', 'Als gast', '0612', '0612345003', 'De twee nummers zijn niet gelijk.'],
+  ['fr-FR', 'Invité', '0639', '0639980001', 'Les deux numéros sont différents.'],
+  ['da-DK', 'Gæst', '2012', '20123401', 'De to numre er ikke ens.'],
 ] as const) {
   test.describe(locale, () => {
     test.use({ locale });

@@ -27,6 +27,7 @@ import { forms } from './features/forms';
 import { helpPages } from './features/helpPages/helpPages';
 import { maps } from './features/maps/maps';
 import { navigationPages } from './features/navigationPages';
+import { networkPage } from './features/networkPage';
 import { numbers } from './features/numbers';
 import { offers } from './features/offers';
 import { paying } from './features/paying';
@@ -61,6 +62,7 @@ export const features: Feature[] = [
   simPages,
   contractPages,
   travelPages,
+  networkPage,
   shop,
   checkoutPages,
   session,

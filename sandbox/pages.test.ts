@@ -5,12 +5,14 @@ import { aemMinorTasks } from '@/content/aemMinor';
 import { aemOffersTasks } from '@/content/aemOffers';
 import { aemPurchaseTasks } from '@/content/aemPurchase';
 import { aemUserTasks } from '@/content/aemUser';
+import { parseConfigScript } from '@/content/configJs';
 import { urlConstants } from '@/gateway/urls';
 import type { RequestRecord } from '@/state/requestRecords';
 import { offerById } from './core/catalogue';
-import { languageOf } from './core/customers';
+import { type Country, type Language, languageOf } from './core/customers';
 import { features } from './features';
 import { britishPages } from './features/simPages/britishPages';
+import { sitemap } from './features/sitemap';
 import { createSandbox } from './sandbox';
 
 const ask = createSandbox();
@@ -19,8 +21,6 @@ const written = features.flatMap(({ pages = {} }) => Object.keys(pages));
 const lists = features.flatMap(({ contentData = {} }) => Object.keys(contentData));
 const isAnswered = (path: string) =>
   lists.includes(path) || written.includes(path.replace('.model.json', ''));
-const read = async (site: string, language: string, page: string): Promise<unknown> =>
-  (await get(`/${site}/${language}/${page}.model.json`)).json();
 
 test('every page of the address table is written', () => {
   const asked = Object.values(urlConstants).flatMap(
@@ -85,20 +85,33 @@ const textsOf = (node: unknown, place = ''): [place: string, text: string][] =>
     ? [[place, node]]
     : Object.entries(node ?? {}).flatMap(([name, value]) => textsOf(value, `${place}/${name}`));
 
-test.each(countries)('what the pages of %s link to is there', async (country) => {
-  const site = country.toLowerCase();
+/** All that the content host of a country says, by name: its pages, the data beside them and the configuration. */
+async function contentOf(country: Country, language: Language): Promise<Record<string, unknown>> {
+  const site = `/${country.toLowerCase()}`;
+  const script = await get(`${site}/content/tuvora${site}/${language}/roveriri.globalConfigs.js`);
+  const names = [...lists, ...written.map((page) => `${page}.model.json`)];
+  const answers = names.map(async (name) => [name, await (await get(`${site}/${language}/${name}`)).json()]);
+  return {
+    configuration: parseConfigScript(await script.text()),
+    ...Object.fromEntries(await Promise.all(answers)),
+  };
+}
+
+/** The app opens its own menu for this address. */
+const [shopMenu] = sitemap.shop;
+
+test.each(countries)('what the content of %s links to is there', async (country) => {
   const missing = new Set<string>();
   const known = new Map<string, number>();
-  for (const page of written)
-    for (const [place, text] of textsOf(await read(site, languageOf[country], page))) {
-      for (const [, target = ''] of text.matchAll(/(?<![\w:/])\/[a-z]{2}\/([\w/-]+)\.html/g))
-        if (!written.includes(target)) missing.add(`${target} from ${page}${place}`);
-      for (const [file] of text.matchAll(/\/content\/dam\/[\w/-]+\.\w+/g)) {
-        const status = known.get(file) ?? (await get(`/${site}${file}`)).status;
-        known.set(file, status);
-        if (status !== 200) missing.add(`${file} from ${page}${place}`);
-      }
+  for (const [place, text] of textsOf(await contentOf(country, languageOf[country]))) {
+    for (const [, target = ''] of text.matchAll(/(?<![\w:/])\/[a-z]{2}\/([\w/-]+)\.html/g))
+      if (!written.includes(target) && target !== shopMenu) missing.add(`${target} from ${place}`);
+    for (const [file] of text.matchAll(/\/content\/dam\/[\w/-]+\.\w+/g)) {
+      const status = known.get(file) ?? (await get(`/${country.toLowerCase()}${file}`)).status;
+      known.set(file, status);
+      if (status !== 200) missing.add(`${file} from ${place}`);
     }
+  }
   expect([...missing]).toEqual([]);
 });
 
@@ -110,16 +123,17 @@ const sentences = (node: unknown) =>
   });
 
 const british = [...Object.keys(britishPages), 'roaming/travel-esim'];
-const isAbroad = (page: string, country: string) =>
-  page.includes('/p/') && offerById(page.split('/').pop())?.country !== country;
+const isAbroad = (page: string, country: Country) =>
+  page.includes('/p/') && offerById(/\/p\/(\w+)/.exec(page)?.[1])?.country !== country;
 
-test.each(['DE', 'NL', 'FR', 'DK'] as const)('%s speaks its own language on every page', async (country) => {
-  const site = country.toLowerCase();
-  const left: string[] = [];
-  for (const page of written.filter((name) => !british.includes(name) && !isAbroad(name, country))) {
-    const english = new Map(sentences(await read(site, 'en', page)));
-    for (const [place, text] of sentences(await read(site, languageOf[country], page)))
-      if (english.get(place) === text) left.push(`${page}${place}: ${text}`);
-  }
+test.each(['DE', 'NL', 'FR', 'DK'] as const)('%s speaks its own language everywhere', async (country) => {
+  const own = await contentOf(country, languageOf[country]);
+  const left = Object.entries(await contentOf(country, 'en')).flatMap(([name, content]) => {
+    if (british.includes(name.replace('.model.json', '')) || isAbroad(name, country)) return [];
+    const english = new Map(sentences(content));
+    return sentences(own[name]).flatMap(([place, text]) =>
+      english.get(place) === text ? [`${name}${place}: ${text}`] : [],
+    );
+  });
   expect(left).toEqual([]);
 });

@@ -285,6 +285,10 @@ const apiPurchase: Record<Exclude<keyof RootState['apiPurchase'], 'cart'>, Case>
       },
     }),
   ],
+  setPaymentMethod: [
+    'emma',
+    purchase.apiPurchaseActions.setPaymentMethodsRequest({ paymentMethod: { type: 'scheme', brand: 'mc' } }),
+  ],
   deletePaymentMethod: [
     'emma',
     purchase.deletePaymentMethodRequest({ paymentDetailId: 'crm-101-card', keepInSaved: false }),

@@ -10,7 +10,8 @@ import { graphqlGateway, rootFields } from './core/graphql';
 import { worldOf } from './core/world';
 import { features } from './features';
 
-const WORLD = 'sandbox_world';
+/** The cookie that tells browser profiles apart. */
+export const WORLD = 'sandbox_world';
 const SESSION = 'sandbox_session';
 
 /**

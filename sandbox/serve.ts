@@ -5,9 +5,9 @@ import { extname, join, normalize } from 'node:path';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { tsImport } from 'tsx/esm/api';
-import { PASSWORD, seedCustomers } from './core/customers';
 import { withPhoneFrame } from './phoneFrame';
-import { createSandbox } from './sandbox';
+import { createSandbox, WORLD } from './sandbox';
+import { welcome } from './welcome';
 
 /** Serves the app and its back end at one address: the built app, or (with METRO_PORT) the one being edited. */
 const port = Number(process.env.PORT ?? 4400);
@@ -47,6 +47,12 @@ const types: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
+/** The page brings its world along: all that it asks for at once would otherwise get a world each. */
+const worldFor = ({ headers }: IncomingMessage) =>
+  headers.cookie?.includes(`${WORLD}=`)
+    ? {}
+    : { 'set-cookie': `${WORLD}=${crypto.randomUUID()}; Path=/; HttpOnly` };
+
 async function answerRequest(incoming: IncomingMessage, outgoing: ServerResponse) {
   const hasBody = incoming.method !== 'GET' && incoming.method !== 'HEAD';
   const response = await answer(
@@ -64,14 +70,16 @@ async function answerRequest(incoming: IncomingMessage, outgoing: ServerResponse
 }
 
 /** A file of the built app; every other path is the app itself, which finds its way from the address. */
-function answerFile(path: string, outgoing: ServerResponse) {
+function answerFile(path: string, incoming: IncomingMessage, outgoing: ServerResponse) {
   const file = join(built, normalize(decodeURIComponent(path)));
   const found =
     file.startsWith(built) && extname(file) !== '.html' && existsSync(file) && statSync(file).isFile();
   if (!found && extname(path) && extname(path) !== '.html') return outgoing.writeHead(404).end();
   if (!found) {
     const html = withPhoneFrame(readFileSync(join(built, 'index.html'), 'utf8'));
-    return outgoing.writeHead(200, { 'content-type': types['.html'], 'cache-control': 'no-cache' }).end(html);
+    return outgoing
+      .writeHead(200, { 'content-type': types['.html'], 'cache-control': 'no-cache', ...worldFor(incoming) })
+      .end(html);
   }
   outgoing.writeHead(200, {
     'content-type': types[extname(file)] ?? 'application/octet-stream',
@@ -102,7 +110,7 @@ function askMetro(incoming: IncomingMessage, outgoing: ServerResponse) {
       response.on('end', () => {
         const { 'content-length': _, ...rest } = response.headers;
         outgoing
-          .writeHead(response.statusCode ?? 502, rest)
+          .writeHead(response.statusCode ?? 502, { ...rest, ...worldFor(incoming) })
           .end(withPhoneFrame(Buffer.concat(parts).toString()));
       });
       return undefined;
@@ -129,7 +137,7 @@ const server = createServer((incoming, outgoing) => {
       .writeHead(200, { 'content-type': types['.html'] })
       .end(galleryPage(path.slice('/gallery/'.length)));
   } else if (metro) askMetro(incoming, outgoing);
-  else answerFile(path, outgoing);
+  else answerFile(path, incoming, outgoing);
 });
 
 // Live reload speaks over web sockets.
@@ -152,15 +160,4 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   process.exit(1);
 });
 
-server.listen(port, () => {
-  const customers = seedCustomers();
-  const widest = Math.max(...customers.map(({ email }) => email.length));
-  console.log(`
-  Tuvora runs at  http://localhost:${port}
-
-  Sign in as (password of all: ${PASSWORD})
-${customers.map(({ email, about }) => `    ${email.padEnd(widest)}  ${about}`).join('\n')}
-
-  Press Ctrl+C to stop.
-`);
-});
+server.listen(port, () => console.log(welcome(`http://localhost:${port}`)));

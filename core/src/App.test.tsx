@@ -67,17 +67,28 @@ test('a guest who signs in on the way through an order stays on their page', asy
   expect(route()).toBe(ScreenMap.DashboardScreen);
 });
 
-test('no page fails for want of what its opener usually says', async () => {
-  await signInAs('emma');
-  await render(<App />);
-  await screen.findByRole('tab', { name: 'My Tuvora' });
-  const uncaught = jest.spyOn(crashReports, 'log');
-  const failed: string[] = [];
-  for (const name of Object.values(ScreenMap)) {
-    await go(() => moveTo(navigationRef, 'navigate', name, {}));
-    await go(() => new Promise((done) => setTimeout(done)));
-    if (uncaught.mock.calls.length) failed.push(name);
-    uncaught.mockClear();
-  }
-  expect(failed).toEqual([]);
-});
+test.each([
+  ['a customer', 'emma'],
+  ['a guest', undefined],
+])(
+  'no page fails for %s for want of what its opener usually says',
+  async (_, name) => {
+    if (name) await signInAs(name);
+    else store.dispatch(updateUser());
+    await render(<App />);
+    await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+    await go(() => moveTo(navigationRef, 'reset', ScreenMap.HomeScreen));
+    await screen.findByRole('tab', { name: 'My Tuvora' });
+    const uncaught = jest.spyOn(crashReports, 'log');
+    const failed: string[] = [];
+    for (const page of Object.values(ScreenMap)) {
+      await go(() => moveTo(navigationRef, 'navigate', page));
+      // Long enough for the first answers.
+      await go(() => new Promise((done) => setTimeout(done, 30)));
+      if (uncaught.mock.calls.length) failed.push(page);
+      uncaught.mockClear();
+    }
+    expect(failed).toEqual([]);
+  },
+  120_000,
+);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { getAEMBaseURL, setAEMURL } from '@/common/config/countrySettings';
@@ -45,6 +45,20 @@ function Page({ path, screen }: { path: string; screen: string }) {
   return draw(blocks, screen);
 }
 
+/** Between them they hold every type of block. */
+const pages: [title: string, path: string, screen: string][] = [
+  ['The front of the shop', 'home', ''],
+  ['The dashboard', 'roveriri', ScreenMap.DashboardScreen],
+  ['An empty basket', 'cart/empty-cart', ScreenMap.EmptyBasketScreen],
+  ['Plans', 'prepaid', ScreenMap.ProductsScreen],
+  ['Add-ons', 'prepaid/datenvolumen-minuten-aufladen', ScreenMap.AddOnScreen],
+  ['Offers in the refreshed look', 'brand-refresh-page/productlisting-en', ScreenMap.ProductsScreen],
+  ['Abroad', 'roaming/roaming-rate-finder', ScreenMap.RoamingRateFinderScreen],
+  ['Help', 'hilfe/kontakt-kundenservice', 'HelpScreen'],
+  ['News', 'newsletter', ScreenMap.NewsLetterScreen],
+  ['Leaving', 'roveriri/profile/delete-your-account', ''],
+];
+
 const text = (html: string, more: object = {}) => ({ ':type': types.GET_TEXT_DATA, text: html, ...more });
 const sample =
   '<h2>Good to know</h2><p>Your number stays <b>yours</b>. <a href="/en/help.html">How it works</a></p>';
@@ -58,11 +72,20 @@ async function show() {
   store.dispatch(updateUser({ showfor: ['prepaid'] }));
   store.dispatch(fetchConfigContentRequest({ country: country.toLowerCase() }));
   showGallery('Blocks of content pages', [
-    ['The front of the shop', () => <Page path="home" screen="" />],
-    ['The dashboard', () => <Page path="roveriri" screen={ScreenMap.DashboardScreen} />],
+    ...pages.map(([title, path, screen]): [string, ComponentType] => [
+      title,
+      () => <Page path={path} screen={screen} />,
+    ]),
     ['A text', () => draw([text(sample + table)], ScreenMap.ProductsScreen)],
     ['in the middle', () => draw([text(sample, { textalignment: 'center' })], ScreenMap.NewsLetterScreen)],
-    ['in white', () => draw([text('<h2 style="color:#fff">Summer is here</h2>')], ScreenMap.ProductsScreen)],
+    [
+      'in white',
+      () =>
+        draw(
+          [text('<h2 style="color:#fff">Summer is here</h2>', { backgroundColorHexCode: '#b4186c' })],
+          ScreenMap.ProductsScreen,
+        ),
+    ],
     [
       'over tabs',
       () => draw([text(sample, { boxBgColor: '#e7ebff' })], ScreenMap.AddOnScreen, { tabs: true }),

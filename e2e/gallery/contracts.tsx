@@ -73,48 +73,52 @@ const renewal = 'dynamicRetentionPromoBanner';
 const contract = 'dynamicPostpaidPromoBanner';
 const promoted = { isDynamicPromotion: true, promoDuration: 6, promotionDiscount: 50 };
 
-showCustomerGallery('Contracts', [
-  ['Contract card', Contract],
-  ['Renewal', ({ page }) => <RetentionRenewBanner aemContent={page[types.RETENTION_BANNER_DE]} />],
+showCustomerGallery(
+  'Contracts',
   [
-    'A renewal that waits',
-    ({ page }) => (
-      <NewPlanDetail aemDashboardPlans={page[types.GET_DASHBOARD_PLANS]} pendingRetentionText={pending} />
-    ),
+    ['Contract card', Contract],
+    ['Renewal', ({ page }) => <RetentionRenewBanner aemContent={page[types.RETENTION_BANNER_DE]} />],
+    [
+      'A renewal that waits',
+      ({ page }) => (
+        <NewPlanDetail aemDashboardPlans={page[types.GET_DASHBOARD_PLANS]} pendingRetentionText={pending} />
+      ),
+    ],
+    [
+      'As an alert',
+      ({ page }) => (
+        <NewPlanDetail
+          showBrfAlert
+          aemDashboardPlans={page[types.GET_DASHBOARD_PLANS]}
+          pendingRetentionText={pending}
+        />
+      ),
+    ],
+    [
+      'A renewal that runs',
+      ({ page }) => <ActiveRetentionBanner text={page[types.GET_DASHBOARD_PLANS].activeRetentionBanner} />,
+    ],
+    [
+      'The same as an alert',
+      ({ page }) => (
+        <ActiveRetentionBanner showBrfAlert text={page[types.GET_DASHBOARD_PLANS].activeRetentionBanner} />
+      ),
+    ],
+    ['Promotion', () => <Promotion field={contract} />],
+    [
+      'One that can be closed',
+      () => <Promotion field={renewal} change={{ ...promoted, showCloseButton: true }} />,
+    ],
+    ['A renewal', () => <Promotion field={renewal} retentionEligible />],
+    ['A renewal with a promotion', () => <Promotion field={renewal} change={promoted} retentionEligible />],
+    [
+      'A contract with a promotion',
+      () => <Promotion field={contract} change={promoted} isPrepaidDynamicPromo />,
+    ],
+    [
+      'Without its picture',
+      () => <Promotion field={renewal} change={{ ...promoted, mobileImage: '/no.png' }} />,
+    ],
   ],
-  [
-    'As an alert',
-    ({ page }) => (
-      <NewPlanDetail
-        showBrfAlert
-        aemDashboardPlans={page[types.GET_DASHBOARD_PLANS]}
-        pendingRetentionText={pending}
-      />
-    ),
-  ],
-  [
-    'A renewal that runs',
-    ({ page }) => <ActiveRetentionBanner text={page[types.GET_DASHBOARD_PLANS].activeRetentionBanner} />,
-  ],
-  [
-    'The same as an alert',
-    ({ page }) => (
-      <ActiveRetentionBanner showBrfAlert text={page[types.GET_DASHBOARD_PLANS].activeRetentionBanner} />
-    ),
-  ],
-  ['Promotion', () => <Promotion field={contract} />],
-  [
-    'One that can be closed',
-    () => <Promotion field={renewal} change={{ ...promoted, showCloseButton: true }} />,
-  ],
-  ['A renewal', () => <Promotion field={renewal} retentionEligible />],
-  ['A renewal with a promotion', () => <Promotion field={renewal} change={promoted} retentionEligible />],
-  [
-    'A contract with a promotion',
-    () => <Promotion field={contract} change={promoted} isPrepaidDynamicPromo />,
-  ],
-  [
-    'Without its picture',
-    () => <Promotion field={renewal} change={{ ...promoted, mobileImage: '/no.png' }} />,
-  ],
-]);
+  'sanne',
+);

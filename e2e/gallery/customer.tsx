@@ -66,14 +66,15 @@ export interface CustomerProps {
 }
 
 /**
- * A gallery of widgets with the data of a customer: `?as=jonas` says whose, else Emma's, and `?language=en` in which
- * language.
+ * A gallery of widgets with the data of a customer: `?as=jonas` says whose, else those of the `usual` one, and
+ * `?language=en` in which language.
  */
 export function showCustomerGallery(
   title: string,
   states: [name: string, draw: ComponentType<CustomerProps>][],
+  usual = 'emma',
 ) {
-  const loading = loadCustomer(address.get('as') ?? 'emma');
+  const loading = loadCustomer(address.get('as') ?? usual);
   showGallery(
     title,
     states.map(([name, Draw]) => [name, () => <WithData loading={loading} Draw={Draw} />]),

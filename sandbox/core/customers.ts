@@ -81,7 +81,7 @@ const aarhus = { street: 'Vestergade', houseNumber: '5', city: 'Aarhus', postcod
 
 const seeds: Seed[] = [
   {
-    about: 'United Kingdom, prepaid, two numbers',
+    about: 'prepaid, two numbers',
     country: 'GB',
     firstName: 'Emma',
     lastName: 'Clarke',
@@ -97,7 +97,7 @@ const seeds: Seed[] = [
     ],
   },
   {
-    about: 'United Kingdom, new, no number yet',
+    about: 'new, no number yet',
     country: 'GB',
     firstName: 'Noah',
     lastName: 'Patel',
@@ -105,7 +105,7 @@ const seeds: Seed[] = [
     numbers: [],
   },
   {
-    about: 'United Kingdom, sign-in asks for a captcha, SIM about to expire',
+    about: 'sign-in asks for a captcha, SIM about to expire',
     country: 'GB',
     firstName: 'Grace',
     lastName: 'Hughes',
@@ -114,7 +114,7 @@ const seeds: Seed[] = [
     signIn: 'captcha',
   },
   {
-    about: 'Germany, contract, two numbers',
+    about: 'contract, two numbers',
     country: 'DE',
     firstName: 'Jonas',
     lastName: 'Weber',
@@ -125,7 +125,7 @@ const seeds: Seed[] = [
     ],
   },
   {
-    about: 'Germany, prepaid',
+    about: 'prepaid',
     country: 'DE',
     firstName: 'Mia',
     lastName: 'Schäfer',
@@ -133,7 +133,7 @@ const seeds: Seed[] = [
     numbers: [{ ...number('4915510010003', 'PREPAID'), addOns: ['125502'] }],
   },
   {
-    about: 'Germany, contract with an unpaid bill',
+    about: 'contract with an unpaid bill',
     country: 'DE',
     firstName: 'Lukas',
     lastName: 'Hoffmann',
@@ -141,7 +141,7 @@ const seeds: Seed[] = [
     numbers: [number('4915510010004', 'POSTPAID', 'unpaid-bill')],
   },
   {
-    about: 'Netherlands, contract',
+    about: 'contract',
     country: 'NL',
     firstName: 'Sanne',
     lastName: 'de Vries',
@@ -149,7 +149,7 @@ const seeds: Seed[] = [
     numbers: [number('31612345001', 'POSTPAID')],
   },
   {
-    about: 'Netherlands, contract with an unpaid bill',
+    about: 'contract with an unpaid bill',
     country: 'NL',
     firstName: 'Daan',
     lastName: 'Bakker',
@@ -157,7 +157,7 @@ const seeds: Seed[] = [
     numbers: [number('31612345002', 'POSTPAID', 'unpaid-bill')],
   },
   {
-    about: 'France, prepaid, SIM not registered yet',
+    about: 'prepaid, SIM not registered yet',
     country: 'FR',
     firstName: 'Chloé',
     lastName: 'Moreau',
@@ -165,7 +165,7 @@ const seeds: Seed[] = [
     numbers: [number('33639980001', 'PREPAID', 'not-registered')],
   },
   {
-    about: 'Denmark, prepaid',
+    about: 'prepaid',
     country: 'DK',
     firstName: 'Freja',
     lastName: 'Sørensen',
@@ -173,7 +173,7 @@ const seeds: Seed[] = [
     numbers: [{ ...number('4520123401', 'PREPAID'), addOns: ['155005'] }],
   },
   {
-    about: 'United Kingdom, has to reset the password',
+    about: 'has to reset the password',
     country: 'GB',
     firstName: 'Oscar',
     lastName: 'Reid',
@@ -182,7 +182,7 @@ const seeds: Seed[] = [
     signIn: 'password-reset-required',
   },
   {
-    about: 'Netherlands, prepaid, with credit to top up',
+    about: 'prepaid, with credit to top up',
     country: 'NL',
     firstName: 'Lotte',
     lastName: 'Visser',
@@ -190,7 +190,7 @@ const seeds: Seed[] = [
     numbers: [number('31612345003', 'PREPAID')],
   },
   {
-    about: 'United Kingdom, next plan can only be queued, stored card expired',
+    about: 'next plan can only be queued, stored card expired',
     country: 'GB',
     firstName: 'Ella',
     lastName: 'Brooks',
@@ -199,7 +199,7 @@ const seeds: Seed[] = [
     cardExpired: true,
   },
   {
-    about: 'United Kingdom, number to be moved from another network',
+    about: 'number to be moved from another network',
     country: 'GB',
     firstName: 'Amelia',
     lastName: 'Ward',
@@ -210,7 +210,7 @@ const seeds: Seed[] = [
     ],
   },
   {
-    about: 'Denmark, SIM not activated yet',
+    about: 'SIM not activated yet',
     country: 'DK',
     firstName: 'Magnus',
     lastName: 'Holm',
@@ -218,7 +218,7 @@ const seeds: Seed[] = [
     numbers: [number('4520123402', 'PREPAID', 'not-activated')],
   },
   {
-    about: 'United Kingdom, account blocked',
+    about: 'account blocked',
     country: 'GB',
     firstName: 'Harry',
     lastName: 'Bennett',
@@ -227,7 +227,7 @@ const seeds: Seed[] = [
     signIn: 'blocked',
   },
   {
-    about: 'Netherlands, contract about to end, two numbers',
+    about: 'contract about to end, two numbers',
     country: 'NL',
     firstName: 'Bram',
     lastName: 'Jansen',
@@ -238,7 +238,7 @@ const seeds: Seed[] = [
     ],
   },
   {
-    about: 'Germany, two contracts, one renewed, one with an unpaid bill',
+    about: 'two contracts, one renewed, one with an unpaid bill',
     country: 'DE',
     firstName: 'Emil',
     lastName: 'Krüger',
@@ -249,7 +249,7 @@ const seeds: Seed[] = [
     ],
   },
   {
-    about: 'Netherlands, prepaid, contract on its way, no payment method',
+    about: 'prepaid, contract on its way, no payment method',
     country: 'NL',
     firstName: 'Fleur',
     lastName: 'Smit',
@@ -258,7 +258,7 @@ const seeds: Seed[] = [
     withoutPaymentMethod: true,
   },
   {
-    about: 'France, prepaid',
+    about: 'prepaid',
     country: 'FR',
     firstName: 'Louis',
     lastName: 'Garnier',

@@ -2,6 +2,7 @@
 export interface Fault {
   /** Part of a path, or the name of a GraphQL root field. */
   match: string;
+  /** `silent` never answers, `broken` sends a page of HTML. */
   kind: 'slow' | 'silent' | 'broken' | 'error';
   /** HTTP status of an `error`. */
   status?: number;
@@ -23,13 +24,17 @@ export function takeFault(faults: Fault[], names: string[]): Fault | undefined {
   return fault;
 }
 
+/** What the back end says when someone asks too often. */
+const tooMany = { message: 'Too Many Requests', code: 'too_many_requests' };
+
 const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 /** The answer that a fault gives in place of the real one, or none when it only delays it. */
 export async function answerOf(fault: Fault): Promise<Response | undefined> {
-  const { kind, status = 500, ms = 3000, message, code } = fault;
+  const { kind, status = 500, ms = 3000 } = fault;
+  const { message, code } = status === 429 ? { ...tooMany, ...fault } : fault;
   if (kind === 'slow') await wait(ms);
-  if (kind === 'silent') await wait(60_000);
+  if (kind === 'silent') await new Promise(() => undefined);
   if (kind === 'broken') return new Response('<html>', { headers: { 'content-type': 'text/html' } });
   if (kind !== 'error') return undefined;
   const body = message === undefined ? null : { message, code, errors: [{ message, extensions: { code } }] };

@@ -66,7 +66,7 @@ const usualPlan: Record<Country, Partial<Record<PhoneNumber['billing'], string>>
   DK: { PREPAID: '150020' },
 };
 
-const usualCredit = { GB: 12.5, DE: 8.4, NL: 14.25, FR: 6.9, DK: 85 } as const satisfies Record<
+const usualCredit = { GB: 12.45, DE: 8.35, NL: 14.25, FR: 6.95, DK: 85 } as const satisfies Record<
   Country,
   number
 >;

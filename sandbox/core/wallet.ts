@@ -169,3 +169,35 @@ export function walletOf(world: World, customer: Customer): Wallet {
 }
 
 export const defaultMethodOf = ({ methods, defaultId }: Wallet) => methods.find(({ id }) => id === defaultId);
+
+/** What the payment provider's form says of a method. */
+export interface PaidWith {
+  type: string;
+  /** Of a card that was typed in. One that ends in 0002 is refused, one in 3220 asks the bank first. */
+  number?: string;
+  holderName?: string;
+  brand?: string;
+  expiryMonth?: string;
+  expiryYear?: string;
+  iban?: string;
+  storedPaymentMethodId?: string;
+}
+
+/** Stores a method for later payments; the first one becomes the default. */
+export function keepMethod(world: World, customer: Customer, { type, ...paidWith }: PaidWith): SavedMethod {
+  const wallet = walletOf(world, customer);
+  const method: SavedMethod = {
+    id: world.nextId('method'),
+    type: type as SavedMethod['type'],
+    brand: paidWith.brand ?? (type === 'scheme' ? 'visa' : type),
+    lastFour: paidWith.number?.slice(-4),
+    number: paidWith.iban?.slice(-4),
+    iban: paidWith.iban,
+    expiryMonth: paidWith.expiryMonth,
+    expiryYear: paidWith.expiryYear,
+    ownerName: paidWith.holderName ?? `${customer.firstName} ${customer.lastName}`,
+  };
+  wallet.methods.push(method);
+  wallet.defaultId ??= method.id;
+  return method;
+}

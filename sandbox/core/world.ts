@@ -45,10 +45,10 @@ export class World {
 const MOST_WORLDS = 500;
 const worlds = new Map<string, World>();
 
+/** The world of a browser profile, or a new one. The one that nobody asked for the longest makes room. */
 export function worldOf(id: string | undefined): World {
-  const known = id ? worlds.get(id) : undefined;
-  if (known) return known;
-  const world = new World(id && /^[\w-]{1,64}$/.test(id) ? id : crypto.randomUUID());
+  const world = worlds.get(id ?? '') ?? new World(id && /^[\w-]{1,64}$/.test(id) ? id : crypto.randomUUID());
+  worlds.delete(world.id);
   worlds.set(world.id, world);
   const oldest = worlds.keys().next().value;
   if (worlds.size > MOST_WORLDS && oldest) worlds.delete(oldest);

@@ -18,7 +18,7 @@ const texts: Record<Language, { question: string; note: string; close: string }>
   da: { question: 'Jeg er ikke en robot', note: 'Et hurtigt tjek, før vi går videre.', close: 'Luk' },
 };
 
-const style = `body{padding:20px;text-align:center;height:180px;box-sizing:border-box}p{margin:0 0 16px}
+const style = `body{display:flex;flex-direction:column;justify-content:center;height:100vh;box-sizing:border-box;text-align:center}p{margin:0 0 16px}
 label{display:flex;align-items:center;gap:12px;min-height:56px;padding:0 16px;border:1px solid #c3c9d5;border-radius:8px;
 text-align:left;cursor:pointer}input{width:24px;height:24px;margin:0}
 button{background:none;color:#0b5fd6;margin-top:4px}`;

@@ -1,7 +1,7 @@
 import type { OrderHistoryEntry, PaymentDetailInput } from '@/gateway/graphql/documents/paying';
 import { type Feature, GatewayError, signedIn } from '../core/feature';
 import { findNumber, lineOf } from '../core/lines';
-import { defaultMethodOf, walletOf } from '../core/wallet';
+import { defaultMethodOf, keepMethod, type PaidWith, walletOf } from '../core/wallet';
 
 const unknownMethod = () =>
   new GatewayError('This payment method is not stored.', { code: 'PAYMENT_METHOD_NOT_FOUND' });
@@ -21,6 +21,15 @@ export const paying: Feature = {
       checkAutoRenewAndCardExpired(msisdn: String!): CardState!
     }
     extend type Mutation {
+      setPaymentMethod(
+        orderSubmittedUrl: String
+        orderFailedUrl: String
+        paymentMethod: Card!
+        billingAddress: BillingAddress
+        riskData: RiskData
+        clientStateDataIndicator: Boolean
+        browserInfo: BrowserInfo
+      ): PaymentMethodResult!
       changeDefaultPayment(paymentDetail: PaymentDetailInput!, channel: String!, country: String!): Boolean!
       removePaymentDetails(
         keepInSaved: Boolean
@@ -28,6 +37,32 @@ export const paying: Feature = {
         channel: String!
         country: String!
       ): Boolean!
+    }
+    """What the payment provider's form makes of a card and of the device."""
+    scalar Card
+    scalar BillingAddress
+    scalar RiskData
+    scalar BrowserInfo
+    type PaymentMethodResult {
+      resultCode: String!
+      action: PaymentAction
+    }
+    type PaymentAction {
+      type: String
+      url: String
+      method: String
+      paymentData: String
+      paymentMethodType: String
+      data: PaymentActionData
+      sdkData: PaymentSdkData
+    }
+    type PaymentActionData {
+      MD: String
+      PaReq: String
+      TermUrl: String
+    }
+    type PaymentSdkData {
+      token: String
     }
     input PaymentDetailInput {
       cpaStatus: Boolean!
@@ -89,6 +124,10 @@ export const paying: Feature = {
       const card = defaultMethodOf(walletOf(call.world, signedIn(call)));
       if (!card?.expiryYear) return { isExpired: false };
       return { isExpired: new Date(Number(card.expiryYear), Number(card.expiryMonth)) < new Date() };
+    },
+    setPaymentMethod({ paymentMethod }: { paymentMethod: PaidWith }, call): { resultCode: string } {
+      keepMethod(call.world, signedIn(call), paymentMethod);
+      return { resultCode: 'Authorised' };
     },
     changeDefaultPayment({ paymentDetail }: { paymentDetail: PaymentDetailInput }, call) {
       const wallet = walletOf(call.world, signedIn(call));

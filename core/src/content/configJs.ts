@@ -23,7 +23,5 @@ const OPENING = 'var tuvoraGlobalConfigs =';
  * Reads the configuration out of the script in which the content host serves it: an assignment, closed by ";" and a
  * line end. It is parsed, never run. Fails when the file has another form.
  */
-export function parseConfigScript(script: string): ConfigJs {
-  if (!script.startsWith(OPENING)) throw new Error('The configuration has an unknown form.');
-  return JSON.parse(script.slice(OPENING.length, -2));
-}
+export const parseConfigScript = (script: string): ConfigJs =>
+  JSON.parse(script.replace(OPENING, '').slice(0, -2));

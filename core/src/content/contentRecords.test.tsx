@@ -29,11 +29,12 @@ beforeEach(async () => {
   inCountry('GB');
 });
 
-function Terms() {
+function Terms({ always }: { always?: boolean }) {
   const { data, status } = useContentPage(
     (state) => state.aemUser.terms,
     urlConstants.FETCH_TERMS_CONTENT_URL,
     () => fetchTermsContentRequest(),
+    { always },
   );
   return <Text>{status === 'success' ? data.header.title : status}</Text>;
 }
@@ -66,6 +67,22 @@ it('keeps a page, and fetches it once more after each change of language or coun
     await waitFor(() => expect(terms().at(-1)).toContain(address));
   }
   expect(terms()).toHaveLength(4);
+});
+
+it('asks once each time a screen opens that always wants the newest page', async () => {
+  const store = createAppStore();
+  store.dispatch(fetchAllContentAgain());
+  const asked = watchRequests();
+  for (const times of [1, 2]) {
+    await render(
+      <Provider store={store}>
+        <Terms always />
+      </Provider>,
+    );
+    await screen.findByText('Terms');
+    expect(asked.filter((address) => address.includes('/agb.model.json'))).toHaveLength(times);
+    await screen.unmount();
+  }
 });
 
 it('keeps the last page when the next one fails', async () => {

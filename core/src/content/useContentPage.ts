@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import type { RequestRecord } from '@/state/requestRecords';
@@ -23,17 +23,18 @@ export function useContentPage<Data, Input>(
   const record = useSelector(select);
   const reload = useSelector((state: RootState) => state.aemMinor.reload);
 
-  useEffect(() => {
-    if (path && always) dispatch(request());
-  }, [path, always]);
+  const shown = useRef<string>(undefined);
 
   useEffect(() => {
+    const opens = shown.current !== path;
+    shown.current = path;
     if (!path) return;
     // Read now: a sibling that shows the same page may have requested it a moment ago.
     const state = store.getState();
     const reloadDue = shouldReloadContent(path, state.aemMinor.reload);
     if (reloadDue) dispatch(updateScreenContentRecord({ data: path }));
-    if (reloadDue || (!always && select(state).status === 'idle')) dispatch(request());
+    const isDue = always ? opens : select(state).status === 'idle';
+    if (reloadDue || isDue) dispatch(request());
   }, [path, reload]);
 
   return record;

@@ -28,6 +28,9 @@ const withCurrentTexts = ({ children }: { children: ReactElement }) => (
   <CurrentTexts>{children}</CurrentTexts>
 );
 
+/** Screens may look for their parameters also when whoever opened them gave none. */
+export const noParameters = {};
+
 const pagesIn = (place: Place): ReactNode =>
   routes
     .filter(([, { places }]) => places.includes(place))
@@ -37,6 +40,7 @@ const pagesIn = (place: Place): ReactNode =>
         name={name}
         component={screens[name]}
         options={options}
+        initialParams={noParameters}
         layout={withCurrentTexts}
       />
     ));

@@ -15,7 +15,7 @@ it('gives every request types of its own', () => {
   const slices = {
     apiUser: [user.apiUserTasks, user.apiUserActionTypes, 62],
     apiMinor: [minor.apiMinorTasks, minor.apiMinorActionTypes, 32],
-    apiPurchase: [purchase.apiPurchaseTasks, purchase.apiPurchaseActionTypes, 19],
+    apiPurchase: [purchase.apiPurchaseTasks, purchase.apiPurchaseActionTypes, 20],
     apiOffers: [apiOffersTasks, apiOffersActionTypes, 1],
     aemMinor: [aemMinorTasks, aemMinorActionTypes, 30],
     aemOffers: [aemOffersTasks, aemOffersActionTypes, 43],
@@ -25,7 +25,7 @@ it('gives every request types of its own', () => {
   for (const [tasks, , count] of Object.values(slices)) expect(tasks).toHaveLength(count);
   // A type that two records shared would drive both.
   const types = Object.values(slices).flatMap(([, own]) => Object.values(own));
-  expect(new Set(types).size).toBe(4 * 230);
+  expect(new Set(types).size).toBe(4 * 231);
 });
 
 describe('what is asked of the back end', () => {

@@ -52,6 +52,16 @@ it('loads the numbers of an account, and says how each contract stands', async (
   expect(result.current.getMsisdnsInDunningState).toEqual([second]);
 });
 
+it('loads the numbers once, however many parts of a page ask', async () => {
+  jest.spyOn(global, 'fetch');
+  const { result, store } = await showFor('jonas', 'postpaid');
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  await renderHook(usePostpaidMultiMsisdn, { wrapper });
+  await waitFor(() => expect(result.current.postpaidMultiMsisdnData).toHaveLength(2));
+  const asked = jest.mocked(fetch).mock.calls.filter(([, init]) => `${init?.body}`.includes('MultiMsisdn'));
+  expect(asked).toHaveLength(1);
+});
+
 it.each([
   ['emma', 'prepaid', undefined, false],
   ['emma', 'prepaid', 'POSTPAID', true],

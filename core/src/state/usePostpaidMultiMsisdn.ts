@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
 import { PlanType } from '@/common/enums/plans';
 import { PostpaidSimStatus, UserTypeIdentifier } from '@/common/enums/users';
@@ -36,6 +36,7 @@ function joinContracts(numbers: Dynamic, contracts: Dynamic[] = []): NumberRow[]
  */
 export function usePostpaidMultiMsisdn() {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const config = useSelector(({ aemOffers }: RootState) => aemOffers.configJs.data as Dynamic);
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const billingType = useSelector(
@@ -52,7 +53,9 @@ export function usePostpaidMultiMsisdn() {
   const rows = joinContracts(details?.msisdnDetails, contracts);
 
   useEffect(() => {
-    if (isLoggedIn && !details) dispatch(getMultiMsisdnDetailsRequest());
+    // Many parts of a page ask this at once; the first of them loads the numbers for all.
+    const isLoading = store.getState().apiUser.multiMsisdnDetails.status === 'loading';
+    if (isLoggedIn && !details && !isLoading) dispatch(getMultiMsisdnDetailsRequest());
   }, [isLoggedIn, details]);
 
   return {

@@ -37,8 +37,8 @@ const cancelForm = (formName: string, title: Texts) => (about: PageContext) => {
           placeholder: say(chooseDay),
           validationRegex: '',
           validationErrorMessage: say(chooseDay),
-          minDate: { dateInNumber: 0 },
           // Days back from today: the last day lies ahead.
+          minDate: { dateInNumber: -1 },
           maxDate: { dateInNumber: -365 },
         },
       ),
@@ -48,7 +48,13 @@ const cancelForm = (formName: string, title: Texts) => (about: PageContext) => {
         ['Why?', 'Warum?', 'Waarom?', 'Pourquoi ?', 'Hvorfor?'],
         {
           validationRegex: '',
-          validationErrorMessage: say(['Choose', 'Wählen', 'Kies', 'Choisir', 'Vælg']),
+          validationErrorMessage: say([
+            'Choose a reason',
+            'Grund wählen',
+            'Kies een reden',
+            'Choisir une raison',
+            'Vælg en grund',
+          ]),
           items: [
             { value: 'PRICE', key: say(['Too expensive', 'Zu teuer', 'Te duur', 'Trop cher', 'For dyrt']) },
             {
@@ -71,7 +77,7 @@ const cancelForm = (formName: string, title: Texts) => (about: PageContext) => {
       formName: say(title),
       emailType: formName,
       service: 'customer-care',
-      apiUrl: `/forms/${formName}`,
+      apiUrl: `forms/${formName}`,
       formSuccess: sayAll({
         formSuccessLabel: words.thanks,
         formSuccessDescription: [

@@ -2,7 +2,7 @@ import { cartOf, placeOrder } from '@sandbox/core/carts';
 import type { Country } from '@sandbox/core/customers';
 import { customerOf, type Env, type Feature } from '@sandbox/core/feature';
 import { linesOf } from '@sandbox/core/lines';
-import { type SavedMethod, walletOf } from '@sandbox/core/wallet';
+import { keepMethod, type PaidWith, type SavedMethod, walletOf } from '@sandbox/core/wallet';
 import type { Context } from 'hono';
 import { servicePage } from '../servicePage';
 
@@ -37,18 +37,6 @@ const brands = {
   DK: ['mc', 'visa', 'dankort', 'amex', 'maestro'],
 } as const satisfies Record<Country, readonly string[]>;
 
-interface PaidWith {
-  type: string;
-  /** Of a card that was typed in. One that ends in 0002 is refused, one in 3220 asks the bank first. */
-  number?: string;
-  holderName?: string;
-  brand?: string;
-  expiryMonth?: string;
-  expiryYear?: string;
-  iban?: string;
-  storedPaymentMethodId?: string;
-}
-
 interface PaymentRequest {
   paymentMethod?: PaidWith;
   storePaymentMethod?: boolean;
@@ -63,24 +51,10 @@ const waiting = (context: Context<Env>) =>
 
 const countryOf = (context: Context<Env>) => (context.req.header('country') ?? 'GB') as Country;
 
-function saveMethod(context: Context<Env>, { type, ...paidWith }: PaidWith): SavedMethod | undefined {
+function saveMethod(context: Context<Env>, paidWith: PaidWith): SavedMethod | undefined {
   const customer = context.get('customer');
   if (!customer || paidWith.storedPaymentMethodId) return undefined;
-  const wallet = walletOf(context.get('world'), customer);
-  const method: SavedMethod = {
-    id: context.get('world').nextId('method'),
-    type: type as SavedMethod['type'],
-    brand: paidWith.brand ?? (type === 'scheme' ? 'visa' : type),
-    lastFour: paidWith.number?.slice(-4),
-    number: paidWith.iban?.slice(-4),
-    iban: paidWith.iban,
-    expiryMonth: paidWith.expiryMonth,
-    expiryYear: paidWith.expiryYear,
-    ownerName: paidWith.holderName ?? `${customer.firstName} ${customer.lastName}`,
-  };
-  wallet.methods.push(method);
-  wallet.defaultId ??= method.id;
-  return method;
+  return keepMethod(context.get('world'), customer, paidWith);
 }
 
 /** The money has come: the cart becomes an order, or the method is kept. */

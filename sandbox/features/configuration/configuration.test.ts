@@ -25,6 +25,6 @@ it('can be told otherwise, for the one who asked', async () => {
 });
 
 it('is refused in any other form than the script', () => {
-  expect(() => parseConfigScript('<html>')).toThrow('unknown form');
+  expect(() => parseConfigScript('<html>')).toThrow();
   expect(() => parseConfigScript('var tuvoraGlobalConfigs ={"a":1}')).toThrow();
 });

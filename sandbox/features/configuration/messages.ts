@@ -1,6 +1,6 @@
 import type { PageContext } from '@sandbox/core/feature';
 import type { GlobalConfiguration } from '@/content/configJs';
-import { icon, logo, picture } from '../pictures/pictures';
+import { icon, logo, picture, wayIn } from '../pictures/pictures';
 import { words } from '../words';
 
 /** What the app tells its customers in every feature. */
@@ -404,8 +404,8 @@ export function messages({ country, language, say }: PageContext) {
       faceIdIconV2: icon('face'),
       touchIdIcon: icon('fingerprint'),
       touchIdIconV2: icon('fingerprint'),
-      faceIdEnrollmentIcon: icon('face'),
-      touchIdEnrollmentIcon: icon('fingerprint'),
+      faceIdEnrollmentIcon: wayIn('face'),
+      touchIdEnrollmentIcon: wayIn('fingerprint'),
     },
     planOfferModalOptions: {
       promotionBanner: { variant: 'primary' },

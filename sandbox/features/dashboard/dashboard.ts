@@ -1,6 +1,6 @@
 import { billAmount, billsOf, discountOf } from '@sandbox/core/bills';
 import { type CatalogueOffer, currencyOf, toProductOffer } from '@sandbox/core/catalogue';
-import type { Customer } from '@sandbox/core/customers';
+import type { Customer, Language } from '@sandbox/core/customers';
 import { daysFromNow, firstOfMonth } from '@sandbox/core/dates';
 import { type Call, type Feature, signedIn } from '@sandbox/core/feature';
 import { unreadMessages } from '@sandbox/core/inbox';
@@ -57,11 +57,14 @@ function dunningOf(line: Line, customer: Customer): DunningData | null {
   };
 }
 
-/** The extras of a contract, with their state. One that renews ends with the month at the earliest. */
-const extrasOf = ({ country, extras }: Line) =>
+/**
+ * The extras of a contract, with their state. One that renews ends with the month at the earliest. The content has no
+ * names for them, so they come in the language of the request.
+ */
+const extrasOf = ({ country, extras }: Line, locale = '') =>
   extras.map(({ offer, statusId, endDate }) => ({
     offerId: offer.id,
-    name: nameOf(offer),
+    name: offer.name[locale.slice(0, 2) as Language] ?? nameOf(offer),
     cost: offer.cost,
     statusId,
     endDate: (endDate ?? (country === 'NL' ? null : firstOfMonth(1)))?.toISOString() ?? null,
@@ -80,7 +83,7 @@ const toPurchasedBundle = ({ offer, until }: HeldOffer): PurchasedBundle => ({
   lostPromotionalDiscountType: offer.promotion ? PER_CENT : null,
 });
 
-function dashboardOf({ world, origin }: Call, customer: Customer, line: Line): GetDashboardData {
+function dashboardOf({ world, origin, header }: Call, customer: Customer, line: Line): GetDashboardData {
   const { number, country, credit, contract, autoTopUp } = line;
   const bills = billsOf(line, origin);
   const discount = contract && discountOf(line);
@@ -88,7 +91,7 @@ function dashboardOf({ world, origin }: Call, customer: Customer, line: Line): G
   const addOnsApart = country === 'GB';
   const addOns = [...line.addOns, ...renewingAddOns(line)];
   const held = addOnsApart ? line.plans : [...line.plans, ...addOns];
-  const extras = extrasOf(line);
+  const extras = extrasOf(line, header('locale'));
   const getsData = addOns.some(({ offer }) => !offer.cost && offer.data);
   const expirationDate = daysFromNow(180).toISOString();
   const main = { currentAmount: contract ? 0 : credit, description: 'Main', expirationDate };

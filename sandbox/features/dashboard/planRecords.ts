@@ -63,7 +63,6 @@ function roamingBlockOf({ number, activatedOn }: Line) {
 
 export const nameOf = ({ name, country }: CatalogueOffer) => name[languageOf[country]];
 
-/** A plan as the dashboard's record tells it, allowance by allowance. */
 /** Data that British add-ons bring: it counts with the plan's own. */
 const isDataForPlan = ({ offer }: HeldOffer, { country, plans }: Line) =>
   country === 'GB' && plans.length > 0 && Boolean(offer.data);
@@ -83,6 +82,7 @@ function addedData(line: Line) {
 export const addOnCards = (line: Line) =>
   line.addOns.filter((addOn) => !isDataForPlan(addOn, line)).map(toAddon);
 
+/** A plan as the dashboard's record tells it, allowance by allowance. */
 export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, line: Line): DashboardPlan {
   const counters: Record<string, unknown> = {};
   for (const kind of kinds) {

@@ -6,18 +6,20 @@ import { words } from '../words';
 import { promotions } from './promotions';
 
 /** A picture over the whole width that leads to the community. */
-export const communityBanner = (about: PageContext) =>
-  component('banners-teasers/imagebanner', {
+export function communityBanner(about: PageContext) {
+  const title = about.say([
+    'Ask the community',
+    'Fragen Sie die Community',
+    'Vraag de community',
+    'La communauté',
+    'Spørg fællesskabet',
+  ]);
+  return component('banners-teasers/imagebanner', {
+    alt: title,
     mobileImage: banner(
       'strip',
       'friends',
-      about.say([
-        'Ask the community',
-        'Frag die Community',
-        'Vraag de community',
-        'La communauté',
-        'Spørg fællesskabet',
-      ]),
+      title,
       about.say([
         'Someone knows.',
         'Jemand weiß es.',
@@ -31,6 +33,7 @@ export const communityBanner = (about: PageContext) =>
     showUserType: ['prepaid', 'postpaid'],
     hideUserType: [],
   });
+}
 
 const forPrepaid = { showUserType: ['prepaid'], hideUserType: [] };
 

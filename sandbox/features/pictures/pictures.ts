@@ -6,6 +6,7 @@ import { drawBanner } from './banners';
 import { drawFlag, type FlagName, flags } from './flags';
 import { drawIcon, type IconName, icons } from './icons';
 import { drawIllustration, drawLogo, illustrations, type PictureName } from './illustrations';
+import { drawWayIn } from './wayIn';
 
 type BannerWords = Parameters<typeof drawBanner>;
 
@@ -34,11 +35,16 @@ export const award = (...words: Parameters<typeof drawAward>) => `${FOLDER}/awar
 
 export const flag = (country: FlagName) => `${FOLDER}/flags/${country}.png`;
 
+/** Signing in without a password. */
+export const wayIn = (name: 'face' | 'fingerprint') => `${FOLDER}/ways-in/${name}.svg`;
+
 export const logo = `${FOLDER}/logo.png`;
 
 /** Pictures outside the two families; the app's own texts name some of them. */
 const named: Record<string, string> = {
   'logo.png': drawLogo(),
+  'ways-in/face.svg': drawWayIn('face'),
+  'ways-in/fingerprint.svg': drawWayIn('fingerprint'),
   'markets/gb/en/assets/roveriri/whatsapp.png': drawIcon('chat'),
   'markets/gb/en/assets/roveriri/Email.png': drawIcon('mail'),
   'markets/gb/en/assets/roveriri/FB.png': drawIcon('community'),

@@ -17,7 +17,7 @@ export const cardTexts = ({ say }: Pick<PageContext, 'say'>) => ({
     'Fiche d’information',
     'Produktinformation',
   ]),
-  promotionBgColor: '#bcf034',
+  promotionBgColor: '#49255e',
   addedtoCartLabel: say([
     'In your basket, for {0}',
     'Im Warenkorb, für {0}',

@@ -14,7 +14,7 @@ const product = (offer: CatalogueOffer) => (about: PageContext) => {
     component('pdpoffers', {
       offer: detail,
       variant: 'primary',
-      promotionBgColor: '#bcf034',
+      promotionBgColor: '#49255e',
       promoWithDiscount: [],
       hideValidity: false,
       tabList: [],
@@ -153,47 +153,6 @@ const brand = (about: PageContext) => {
   ]);
 };
 
-const network = (about: PageContext) =>
-  page(
-    about.say([
-      'A better network',
-      'Ein besseres Netz',
-      'Een beter netwerk',
-      'Un meilleur réseau',
-      'Et bedre netværk',
-    ]),
-    [
-      component('abouttuvora', {
-        imagePath: picture('network'),
-        title: about.say([
-          'Faster from now on',
-          'Ab jetzt schneller',
-          'Voortaan sneller',
-          'Plus rapide désormais',
-          'Hurtigere fra nu af',
-        ]),
-        description: `<p>${about.say([
-          'We’ve moved to a network with more masts.',
-          'Wir sind in ein Netz mit mehr Masten umgezogen.',
-          'We zijn overgestapt op een netwerk met meer masten.',
-          'Nous sommes passés à un réseau mieux couvert.',
-          'Vi er flyttet til et netværk med flere master.',
-        ])}</p>`,
-      }),
-      component('text', {
-        text: `<h2>${about.say(['What you do', 'Was Sie tun', 'Wat jij doet', 'Ce que vous faites', 'Det gør du'])}</h2><p>${about.say(
-          [
-            'Switch your phone off and on again. That’s all.',
-            'Handy aus- und wieder einschalten. Das ist alles.',
-            'Zet je telefoon uit en weer aan. Dat is alles.',
-            'Éteignez et rallumez le téléphone. C’est tout.',
-            'Sluk og tænd din telefon. Det er det hele.',
-          ],
-        )}</p>`,
-      }),
-    ],
-  );
-
 export const productPages: NonNullable<Feature['pages']> = {
   ...Object.fromEntries(
     catalogue.flatMap((offer) => [
@@ -203,5 +162,4 @@ export const productPages: NonNullable<Feature['pages']> = {
   ),
   'brand-refresh-page/productlisting-en': landing,
   'brand-refresh-page/en-home': brand,
-  Netzwechsel: network,
 };

@@ -9,8 +9,9 @@ import { toast } from '@/platform/toast';
 const defaultDuration = 30_000;
 
 /** Some failures have a text in the content that says more than the back end's. */
-function headingOf(code: unknown): string | undefined {
+function headingOf(errorCode: string | number | undefined): string | undefined {
   const { tooManyRequestsErrorMessage, generalErrorMessages } = getConfigJs();
+  const code = String(errorCode).toLowerCase();
   if (code === ERROR_CODES.TOO_MANY_REQUESTS) return tooManyRequestsErrorMessage;
   if (code === ERROR_CODES.HAVE_PENDING_CONTRACT) return generalErrorMessages?.HAVE_PENDING_CONTRACT;
   return undefined;

@@ -162,6 +162,8 @@ export function Button({
 const styles = StyleSheet.create({
   container: {
     height: 45,
+    // Between a label of two lines and the edge.
+    paddingVertical: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: base.stdBorderRadius,

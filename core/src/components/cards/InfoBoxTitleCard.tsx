@@ -9,7 +9,10 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 
 interface InfoBoxTitleCardProps {
   title?: string;
@@ -45,6 +48,7 @@ export function InfoBoxTitleCard({
   textContainerStyle,
   descriptionStyle = styles.description,
 }: InfoBoxTitleCardProps) {
+  const reskin = useReskinStyle();
   const holder = (id: string) =>
     ({ ...testIDForContainer(accessibilityID + id), importantForAccessibility: 'no' }) as const;
   return (
@@ -53,7 +57,11 @@ export function InfoBoxTitleCard({
         <Text
           testID={accessibilityID + TEST_IDS.INFO_BOX_TITLE_CARD_TITLE}
           role="heading"
-          style={[styles.title, titleStyle]}
+          style={[
+            styles.title,
+            reskin(ReskinTypes.font, { text: TextStyles.h4, color: SemanticColors.textHighlight }),
+            titleStyle,
+          ]}
         >
           {title}
         </Text>

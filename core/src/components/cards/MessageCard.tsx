@@ -15,6 +15,7 @@ import { removeHtmlTags } from '@/common/html/clean';
 import { openStorePage } from '@/common/remote/updatePrompt';
 import { FontsManager } from '@/common/screen/fonts';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
+import { TouchReach } from '@/components/choices/TouchReach';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { RightArrowBoldSvg } from '@/components/icons/arrows';
 import { iconMapping } from '@/components/icons/iconMapping';
@@ -189,6 +190,7 @@ export function MessageCard({
               hitSlop={{ top: 15, bottom: 15, left: 10, right: 15 }}
               style={({ pressed }) => [styles.rightIcon, pressed && { opacity: 0.5 }]}
             >
+              <TouchReach width={15} height={15} />
               {isPicture(rightIcon) ? (
                 <ImageSvgUri iconUri={rightIcon} />
               ) : (

@@ -7,6 +7,7 @@ import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { isStringNotEmpty } from '@/common/format/values';
 import { testIDForText } from '@/common/screen/testIds';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
+import { TouchReach } from '@/components/choices/TouchReach';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { CrossSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
@@ -104,6 +105,7 @@ export function SuccessCard(inputs: SuccessCardProps) {
       )}
       {inputs.skipNowText ? (
         <Pressable role="button" hitSlop={14} onPress={inputs.onPressskipNowText} style={styles.skip}>
+          <TouchReach width={44} height={16} />
           <Text testID={TEST_IDS.SUCCESSCARD_LABEL_SKIP} style={[styles.skipText, look.word('skip')]}>
             {inputs.skipNowText}
           </Text>

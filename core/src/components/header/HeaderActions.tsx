@@ -117,7 +117,7 @@ function SearchButton({ navigation }: { navigation: Dynamic }) {
   return (
     <>
       <HeaderButton label={t('searchHere')} testID={TEST_IDS.DASHBOARD_BUTTON_HEADER_SEARCH} onPress={open}>
-        <Icon name="search" size={18} color={COLORS.tuvoraWhite} />
+        <Icon name="search" size={24} color={COLORS.tuvoraWhite} />
       </HeaderButton>
       <SiteSearch isOpen={isOpen} onClose={() => setOpen(false)} navigation={navigation} />
     </>
@@ -182,7 +182,7 @@ function CartButton({ navigation, icon, count, isOnDashboard }: CartButtonProps)
       countTestID={TEST_IDS.HEADER_TEXT_CARTCOUNT}
       onPress={open}
     >
-      {icon ? <ContentIcon path={icon} /> : <Icon name="cart" size={18} color={COLORS.tuvoraWhite} />}
+      {icon ? <ContentIcon path={icon} /> : <Icon name="cart" size={24} color={COLORS.tuvoraWhite} />}
     </HeaderButton>
   );
 }

@@ -4,9 +4,7 @@ import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-na
 import { circle } from '@/components/icons/glyphs';
 import { Badge, Cloud, Confetti, Line, Phone, SimCard, Someone, tint } from './parts';
 
-/* Pictures that fill a whole screen, cut at the sides where it has another form. Words stand on their upper part. */
-
-const deep = '#0D1167';
+/* What stands behind the words of a whole screen. */
 
 /** A browser would give a drawing without a size the height that goes with its width. */
 const whole = {
@@ -18,26 +16,38 @@ const whole = {
   fill: 'none',
 } as const;
 
-/** The brand's blue by night: texts in white, and below them a place for controls. */
-const Night = ({ id, children }: { id: string; children: ReactNode }) => (
-  <Svg {...whole}>
+/** The brand's blue by night, for words in white. It takes any form that it is given. */
+export const NightBackground = () => (
+  <Svg {...whole} preserveAspectRatio="none">
     <Defs>
-      <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+      <LinearGradient id="night" x1="0" y1="0" x2="0" y2="1">
         <Stop offset="0.3" stopColor={tint.brand} />
-        <Stop offset="1" stopColor={deep} />
+        <Stop offset="1" stopColor={tint.night} />
       </LinearGradient>
     </Defs>
-    <Rect x={-400} width={1190} height={844} fill={`url(#${id})`} />
+    <Rect width={390} height={844} fill="url(#night)" />
+  </Svg>
+);
+
+/** The top of a hill in `tint.night`, for controls to stand on. */
+export const NightHill = () => (
+  <Svg width="100%" height={28} viewBox="0 0 390 32" preserveAspectRatio="none" fill="none">
+    <Path d="M0 8C130-6 260 6 390 26V32H0z" fill={tint.night} />
+  </Svg>
+);
+
+/** What happens at night, in a circle of light. It takes the room that it is given. */
+const Scene = ({ children }: { children: ReactNode }) => (
+  <Svg width="100%" height="100%" viewBox="13 288 364 364" fill="none">
     <Circle cx={195} cy={470} r={176} fill={tint.blue} opacity={0.35} />
     <Circle cx={195} cy={470} r={126} fill={tint.blue} opacity={0.45} />
     {children}
-    <Path d="M-400 640c160-44 300-34 430-8s230 44 360 8 260-40 400 0v204H-400z" fill={deep} />
   </Svg>
 );
 
 /** A number of one's own: a phone and its SIM. */
 export const IntroBackground1 = () => (
-  <Night id="introNight1">
+  <Scene>
     <Phone x={143} y={366} scale={1.3}>
       <Someone x={15} y={38} />
     </Phone>
@@ -53,12 +63,12 @@ export const IntroBackground1 = () => (
         [100, 580, 'dot', tint.white],
       ]}
     />
-  </Night>
+  </Scene>
 );
 
 /** The same number in other countries: people on a globe, and a way around it. */
 export const IntroBackground = () => (
-  <Night id="introNight2">
+  <Scene>
     <G transform="translate(195 486)">
       <Circle r={92} fill={tint.white} stroke={tint.ink} strokeWidth={3} />
       <Line d="M-92 0H92M-80-45H80M-80 45H80" color={tint.sky} />
@@ -78,7 +88,7 @@ export const IntroBackground = () => (
         [92, 574, 'dash', tint.lime, -30],
       ]}
     />
-  </Night>
+  </Scene>
 );
 
 /** Paper streamers around a free middle. */

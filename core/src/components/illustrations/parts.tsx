@@ -16,6 +16,7 @@ const {
 /** The few colours of all pictures. */
 export const tint = {
   ink: primitiveColorTokens['black-800'].$value,
+  night: '#0D1167',
   brand: brand['primary-brand-600'].$value,
   blue: brand['primary-brand-500'].$value,
   lake: brand['primary-brand-300'].$value,

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { toContentUrl } from '@/common/links/url';
 import { CachedSvgUri } from './CachedSvgUri';
@@ -14,6 +15,7 @@ interface ImageComponentProps {
 
 /** A picture of the content in its full width, which can be pressed. */
 export function ImageComponent({ aemContent, onPress, style, activeOpacity = 0.2 }: ImageComponentProps) {
+  const { t } = useTranslation();
   const { src, alt } = aemContent ?? {};
   const address = (src && toContentUrl(src)) || undefined;
   const isDrawing = isSvgPath(address);
@@ -26,7 +28,7 @@ export function ImageComponent({ aemContent, onPress, style, activeOpacity = 0.2
       disabled={!onPress}
       activeOpacity={activeOpacity}
       role={onPress ? 'button' : undefined}
-      aria-label={onPress && alt}
+      aria-label={onPress && (alt || t('moreInformation'))}
     >
       {isDrawing ? (
         <CachedSvgUri isFitted uri={address} label={onPress ? undefined : alt} />

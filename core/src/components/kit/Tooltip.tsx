@@ -2,6 +2,7 @@ import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { followLink } from '@/common/slots';
+import { TouchReach } from '@/components/choices/TouchReach';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -86,6 +87,7 @@ export function Tooltip({
           { opacity: pressed ? 0.8 : 1 },
         ]}
       >
+        <TouchReach width={16} height={16} />
         {children}
         <View ref={trigger} collapsable={false} style={looks.triggerIcon}>
           <images.icons.info {...looks.triggerIcon} />
@@ -116,6 +118,7 @@ export function Tooltip({
                   <Text style={[looks.titleText, { flexShrink: 1 }]}>{title}</Text>
                 </View>
                 <Pressable role="button" aria-label={t('close')} hitSlop={12} onPress={close}>
+                  <TouchReach width={20} height={20} />
                   <images.icons.close {...looks.topRowIcon} />
                 </Pressable>
               </View>

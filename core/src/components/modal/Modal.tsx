@@ -4,12 +4,12 @@ import {
   Easing,
   KeyboardAvoidingView,
   Pressable,
-  Modal as ScreenLayer,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
 import { getScreenHeight } from '@/common/screen/scale';
+import { ScreenLayer } from './ScreenLayer';
 
 export interface ModalProps {
   isVisible?: boolean;
@@ -91,7 +91,7 @@ export function Modal({
     >
       <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(shown, backdropOpacity) }]} />
       <Pressable
-        style={StyleSheet.absoluteFill}
+        style={styles.outside}
         onPress={onBackdropPress}
         accessible={false}
         focusable={false}
@@ -127,5 +127,7 @@ export const sheetProps = (isVisible: boolean | undefined, onClose: (() => void)
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
+  // A browser gives it the focus first. No ring around the whole screen.
+  outside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   content: { flex: 1, margin: 20, justifyContent: 'center', pointerEvents: 'box-none' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { TouchReach } from '@/components/choices/TouchReach';
 
 interface CloseControlProps {
   /** The cross. */
@@ -22,6 +23,7 @@ export function CloseControl({ children, onPress, style, testID }: CloseControlP
       style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
       testID={testID}
     >
+      <TouchReach width={16} height={16} />
       {children}
     </Pressable>
   );

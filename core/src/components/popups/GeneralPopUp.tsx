@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     color: Theme.primaryColors.tuvoraChambray,
   },
   description: { marginHorizontal: 10 },
-  button: { marginTop: 20 },
+  button: { marginTop: 20, marginHorizontal: 10 },
   lastButton: { marginBottom: 10 },
 });

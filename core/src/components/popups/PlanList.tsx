@@ -6,7 +6,10 @@ import { Button } from '@/components/buttons/Button';
 import { TextBlocks, type TextBlocksProps } from '@/components/html/TextBlocks';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 import { CloseControl } from './CloseControl';
 
 /** A plan or an add-on to choose. */
@@ -37,10 +40,15 @@ export function PlanList<Plan extends PlanEntry>({
   onPlanSelected,
   onPressViewDetails,
 }: PlanListProps<Plan>) {
+  const reskin = useReskinStyle();
   return (
     <View style={styles.panel}>
       <View style={styles.heading}>
-        <Text {...testIDForText(TEST_IDS.POPUPMODAL_LABEL_HEADING)} role="heading" style={styles.title}>
+        <Text
+          {...testIDForText(TEST_IDS.POPUPMODAL_LABEL_HEADING)}
+          role="heading"
+          style={[styles.title, reskin(ReskinTypes.font, looks.title)]}
+        >
           {isPlan ? 'Plans' : 'Addons'}
         </Text>
         <View
@@ -72,20 +80,31 @@ const Separator = () => <View style={styles.separator} />;
 
 function PlanRow({ plan, onSelect, onDetails }: { plan: PlanEntry; onSelect(): void; onDetails(): void }) {
   const { dataText, amount, days, list } = plan;
+  const reskin = useReskinStyle();
   return (
     <View>
       <View style={[styles.row, { alignItems: 'baseline' }]}>
-        <Text {...testIDForText(TEST_IDS.POPUPMODAL_LABEL_DATATEXT)} numberOfLines={1} style={styles.data}>
+        <Text
+          {...testIDForText(TEST_IDS.POPUPMODAL_LABEL_DATATEXT)}
+          numberOfLines={1}
+          style={[styles.data, reskin(ReskinTypes.font, looks.data)]}
+        >
           {dataText}
         </Text>
         <Text style={styles.price}>
           {amount ? (
-            <Text testID={TEST_IDS.POPUPMODAL_LABEL_AMOUNT} style={styles.amount}>
+            <Text
+              testID={TEST_IDS.POPUPMODAL_LABEL_AMOUNT}
+              style={[styles.amount, reskin(ReskinTypes.font, looks.amount)]}
+            >
               {formatAmount(amount)}
             </Text>
           ) : null}
           {days ? (
-            <Text testID={TEST_IDS.POPUPMODAL_LABEL_DAYS} style={styles.days}>{` ${days}`}</Text>
+            <Text
+              testID={TEST_IDS.POPUPMODAL_LABEL_DAYS}
+              style={[styles.days, reskin(ReskinTypes.font, looks.days)]}
+            >{` ${days}`}</Text>
           ) : null}
         </Text>
       </View>
@@ -103,7 +122,10 @@ function PlanRow({ plan, onSelect, onDetails }: { plan: PlanEntry; onSelect(): v
           hitSlop={12}
           style={({ pressed }) => pressed && { opacity: 0.5 }}
         >
-          <Text testID={TEST_IDS.POPUPMODAL_LABEL_VIEWDETAILS} style={styles.details}>
+          <Text
+            testID={TEST_IDS.POPUPMODAL_LABEL_VIEWDETAILS}
+            style={[styles.details, reskin(ReskinTypes.font, looks.details)]}
+          >
             VIEW DETAILS
           </Text>
         </Pressable>
@@ -122,6 +144,14 @@ function PlanRow({ plan, onSelect, onDetails }: { plan: PlanEntry; onSelect(): v
     </View>
   );
 }
+
+const looks = {
+  title: { text: TextStyles.h4, color: SemanticColors.textStrong },
+  data: { text: TextStyles.h3, color: SemanticColors.textHighlight },
+  amount: { text: TextStyles.largeBody, color: SemanticColors.textStrong },
+  days: { text: TextStyles.smallBody, color: SemanticColors.textBody },
+  details: { text: TextStyles.buttonBase, color: SemanticColors.textLink },
+} as const;
 
 const styles = StyleSheet.create({
   panel: {

@@ -78,6 +78,7 @@ export function TextApart(props: TextApartProps) {
         <Text
           {...testIDForText(accessibilityID + TEST_IDS.TEXTAPART_LABEL_RIGHT)}
           role={onPressRight && 'button'}
+          aria-label={(onPressRight && rightIcon && props.leftText) || undefined}
           onPress={onPressRight && (() => onPressRight())}
           style={[
             props.rightTextStyle,

@@ -55,7 +55,11 @@ export function SoftUpdateSheet({ payload }: SheetProps<typeof SoftUpdateActionS
       <FocusHold onEscape={() => SheetManager.hide(SoftUpdateActionSheet)}>
         <View style={styles.content}>
           {typeof aemData.icon === 'string' && aemData.icon ? (
-            <ImageSvgUri iconUri={aemData.icon} imageStyle={pictureSize} svgStyle={pictureSize} />
+            <ImageSvgUri
+              iconUri={aemData.icon}
+              imageStyle={[pictureSize, styles.picture]}
+              svgStyle={pictureSize}
+            />
           ) : aemData.icon ? (
             <WhiteIcon isOnWhite>
               <UpdateIcon />
@@ -120,5 +124,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Theme.primaryColors.darkChambray,
   },
+  picture: { borderRadius: 16 },
   button: { alignSelf: 'stretch' },
 });

@@ -2,7 +2,6 @@ import { type ComponentRef, type ReactNode, type RefObject, useEffect, useState 
 import { useTranslation } from 'react-i18next';
 import {
   type ColorValue,
-  Modal,
   Pressable,
   StatusBar,
   type StyleProp,
@@ -13,6 +12,7 @@ import {
 } from 'react-native';
 import { isEdgeToEdgeEnabled } from '@/common/screen/platform';
 import { placeTooltip } from '@/components/kit/tooltipPlacement';
+import { ScreenLayer } from '@/components/modal/ScreenLayer';
 import { Theme } from '@/theme/palette';
 
 interface TooltipBubbleProps {
@@ -63,7 +63,7 @@ export function TooltipBubble({
   const { backgroundColor } = StyleSheet.flatten([styles.bubble, style]) as ViewStyle;
 
   return (
-    <Modal
+    <ScreenLayer
       transparent
       visible
       animationType="fade"
@@ -75,7 +75,7 @@ export function TooltipBubble({
         role="button"
         aria-label={t('close')}
         onPress={onClose}
-        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+        style={[StyleSheet.absoluteFill, styles.outside, { backgroundColor: backdropColor }]}
       />
       <View style={[styles.line, { top: top - shift }]}>
         <View
@@ -97,13 +97,15 @@ export function TooltipBubble({
           <View style={[styles.bubble, style]}>{children}</View>
         </View>
       </View>
-    </Modal>
+    </ScreenLayer>
   );
 }
 
 const shadow = { boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)' };
 
 const styles = StyleSheet.create({
+  // A browser gives it the focus first. No ring around the whole screen.
+  outside: { outlineStyle: 'solid', outlineWidth: 0 },
   line: { position: 'absolute', left: 0, right: 0, alignItems: 'flex-start', pointerEvents: 'box-none' },
   bubble: { padding: 8, borderRadius: 8, backgroundColor: Theme.monochromeColors.white, ...shadow },
   arrow: {

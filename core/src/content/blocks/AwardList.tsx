@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { useScreenWidth } from '@/common/screen/scale';
 import { testIDForText } from '@/common/screen/testIds';
+import { TouchReach } from '@/components/choices/TouchReach';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCarousel';
@@ -13,6 +15,8 @@ import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS, Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+
+const FADE = 56;
 
 interface AwardListProps {
   data: { title?: string; awards?: { image?: string; alt?: string }[] | null };
@@ -39,27 +43,49 @@ export function AwardList({ data: { title, awards } }: AwardListProps) {
       </Text>
       <View style={styles.row}>
         <Arrow turn="prev" isOff={current === 0} onPress={() => carousel.current?.prev()} />
-        <SnapCarousel
-          ref={carousel}
-          data={shown}
-          sliderWidth={screenWidth / 1.24}
-          itemWidth={screenWidth / 2.75}
-          autoPlayMs={3000}
-          onSettle={setCurrent}
-          renderItem={({ item }) => (
-            <View style={styles.award}>
-              <ImageSvgUri
-                iconUri={item.image}
-                imageStyle={styles.picture}
-                svgStyle={styles.picture}
-                label={item.alt}
-              />
-            </View>
-          )}
-        />
+        <View>
+          <SnapCarousel
+            ref={carousel}
+            data={shown}
+            sliderWidth={screenWidth / 1.24}
+            itemWidth={screenWidth / 2.75}
+            autoPlayMs={3000}
+            onSettle={setCurrent}
+            renderItem={({ item }) => (
+              <View style={styles.award}>
+                <ImageSvgUri
+                  iconUri={item.image}
+                  imageStyle={styles.picture}
+                  svgStyle={styles.picture}
+                  label={item.alt}
+                />
+              </View>
+            )}
+          />
+          <Fade side="left" />
+          <Fade side="right" />
+        </View>
         <Arrow turn="next" isOff={current >= shown.length - 1} onPress={() => carousel.current?.next()} />
       </View>
     </View>
+  );
+}
+
+/** Lets the awards at the side disappear softly. */
+function Fade({ side }: { side: 'left' | 'right' }) {
+  const color = useReskinStyle()(ReskinTypes.color, {
+    color: SemanticColors.bgWeak,
+    old: Theme.monochromeColors.grey4,
+  });
+  const [start, end] = side === 'left' ? [1, 0] : [0, 1];
+  return (
+    <Svg style={[styles.fade, { [side]: 0 }]} width={FADE} height="100%">
+      <LinearGradient id={`awards-${side}`}>
+        <Stop offset="0" stopColor={color} stopOpacity={start} />
+        <Stop offset="1" stopColor={color} stopOpacity={end} />
+      </LinearGradient>
+      <Rect width="100%" height="100%" fill={`url(#awards-${side})`} />
+    </Svg>
   );
 }
 
@@ -88,6 +114,7 @@ function Arrow({ turn, isOff, onPress }: ArrowProps) {
         pressed && styles.pressed,
       ]}
     >
+      <TouchReach width={28} height={28} />
       {isBack ? iconMapping.LeftIconWhite : iconMapping.RightIconWhite}
     </Pressable>
   );
@@ -107,6 +134,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   award: { alignItems: 'center' },
   picture: { width: 127, height: 122 },
+  fade: { position: 'absolute', top: 0, pointerEvents: 'none' },
   arrow: {
     width: 28,
     height: 28,

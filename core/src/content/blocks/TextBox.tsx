@@ -1,14 +1,19 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { TEXT_ALIGHNMENT } from '@/common/constants/contentValues';
+import { FontFamily } from '@/common/enums/display';
 import { PlanType } from '@/common/enums/plans';
 import { removeHtmlTags, removeUnwantedLinesAndTagsHtml } from '@/common/html/clean';
+import { FontsManager } from '@/common/screen/fonts';
 import type { Dynamic } from '@/common/types/dynamic';
 import { HtmlText } from '@/components/html/HtmlText';
-import { ListItemComponent } from '@/components/html/ListItemComponent';
 import { routeHtmlLink } from '@/components/html/routeHtmlLink';
 import { useTextLook } from '@/components/html/textLook';
+import { BlueCheckPink } from '@/components/icons/signs';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS, Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 import type { BlockPage } from './blockPage';
 import { pageTags } from './textStyles';
 
@@ -64,22 +69,43 @@ export function TextBox({ entry, page }: BoxProps) {
   );
 }
 
+function Reason({ title, description }: { title?: string; description?: string }) {
+  const reskin = useReskinStyle();
+  const color = reskin(ReskinTypes.color, {
+    color: SemanticColors.iconHighlight,
+    old: COLORS.tuvoraChambray,
+  });
+  const text = removeHtmlTags(removeUnwantedLinesAndTagsHtml(description)).trim();
+  return (
+    <View style={styles.reason}>
+      <BlueCheckPink width={20} height={20} circleColor={color} checkColor={color} />
+      <View style={styles.reasonTexts}>
+        <Text style={[styles.reasonTitle, reskin(ReskinTypes.font, reasonLooks.title)]}>{title?.trim()}</Text>
+        {text ? (
+          <Text style={[styles.reasonText, reskin(ReskinTypes.font, reasonLooks.text)]}>{text}</Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
 /** Reasons with a tick each, in such a box. */
 export function ReasonsBox({ entry, page }: BoxProps) {
   return (
     <Box entry={entry} page={page}>
-      {entry.uspList?.map(({ id, title, description }: Dynamic) => (
-        <ListItemComponent
-          key={id}
-          boldTitle
-          title={title}
-          description={removeHtmlTags(removeUnwantedLinesAndTagsHtml(description))}
-          color={COLORS.tuvoraChambray}
-        />
-      ))}
+      <View style={styles.reasons}>
+        {entry.uspList?.map(({ id, title, description }: Dynamic) => (
+          <Reason key={id} title={title} description={description} />
+        ))}
+      </View>
     </Box>
   );
 }
+
+const reasonLooks = {
+  title: { text: TextStyles.labelDefault, color: SemanticColors.textStrong },
+  text: { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody },
+} as const;
 
 const styles = StyleSheet.create({
   box: {
@@ -92,5 +118,15 @@ const styles = StyleSheet.create({
   },
   wholeWidth: { width: '100%', borderRadius: 0 },
   filled: { width: '95%' },
+  reasons: { gap: 16 },
+  reason: { flexDirection: 'row', gap: 12 },
+  reasonTexts: { flex: 1, gap: 2 },
+  reasonTitle: {
+    fontSize: 16,
+    lineHeight: 22,
+    fontFamily: FontsManager('700', FontFamily.Roboto),
+    color: COLORS.tuvoraChambray,
+  },
+  reasonText: { fontSize: 14, lineHeight: 20, color: Theme.monochromeColors.grey0 },
   besideEachOther: { width: '90%', flexDirection: 'row', alignItems: 'center' },
 });

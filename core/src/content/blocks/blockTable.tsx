@@ -15,6 +15,7 @@ import { OutlineInfo } from '@/components/cards/OutlineInfo';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { ImageComponent } from '@/components/images/ImageComponent';
 import { ScreenMap } from '@/navigation/routes';
+import { SemanticColors } from '@/theme/designTokens';
 import { COLORS, Theme } from '@/theme/palette';
 import { AwardList } from './AwardList';
 import type { BlockPage, OfferContext } from './blockPage';
@@ -163,7 +164,12 @@ export const blockTable: Row[] = [
     draw: ({ entry, page: { navigation, params } }) => (
       <>
         {entry.rlhDescription ? (
-          <OutlineInfo htmlDescription={entry.rlhDescription} hideIcon style={styles.roamingNote} />
+          <OutlineInfo
+            hideIcon
+            htmlDescription={entry.rlhDescription}
+            borderColor={SemanticColors.borderSuccess}
+            style={styles.roamingNote}
+          />
         ) : null}
         {drawFeature('RoamingRateFinderComp', { roamingRateFinderContent: entry, navigation, params })}
       </>

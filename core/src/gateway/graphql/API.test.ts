@@ -62,6 +62,7 @@ test('a call carries its channel and country, and only what its document declare
   expect(dutch?.variables).toEqual({ country: 'NL' });
   expect(cart?.variables).toEqual({ msisdn: '447700900101' });
   expect(Object.fromEntries(dutch?.headers ?? [])).toMatchObject({
+    accept: 'application/json',
     channel: 'App',
     country: 'GB',
     locale: 'en-GB',
@@ -113,6 +114,7 @@ describe('a failure is an ApiError', () => {
     ['a telling status without errors', { status: 500 }, '', '500'],
     ['another status without errors', { status: 503 }, 'Network request failed.', '503'],
     ['401', { status: 401 }, 'User not authorized.', '401'],
+    ['429', { status: 429 }, 'Too Many Requests', 'too_many_requests'],
   ])('%s', async (_, fault, message, code) => {
     await giveFault({ match: 'getSessionStatus', kind: 'error', times: 1, ...fault });
     await expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({ message, code });

@@ -44,6 +44,8 @@ export const apolloClient = new ApolloClient({
       // Plain joining: the end point brings its own "/".
       uri: `${APP_CONFIG.epcUrl}${APP_CONFIG.epcEndPoint}`,
       credentials: 'include',
+      // Offered the newer media type, gateways tell a failing status there alone, where the client reads past it.
+      headers: { accept: 'application/json' },
       enhancedClientAwareness: { transport: false },
     }),
   ]),

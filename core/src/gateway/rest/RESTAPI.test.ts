@@ -1,6 +1,7 @@
 import { giveFault } from '@test/phone';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
+import { withConfigJs } from '@/common/config/fixtures';
 import { throwXhrError } from '@/common/errors/xhrError';
 import { signOut } from '@/common/slots';
 import { RESTAPI } from './RESTAPI';
@@ -40,7 +41,9 @@ it('sends a POST with country and locale of its own', async () => {
     headers: { country: 'GB', locale: 'en-GB', 'content-type': 'application/json' },
     body: '{"b":1}',
   });
+  withConfigJs({ locale: 'de-DE' });
   await RESTAPI.post(`${Config.epcUrl}/form`, null, form, '').catch(() => {});
+  expect(sent().headers.locale).toBe('de-DE');
   expect(sent()).toMatchObject({ address: `${Config.epcUrl}/form`, body: form });
   expect(sent().headers).not.toHaveProperty('content-type');
 });

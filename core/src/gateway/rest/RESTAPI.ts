@@ -1,9 +1,9 @@
 import { Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
-import { mapCountryCodesToLocales } from '@/common/constants/languages';
 import { throwXhrError } from '@/common/errors/xhrError';
 import { inTime } from '@/common/inTime';
 import { addQuery, isUnder, toQuery } from '@/common/links/url';
+import { getLocaleLanguage } from '@/common/locales/language';
 import { signOut } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { urlConstants } from '@/gateway/urls';
@@ -24,7 +24,6 @@ const withAppVersion = (path: string) =>
 
 function headersOf(method: string, path: string, own: Record<string, string>): Headers {
   const isPost = method === 'POST';
-  const country = Config.countryCode ?? '';
   const headers = new Headers();
   // Set one by one: a caller's "Country" and our "country" are one header, and the later value holds.
   for (const [name, value] of Object.entries({
@@ -34,8 +33,8 @@ function headersOf(method: string, path: string, own: Record<string, string>): H
     ...own,
   }))
     headers.set(name, value);
-  if (isPost || path === urlConstants.GET_SOG_AUTH_TOKEN) headers.set('country', country);
-  if (isPost) headers.set('locale', mapCountryCodesToLocales[country as 'GB'] ?? 'en-GB');
+  if (isPost || path === urlConstants.GET_SOG_AUTH_TOKEN) headers.set('country', Config.countryCode ?? '');
+  if (isPost) headers.set('locale', getLocaleLanguage());
   return headers;
 }
 

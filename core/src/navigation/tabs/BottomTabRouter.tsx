@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { GB } from '@/common/constants/countries';
 import type { RootState } from '@/common/store/stateAccess';
+import { noParameters } from '@/navigation/stacks';
 import { useDeepLinks } from '@/navigation/useDeepLinks';
 import { useNavigationItem, useUserFacts } from '@/navigation/userFacts';
 import { TabBar1 } from './TabBar1';
@@ -33,7 +34,7 @@ export function BottomTabRouter({ navigation }: { navigation: NavigationProp<Par
       key={tab}
       name={tab}
       component={tabScreen(tab, customer)}
-      initialParams={tab === 'PHONESSCREEN' ? { url: entries?.[1]?.url } : undefined}
+      initialParams={tab === 'PHONESSCREEN' ? { url: entries?.[1]?.url } : noParameters}
       layout={
         isSinglePage(tab) ? ({ children }) => <WhileSelected tab={tab}>{children}</WhileSelected> : undefined
       }

@@ -18,13 +18,13 @@ import { Modal, sheetProps } from '@/components/modal/Modal';
 import { ConfirmCancelPopUpModal } from '@/components/popups/ConfirmCancelPopUpModal';
 import { TEST_IDS } from '@/components/testIds';
 import type { ExtraBolton, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
-import { isChangingToSmallPlan } from '@/screens/dashboard/cards/useAddons';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { ExtraCards } from './extras/ExtraCards';
 import { type ExtraLocks, ExtraRow } from './extras/ExtraRow';
 import { shownDataCap, shownExtras } from './extras/shownExtras';
+import { isChangingToSmallPlan } from './extras/smallPlan';
 import { useExtraChange } from './extras/useExtraChange';
 
 export interface ExtraBoltOnsProps extends Omit<ExtraLocks, 'losesExtras'> {

@@ -164,6 +164,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: COLORS.tuvoraGrey0,
   },
-  picture: { width: 184, height: 184 },
+  picture: { width: 240, height: 240 },
   buttons: { alignSelf: 'stretch', gap: 20 },
 });

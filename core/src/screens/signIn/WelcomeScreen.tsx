@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { GET_INTRODUCTION_WELCOME_CONTENT } from '@/common/constants/contentTypes';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
@@ -29,6 +29,7 @@ export function WelcomeScreen({ navigation }: { navigation: Parameters<typeof mo
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   const inset = useTopInset();
+  const isShort = useWindowDimensions().height <= 650;
   const page = useContentPage(
     ({ aemMinor }) => aemMinor.introductionWelcome,
     urlConstants.FETCH_INTRODUCTION_WELCOME_CONTENT_URL,
@@ -46,9 +47,9 @@ export function WelcomeScreen({ navigation }: { navigation: Parameters<typeof mo
     <View style={styles.screen}>
       <Statusbar translucent barStyle="light-content" />
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={[styles.top, { paddingTop: inset + 32 }]}>
+        <View style={[styles.top, { paddingTop: inset + (isShort ? 20 : 32) }]}>
           {iconMapping.iconSplashLogo}
-          <View style={styles.picture}>
+          <View style={[styles.picture, isShort && styles.smallPicture]}>
             <WelcomePicture />
           </View>
         </View>
@@ -79,7 +80,7 @@ export function WelcomeScreen({ navigation }: { navigation: Parameters<typeof mo
             {texts?.welcomeScreenDescription}
           </Text>
         </View>
-        <View style={styles.choices}>
+        <View style={[styles.choices, isShort && styles.closeChoices]}>
           {choices.map(([label, choose]) => (
             <Button
               key={label}
@@ -103,7 +104,7 @@ const iconSide = 96;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.tuvoraWhite },
-  page: { flexGrow: 1, paddingBottom: 40 },
+  page: { flexGrow: 1, paddingBottom: 32 },
   top: {
     flexGrow: 1,
     alignItems: 'center',
@@ -113,6 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: brandBlue,
   },
   picture: { flexGrow: 1, flexBasis: 180, alignSelf: 'stretch', marginTop: 24, marginHorizontal: 24 },
+  smallPicture: { flexBasis: 96, marginTop: 16 },
   icon: {
     alignSelf: 'center',
     alignItems: 'center',
@@ -139,5 +141,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   choices: { gap: 16, marginTop: 40, paddingHorizontal: 24 },
+  closeChoices: { gap: 12, marginTop: 20 },
   button: { height: 48 },
 });

@@ -5,7 +5,14 @@ import { COLORS } from '@/theme/palette';
 export const loginScreenStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.tuvoraWhite },
   page: { flexGrow: 1 },
-  header: { alignItems: 'center', justifyContent: 'center', minHeight: 104, paddingVertical: 32 },
+  header: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 104,
+    paddingVertical: 32,
+    borderBottomLeftRadius: 32,
+    borderBottomRightRadius: 32,
+  },
   backButton: {
     position: 'absolute',
     left: 12,

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -167,6 +168,8 @@ function Nickname({
   const numbers = useNumberList()?.msisdnDetails;
   const [isNaming, setNaming] = useState(false);
   const tip = useNicknameTip(surroundings, Boolean(numbers?.some(({ nickname }) => nickname)));
+  // The dashboard stays where it is under the page that a link opened.
+  const isFocused = useIsFocused();
   const selected = numbers?.find(({ msisdn }) => msisdn === user?.phone);
   const texts = aemContent?.nickNameProps;
   if ((user?.msisdns?.length ?? 0) < 2 || !selected || !(selected.nickname || offersNickname)) return null;
@@ -203,7 +206,7 @@ function Nickname({
       <CustomTooltip
         disabledTouchableOpacity
         tooltipClickComp={anchor}
-        defaultTooltip={tip.isOpen}
+        defaultTooltip={tip.isOpen && isFocused}
         tooltipText={texts?.tooltipText || 'Tab to add a nickname and set your number as the primary.'}
         showCrossIcon
         onPressClose={() => {

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     marginHorizontal: 20,
-    marginBottom: 16,
+    marginTop: 16,
     borderRadius: 12,
     backgroundColor: Theme.monochromeColors.white,
     shadowColor: darkChambray,

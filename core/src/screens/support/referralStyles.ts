@@ -11,7 +11,7 @@ export const referralStyles = StyleSheet.create({
   card: {
     marginHorizontal: 20,
     marginBottom: 16,
-    borderRadius: 8,
+    borderRadius: 12,
     overflow: 'hidden',
     backgroundColor: white,
   },
@@ -44,7 +44,7 @@ export const referralStyles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 48,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: 12,
     borderColor: grey3,
     overflow: 'hidden',
   },

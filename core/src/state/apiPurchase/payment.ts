@@ -4,7 +4,11 @@ import {
   FETCH_PAYMENT_METHOD_UPDATE_URL,
 } from '@/common/constants/aggregatorPaths';
 import type { Dynamic } from '@/common/types/dynamic';
-import { DELETE_PAYMENT_METHOD, SET_PAYMENT_METHOD_DEFAULT } from '@/gateway/graphql/documents/paying';
+import {
+  DELETE_PAYMENT_METHOD,
+  SET_PAYMENT_METHOD,
+  SET_PAYMENT_METHOD_DEFAULT,
+} from '@/gateway/graphql/documents/paying';
 import { aggregator, apiPost, localeHeaders } from '../gatewayCalls';
 import { row } from '../requestRecords';
 
@@ -25,6 +29,11 @@ export const payment = {
     'SET_PAYMENT_METHOD_DEFAULT',
     { initial: {}, success: 'Default Payment Method set successfully' },
     apiPost(SET_PAYMENT_METHOD_DEFAULT),
+  ),
+  setPaymentMethod: row(
+    'SET_PAYMENT_METHODS',
+    { initial: {}, success: 'Payment Method set successfully' },
+    apiPost(SET_PAYMENT_METHOD),
   ),
   deletePaymentMethod: row(
     'DELETE_PAYMENT_METHOD',

@@ -162,8 +162,7 @@ export const CartActions = {
       return;
     }
     try {
-      if ((getState().apiMinor.addSimSwapProduct as Dynamic).selectedSimType)
-        dispatch(addSimSwapProductIdle());
+      if (getState().apiMinor.addSimSwapProduct.data.selectedSimType) dispatch(addSimSwapProductIdle());
       const hasSameType = await makeRoom(plan, replaceSameType, isFreeSimOrderFlow);
       const isFreeSim = plan.id === PlanIds.FREESIM_PLANID;
       if (!hasSameType && !isFreeSim && !planCompatibilityCheck(plan.offerType)) {

@@ -1,8 +1,9 @@
-import { giveFault } from '@test/phone';
+import { giveFault, signInAs } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { fetchPromotionContentRequest } from '@/content/aemOffers';
 import type { AddProductInput } from '@/gateway/graphql/documents/cart';
+import { addSimSwapProductRequest } from '../apiMinor';
 import {
   addToCartRequest,
   clearCart,
@@ -13,6 +14,7 @@ import {
   updateProductAsRecurringRequest,
 } from '../apiPurchase';
 import { CLEAR_ALL } from '../requestRecords';
+import { CartActions } from './CartActions';
 import { type CartPlan, generateFreeSimPlanObject, generateTopUpPlanObject } from './cartPlans';
 
 const MSISDN = '447700900001';
@@ -209,6 +211,23 @@ describe('requests that overtake one another', () => {
     await waitFor(() => expect(onSuccessP).toHaveBeenCalledTimes(2));
     await waitFor(() => expect(cart().data.items).toHaveLength(0));
   });
+});
+
+it('gives up a replacement SIM when something else is bought', async () => {
+  await signInAs('emma');
+  const { store, settled } = open();
+  const swapped = () => store.getState().apiMinor.addSimSwapProduct;
+  const msisdn = '447700900101';
+  store.dispatch(
+    addSimSwapProductRequest({
+      variable: { productInput: { msisdn, product: { sku: 'ESIM', name: 'SIM Replacement' } } },
+      selectedSim: { selectedSimType: 'ESIM', msisdn },
+    }),
+  );
+  await waitFor(() => expect(swapped().data.selectedSimType).toBe('ESIM'));
+  await CartActions.addProductToCart(monthly);
+  expect(swapped()).toMatchObject({ status: 'idle', data: [] });
+  await settled();
 });
 
 it('gives the next customer nothing of the last one', async () => {

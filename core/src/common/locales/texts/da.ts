@@ -321,6 +321,7 @@ export const translationsDa: Translations = {
   showPassword: 'Vis adgangskode',
   hidePassword: 'Skjul adgangskode',
   moreInformation: 'Mere information',
+  networkChange: 'Netværksskift',
   usageHistorySettings: 'Indstillinger for forbrugsoversigten',
   removeFilter: 'Fjern filter',
   untilDate: 'til',

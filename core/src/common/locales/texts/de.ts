@@ -330,6 +330,7 @@ export const translationsDe: Translations = {
   showPassword: 'Passwort anzeigen',
   hidePassword: 'Passwort verbergen',
   moreInformation: 'Mehr Informationen',
+  networkChange: 'Netzwechsel',
   usageHistorySettings: 'Einstellungen zum Verbrauchsverlauf',
   removeFilter: 'Filter entfernen',
   untilDate: 'bis',

@@ -347,6 +347,7 @@ export const translationsEn = {
   showPassword: 'Show password',
   hidePassword: 'Hide password',
   moreInformation: 'More information',
+  networkChange: 'Network change',
   usageHistorySettings: 'Usage history settings',
   removeFilter: 'Remove filter',
   untilDate: 'to',

@@ -328,6 +328,7 @@ export const translationsFr: Translations = {
   showPassword: 'Afficher le mot de passe',
   hidePassword: 'Masquer le mot de passe',
   moreInformation: 'En savoir plus',
+  networkChange: 'Changement de réseau',
   usageHistorySettings: 'Réglages de l’historique',
   removeFilter: 'Retirer le filtre',
   untilDate: 'au',

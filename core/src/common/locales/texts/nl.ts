@@ -325,6 +325,7 @@ export const translationsNl: Translations = {
   showPassword: 'Wachtwoord tonen',
   hidePassword: 'Wachtwoord verbergen',
   moreInformation: 'Meer informatie',
+  networkChange: 'Netwerkwijziging',
   usageHistorySettings: 'Instellingen van je verbruiksoverzicht',
   removeFilter: 'Filter verwijderen',
   untilDate: 'tot',

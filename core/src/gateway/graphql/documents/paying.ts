@@ -15,6 +15,20 @@ export interface PaymentDetailInput {
   };
 }
 
+/** How storing a method went on: done, or with a step that the customer takes at the bank. */
+export interface PaymentMethodResult {
+  resultCode: string;
+  action: {
+    type: string | null;
+    url: string | null;
+    method: string | null;
+    paymentData: string | null;
+    paymentMethodType: string | null;
+    data: { MD: string | null; PaReq: string | null; TermUrl: string | null } | null;
+    sdkData: { token: string | null } | null;
+  } | null;
+}
+
 export interface OrderHistoryEntry {
   orderId: string | null;
   eventCode: string | null;
@@ -33,6 +47,57 @@ export interface OrderHistoryEntry {
   invoiceNumber: string | null;
   repaymentAttemptSuccess: boolean | null;
 }
+
+/** Stores a method without an order. The card comes as the payment provider's form encrypted it. */
+export const SET_PAYMENT_METHOD: TypedDocumentNode<
+  { setPaymentMethod: PaymentMethodResult },
+  {
+    orderSubmittedUrl?: string;
+    orderFailedUrl?: string;
+    paymentMethod: object;
+    billingAddress?: object;
+    riskData?: object;
+    clientStateDataIndicator?: boolean;
+    browserInfo?: object;
+  }
+> = gql`
+  mutation setPaymentMethod(
+    $orderSubmittedUrl: String
+    $orderFailedUrl: String
+    $paymentMethod: Card!
+    $billingAddress: BillingAddress
+    $riskData: RiskData
+    $clientStateDataIndicator: Boolean
+    $browserInfo: BrowserInfo
+  ) {
+    setPaymentMethod(
+      orderSubmittedUrl: $orderSubmittedUrl
+      orderFailedUrl: $orderFailedUrl
+      paymentMethod: $paymentMethod
+      billingAddress: $billingAddress
+      riskData: $riskData
+      clientStateDataIndicator: $clientStateDataIndicator
+      browserInfo: $browserInfo
+    ) {
+      resultCode
+      action {
+        data {
+          MD
+          PaReq
+          TermUrl
+        }
+        url
+        method
+        paymentData
+        paymentMethodType
+        sdkData {
+          token
+        }
+        type
+      }
+    }
+  }
+`;
 
 export const SET_PAYMENT_METHOD_DEFAULT: TypedDocumentNode<
   { changeDefaultPayment: boolean },

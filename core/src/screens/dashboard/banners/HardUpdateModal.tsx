@@ -1,4 +1,4 @@
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   FALLBACK_UPDATE_CTA_TITLE,
@@ -15,6 +15,7 @@ import { Button } from '@/components/buttons/Button';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { ImageSvgUri, isSvgPath } from '@/components/images/ImageSvgUri';
 import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
+import { ScreenLayer } from '@/components/modal/ScreenLayer';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -38,7 +39,7 @@ export function HardUpdateModal({ isVisible, aemContent = {} }: HardUpdateModalP
   const ratio = useImageAspectRatio((icon && !isSvgPath(icon) && toContentUrl(icon)) || undefined);
   const pictureSize = { width: PICTURE * Math.min(1, ratio), height: PICTURE / Math.max(1, ratio) };
   return (
-    <Modal visible={isVisible} animationType="slide" onRequestClose={stay}>
+    <ScreenLayer visible={isVisible} animationType="slide" onRequestClose={stay}>
       <View style={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 24 }]}>
         <View style={styles.logo} testID={TEST_IDS.ICON_BLUE_TUVORA_SMALL}>
           {iconMapping.iconBlueTuvoraSmall}
@@ -70,7 +71,7 @@ export function HardUpdateModal({ isVisible, aemContent = {} }: HardUpdateModalP
         </ScrollView>
         <Button onPress={openStorePage}>{ctaTitle || FALLBACK_UPDATE_CTA_TITLE}</Button>
       </View>
-    </Modal>
+    </ScreenLayer>
   );
 }
 

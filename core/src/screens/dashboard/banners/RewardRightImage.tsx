@@ -46,6 +46,8 @@ interface RewardRightImageProps {
 export function RewardRightImage({ aemContent, navigation }: RewardRightImageProps) {
   const reskin = useReskinStyle();
   const { title, subTitle, cta, image, backgroundColor } = aemContent;
+  /** Otherwise the button says the same, and a screen reader needs only one of them. */
+  const isPictureAlone = Boolean(image?.clickable && !cta?.text);
   const inkOf = ({ color }: ColouredText) => (color ? { color } : undefined);
 
   const press = () => {
@@ -105,11 +107,11 @@ export function RewardRightImage({ aemContent, navigation }: RewardRightImagePro
         <Pressable
           disabled={!image.clickable}
           onPress={press}
-          // The button says the same.
-          aria-hidden={Boolean(cta?.text)}
-          role={image.clickable ? 'link' : undefined}
+          accessible={isPictureAlone}
+          aria-hidden={!isPictureAlone}
+          role={isPictureAlone ? 'link' : undefined}
           aria-label={title?.text}
-          tabIndex={cta?.text ? -1 : 0}
+          tabIndex={isPictureAlone ? 0 : -1}
           style={({ pressed }) => [styles.right, pressed && { opacity: 0.9 }]}
         >
           <BannerPicture src={image.mobile} fit="cover" style={styles.picture} />

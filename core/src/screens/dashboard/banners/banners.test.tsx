@@ -4,13 +4,17 @@ import { giveFault } from '@test/phone';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
+import { ConfigManager } from '@/common/remote/ConfigManager';
 import { followLink } from '@/common/slots';
 import { updateUser } from '@/gateway/store/oldActions';
+import { analyticsSink } from '@/platform/analyticsSink';
 import { BannerCarousel } from './BannerCarousel';
 import { DashboardBanner } from './DashboardBanner';
 import { DashboardDynamicBanner } from './DashboardDynamicBanner';
 import { DashboardFreeSimBanner } from './DashboardFreeSimBanner';
 import { DunningBanner } from './DunningBanner';
+import { HardUpdateModal } from './HardUpdateModal';
+import { RewardRightImage } from './RewardRightImage';
 
 /** Where presses led: to pages of the app by their link value, and to addresses outside. */
 const led: unknown[] = [];
@@ -209,4 +213,34 @@ test('the banner on overdue bills names the numbers as people write them', async
   screen.getByText('A bill is open for 0612345001,0612345002 and 0612345003.');
   await fireEvent.press(screen.getByRole('button'));
   expect(led).toEqual([['payment_history', '/en/roveriri/payment-history.html']]);
+});
+
+test('the reward tile leads on by its button, and by its picture where the content allows it', async () => {
+  const events = jest.spyOn(analyticsSink, 'logEvent');
+  const tile = (cta: object, clickable: boolean) => (
+    <RewardRightImage
+      navigation={navigation}
+      aemContent={{ title: { text: 'For you' }, cta, image: { mobile: '/gift.png', clickable } }}
+    />
+  );
+  await showFor('emma', () => tile({ appNavigationType: 'rewards', appLink: '/en/gift.html' }, true));
+  await fireEvent.press(screen.getByRole('link', { name: 'For you' }));
+  expect(led).toEqual([['rewards', '/en/gift.html']]);
+  expect(events).toHaveBeenCalledWith(
+    'reward_dashboard_component',
+    expect.objectContaining({ click_element: '/en/gift.html' }),
+  );
+
+  led.length = 0;
+  await showFor('emma', () => tile({ text: 'go', appLink: '/en/gift.html' }, false));
+  await fireEvent.press(screen.getByRole('button', { name: 'go' }));
+  expect([led, screen.queryByRole('link')]).toEqual([[], null]);
+});
+
+test('a version that no longer works leads to the store, and stays covered', async () => {
+  ConfigManager.getInstance().setContent({ 'app-download-links': { android: 'market://tuvora' } });
+  await showFor('emma', () => <HardUpdateModal isVisible />);
+  await fireEvent.press(screen.getByRole('button', { name: 'Update Now' }));
+  expect(led).toEqual(['market://tuvora']);
+  expect(screen.getByText('New update available!')).toBeOnTheScreen();
 });

@@ -88,7 +88,7 @@ export function MyBalanceCard({
           style={
             !isPlain && [
               styles.disc,
-              amount.length > 6 && styles.wideDisc,
+              amount.length > 4 && styles.wideDisc,
               reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand }),
             ]
           }
@@ -149,5 +149,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.tuvoraChambray,
   },
   // A large amount needs more room than a circle has.
-  wideDisc: { paddingHorizontal: 12 },
+  wideDisc: { height: 40, paddingHorizontal: 14 },
 });

@@ -7,8 +7,11 @@ import { CrossSVG } from '@/components/icons/signs';
 import { ImageComponent } from '@/components/images/ImageComponent';
 import { Modal } from '@/components/modal/Modal';
 import { CloseControl } from '@/components/popups/CloseControl';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { FONTS } from '@/theme/fontTable';
 import { Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 
 interface ContentOverlayProps {
   /** `image.mobile`, `title`, `subTitle` and `cta` of the content, with their colours where it has some. */
@@ -22,6 +25,7 @@ interface ContentOverlayProps {
 /** A card of the content over the whole page: a picture, what it is about, and one thing to do. */
 export function ContentOverlay({ content, onPress, onClose, isPressedWhole = false }: ContentOverlayProps) {
   const { bottom } = useSafeAreaInsets();
+  const reskin = useReskinStyle();
   const { image, title, subTitle, cta, backgroundColor } = content;
   const colored = (color: string | undefined) => (color ? { color } : undefined);
   return (
@@ -38,11 +42,16 @@ export function ContentOverlay({ content, onPress, onClose, isPressedWhole = fal
       >
         <ScrollView contentContainerStyle={styles.content}>
           <ImageComponent aemContent={{ src: image?.mobile, alt: '' }} style={styles.picture} />
-          <Text role="heading" style={[styles.title, colored(title?.color)]}>
+          <Text
+            role="heading"
+            style={[styles.title, reskin(ReskinTypes.font, looks.title), colored(title?.color)]}
+          >
             {title?.text}
           </Text>
           {subTitle?.text ? (
-            <Text style={[styles.text, colored(subTitle.color)]}>{subTitle.text}</Text>
+            <Text style={[styles.text, reskin(ReskinTypes.font, looks.text), colored(subTitle.color)]}>
+              {subTitle.text}
+            </Text>
           ) : null}
           <Button
             onPress={onPress}
@@ -66,6 +75,11 @@ export function ContentOverlay({ content, onPress, onClose, isPressedWhole = fal
   );
 }
 
+const looks = {
+  title: { text: TextStyles.h3, color: SemanticColors.textHighlight },
+  text: { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody },
+} as const;
+
 const styles = StyleSheet.create({
   atBottom: { margin: 0, justifyContent: 'flex-end' },
   card: {
@@ -76,7 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: Theme.monochromeColors.white,
   },
   content: { gap: 12, paddingHorizontal: 24 },
-  picture: { marginHorizontal: 0, marginBottom: 12 },
+  picture: { marginHorizontal: 0, marginBottom: 12, borderRadius: 12, overflow: 'hidden' },
   title: {
     fontFamily: FONTS.TuvoraSans,
     fontSize: 26,

@@ -7,6 +7,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { DashboardPlan, ExtraBolton } from '@/gateway/graphql/documents/dashboard';
+import { SMALL_BUNDLE_MB } from '@/screens/plans/extras/smallPlan';
 import { country, dashboardSnapshot } from './account';
 import { blocksOf, pageMap } from './contentBlocks';
 
@@ -53,9 +54,6 @@ export function contractMonths(root: RootState): number | null | undefined {
   return dashboardSnapshot(root)?.userOffers?.find(({ offerId }) => offerId === bundle?.offerId)
     ?.contractDurationInMonths;
 }
-
-/** Data of the small contract bundle, which has no room for extras. */
-export const SMALL_BUNDLE_MB = 512;
 
 export function fiveHundredMbPlanHeld(root: RootState): boolean {
   const smallBundle = configJs(root).fiveHundredMbBundle?.fiveHundredMbBundleId;

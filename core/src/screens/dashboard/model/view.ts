@@ -58,6 +58,7 @@ export function readView(root: RootState, own: DashboardState) {
 
     /** The data of the selected number, as soon as they are here. */
     dashboardSnapshot: data,
+    dashboardMissing: !data && root.apiUser.dashboard.status === 'failure' && account.hasNumber(root),
     prepaidFlag: account.prepaidFlag(root),
     cpaFlag: Boolean(data?.cpaExists),
     fmvnoFlag: account.fmvnoFlag(root),

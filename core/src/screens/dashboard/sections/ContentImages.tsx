@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { openURL } from '@/common/links/outside';
 import { toContentUrl } from '@/common/links/url';
 import { ImageComponent } from '@/components/images/ImageComponent';
@@ -13,10 +13,12 @@ export function ContentImages() {
         <ImageComponent
           key={index}
           aemContent={image}
-          style={index === 0 && { marginTop: 17 }}
+          style={[styles.image, index === 0 && { marginTop: 17 }]}
           onPress={image.link ? () => openURL(toContentUrl(image.link)) : undefined}
         />
       ))}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ image: { borderRadius: 12, overflow: 'hidden' } });

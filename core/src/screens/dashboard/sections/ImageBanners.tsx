@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CommunityTouchPointType } from '@/analytics/logTypes';
 import { AemNavigationType } from '@/common/constants/navigationLinks';
@@ -23,10 +23,12 @@ export function ImageBanners() {
         <ImageComponent
           key={index}
           aemContent={{ src: banner.mobileImage, alt: banner.alt }}
-          style={index === 0 && { marginTop: -5 }}
+          style={[styles.image, index === 0 && { marginTop: -5 }]}
           onPress={banner.onClickAction ? () => open(banner) : undefined}
         />
       ))}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ image: { borderRadius: 12, overflow: 'hidden' } });

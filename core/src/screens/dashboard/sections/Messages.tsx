@@ -14,7 +14,12 @@ import { NotificationBanner } from '@/screens/support/NotificationBanner';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 
 /** They stay until the page takes them away. */
-const lasting = { cardType: ESIMessageCardType.INFO, visibilityTime: 20_000, stickMessage: false } as const;
+const lasting = {
+  cardType: ESIMessageCardType.INFO,
+  visibilityTime: 20_000,
+  stickMessage: false,
+  style: { marginHorizontal: 20, marginTop: 16 },
+} as const;
 
 /** The newest message of the inbox. */
 export function InboxMessage() {

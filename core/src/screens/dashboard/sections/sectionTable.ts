@@ -24,6 +24,7 @@ import { BookedExtras, ContractExtras } from './Extras';
 import { GuideIcons } from './GuideIcons';
 import { ImageBanners } from './ImageBanners';
 import { ExpiryAlert, InboxMessage, RegistrationMessage, UpdateMessage } from './Messages';
+import { NotLoaded } from './NotLoaded';
 import { NumberSwitcher, OverdueNumbers } from './NumberSwitcher';
 import { PageContent } from './PageContent';
 import { AddOnPlans, MainPlans, NonBundlePlans } from './PlanCards';
@@ -111,6 +112,7 @@ export const dashboardSections: Section[] = [
   { id: 'contentImages', when: ({ contentImages }) => contentImages.length > 0, Content: ContentImages },
   { id: 'overdueNumbers', when: (view) => view.prepaidFlag === false, Content: OverdueNumbers },
   { id: 'numberSwitcher', when: ({ phone }) => Boolean(phone), Content: NumberSwitcher },
+  { id: 'notLoaded', when: (view) => view.dashboardMissing, Content: NotLoaded },
   {
     id: 'freeSim',
     when: ({ country, blocks }) => country !== NL && Boolean(blocks.aboutTuvora),

@@ -138,7 +138,7 @@ async function attestDevice(userId: string, force = false, jwtToken = ''): Promi
   }
   LogsManager.getInstance().logDeviceAttestation(true);
   if (!(await storeAttestationData(userId, attested.keyId))) {
-    reportFailure(failures.ATTEST_DATA_STORE_ERROR);
+    if (phoneOS === 'ios') reportFailure(failures.ATTEST_DATA_STORE_ERROR);
     throw new Error(failures.ATTEST_DATA_STORE_ERROR);
   }
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { readAgain } from '@/common/device/retries';
 import { isBiometricEnabledForAuthenticate } from '@/common/remote/biometricGates';
 import {
@@ -16,6 +16,7 @@ export function useBiometrics() {
   const [isUserRegisteredForBiometric, setRegistered] = useState(false);
   const [isBiometricAvailable, setAvailable] = useState(false);
   const [showBiometricLogin, setLoginShown] = useState(false);
+  const isAsking = useRef(false);
 
   useEffect(() => {
     BiometricService.getBiometricType().then(setType, () => undefined);
@@ -50,7 +51,11 @@ export function useBiometrics() {
       onFailure: (error: unknown) => void = () => {},
       options?: PromptOptions,
     ): Promise<void> {
+      // A second press comes before the system's question covers the button.
+      if (isAsking.current) return;
+      isAsking.current = true;
       const result = await BiometricService.promptBiometricVerification(`Confirm ${biometricType}`, options);
+      isAsking.current = false;
       if (result.success) onSuccess(result);
       else onFailure(result.error);
     },

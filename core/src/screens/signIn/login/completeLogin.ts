@@ -53,14 +53,16 @@ async function changeContent(country: string) {
   dispatch(fetchConfigContentRequest({ country: country.toLowerCase() }));
 }
 
+/** What the phone knows comes first: the settings may be on their way still, and most customers needn't wait for them. */
 async function isBiometricsOffered(country: string): Promise<boolean> {
-  const reasons = await Promise.all([
-    unableBiometricServiceBasedonLocationFromConfig(country),
-    SecureEnclaveService.isHardwareAttestationSupported().catch(() => false),
-    showEnrollmentScreenAfterSkip(),
-    isEnrolledHere().then((isEnrolled) => !isEnrolled),
-  ]);
-  return reasons.every(Boolean) && isBiometricEnabledForEnrollment();
+  const isPossible = await SecureEnclaveService.isHardwareAttestationSupported().catch(() => false);
+  return (
+    isPossible &&
+    !(await isEnrolledHere()) &&
+    (await unableBiometricServiceBasedonLocationFromConfig(country)) &&
+    isBiometricEnabledForEnrollment() &&
+    (await showEnrollmentScreenAfterSkip())
+  );
 }
 
 /** The tabs of a signed-in customer. */

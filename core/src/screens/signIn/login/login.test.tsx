@@ -15,6 +15,7 @@ import { ScreenMap } from '@/navigation/routes';
 import * as dialog from '@/platform/dialog';
 import { enrollWithBiometric, optOutOfBiometric } from '@/screens/signIn/device/biometricSignIn';
 import { keepEnrollment } from '@/screens/signIn/device/enrollment';
+import { solveCaptcha } from '@/screens/signIn/fixtures';
 import { Login } from '@/screens/signIn/Login';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 
@@ -101,21 +102,20 @@ test('a solved captcha sends the form, unless the customer has left it', async (
   await signIn('grace');
   await screen.findByText(/not a robot/);
   await screen.unmount();
-  const solve = async () => {
+  const fillIn = async () => {
     const store = await open();
     await waitFor(() => expect(store.getState().apiUser.CaptchaDetails.status).toBe('failure'));
     await signIn('grace');
-    await fireEvent(screen.getByTestId('web-view'), 'message', {
-      nativeEvent: { data: '{"event":"verify","token":"captcha.1"}' },
-    });
-    expect(isDisabled()).toBe(true);
     return store;
   };
-  const { getState } = await solve();
-  await screen.unmount();
-  await new Promise((done) => setTimeout(done, 1600));
+  const { getState } = await fillIn();
+  await solveCaptcha(async () => {
+    expect(isDisabled()).toBe(true);
+    await screen.unmount();
+  });
   expect(getState().apiUser.login.status).toBe('idle');
-  await solve();
+  await fillIn();
+  await solveCaptcha();
   await arrival('BiometricEnrollmentScreen');
 });
 

@@ -20,9 +20,12 @@ interface LoginGuestProps {
   onForgotPasswordPress(): void;
   onRegisterPress(): void;
   msgCardRequiredInfo?: MessageCardInfo;
-  /** The card has faded. */
+  /** The card has faded, or says nothing any more. */
   callbackClearMsgCardInfo(): void;
 }
+
+/** A link of a few words stays on one line. */
+const UNBROKEN = '\u00a0';
 
 type Tab = 'guest' | 'existing';
 
@@ -63,6 +66,8 @@ export function LoginGuest({
               onPress={() => {
                 Keyboard.dismiss();
                 setCurrent(tab);
+                // What went wrong on the other tab says nothing about this one.
+                callbackClearMsgCardInfo();
               }}
               style={({ pressed }) => [
                 loginFormStyles.tab,
@@ -90,6 +95,7 @@ export function LoginGuest({
           {...msgCardRequiredInfo}
           showRightIcon={false}
           onHideMessageCardCallback={callbackClearMsgCardInfo}
+          style={loginFormStyles.card}
         />
       )}
       <View style={loginFormStyles.fields}>
@@ -118,7 +124,7 @@ export function LoginGuest({
         >
           {`${question || t('newHere')} `}
           <Text testID={TEST_IDS.LOGINGUEST_LABEL_GUESTLINK} style={linkLook(reskin)}>
-            {link || t('createAccount')}
+            {(link || t('createAccount')).replaceAll(' ', UNBROKEN)}
           </Text>
         </Text>
       </Pressable>

@@ -12,6 +12,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
+import { solveCaptcha } from '@/screens/signIn/fixtures';
 import { LoginScreen } from '@/screens/signIn/LoginScreen';
 import { addToCartRequest } from '@/state/apiPurchase';
 import { loginIdle, loginRequest } from '@/state/apiUser';
@@ -63,9 +64,7 @@ async function signIn(name: string, password = 'Sandbox1!') {
   await type(TEST_IDS.LOGINGUEST_TEXTINPUT_USERNAME, `${name}@tuvora.example`);
   await type(TEST_IDS.LOGINGUEST_TEXTINPUT_PASSWORD, password);
   await fireEvent.press(screen.getByTestId(TEST_IDS.LOGINGUEST_BUTTON_LOGIN));
-  await fireEvent(screen.getByTestId('web-view'), 'message', {
-    nativeEvent: { data: '{"event":"verify","token":"captcha.1"}' },
-  });
+  await solveCaptcha();
 }
 
 async function buyAsGuest(number: string, email = 'guest@example.org') {

@@ -16,6 +16,7 @@ import type { SignedInAccount } from '@/gateway/graphql/documents/session';
 import { updateGuestLogin, updateUser } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { useHardwareBack } from '@/platform/hardwareBack';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
 import type { LoginValues, MessageCardInfo } from '@/screens/signIn/login/UserLogin';
 import { guestLoginIdle, guestLoginRequest, loginIdle, loginRequest } from '@/state/apiUser';
@@ -33,6 +34,9 @@ export function usePurchaseLogin(navigation: Parameters<typeof moveTo>[0], param
   const [isBusy, setBusy] = useState(false);
   const [card, setCard] = useState<MessageCardInfo>();
   const logs = LogsManager.getInstance();
+
+  // Whoever left now would be signed in at the back end, and a guest in the app.
+  useHardwareBack(() => true, isBusy);
 
   const showError = (messageText: string) => setCard({ cardType: ESIMessageCardType.ERROR, messageText });
 

@@ -8,7 +8,13 @@ import { testIDForContainer } from '@/common/screen/testIds';
 import { Button } from '@/components/buttons/Button';
 import { useTopInset } from '@/components/header/useTopInset';
 import { iconMapping } from '@/components/icons/iconMapping';
-import { IntroBackground, IntroBackground1 } from '@/components/illustrations/backgrounds';
+import {
+  IntroBackground,
+  IntroBackground1,
+  NightBackground,
+  NightHill,
+} from '@/components/illustrations/backgrounds';
+import { tint } from '@/components/illustrations/parts';
 import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCarousel';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { TEST_IDS } from '@/components/testIds';
@@ -19,11 +25,11 @@ import { ScreenMap } from '@/navigation/routes';
 import { COLORS } from '@/theme/palette';
 
 interface Slide {
-  background: ReactNode;
+  picture: ReactNode;
   text?: string;
 }
 
-const builtIn: [Slide, Slide] = [{ background: <IntroBackground1 /> }, { background: <IntroBackground /> }];
+const builtIn: [Slide, Slide] = [{ picture: <IntroBackground1 /> }, { picture: <IntroBackground /> }];
 
 /** One text makes one slide, two make two. Content with any other count is not meant for these pictures. */
 function slidesFor(texts: string[]): Slide[] {
@@ -49,32 +55,37 @@ export function Slides({ onPressGetStarted }: { onPressGetStarted(): void }) {
   const titles: { title: string }[] = content?.introductionScreens ?? [];
   const slides = slidesFor(titles.map(({ title }) => title));
   const isFirst = current === 0;
+  const isShort = height <= 650;
 
   return (
     <View style={styles.screen}>
+      <NightBackground />
       <SnapCarousel
         ref={pager}
         data={slides}
         sliderWidth={width}
         onSettle={setCurrent}
         style={styles.pager}
-        renderItem={({ item: { background, text } }) => (
-          <View style={styles.slide}>
-            {background}
-            <View {...testIDForContainer(TEST_IDS.ICON_WHITE_TUVORA_LARGE)} style={{ marginTop: inset + 32 }}>
+        renderItem={({ item: { picture, text } }) => (
+          <View style={[styles.slide, { paddingTop: inset + (isShort ? 20 : 32) }]}>
+            <View {...testIDForContainer(TEST_IDS.ICON_WHITE_TUVORA_LARGE)}>
               {iconMapping.iconSplashLogo}
             </View>
             <Text
               role="heading"
               testID={TEST_IDS.INTRODUCTION_LABEL_DESCTEXT}
-              style={[styles.text, height > 650 ? styles.largeText : styles.smallText]}
+              style={[styles.text, isShort ? styles.smallText : styles.largeText]}
             >
               {text}
             </Text>
+            <View style={styles.picture}>{picture}</View>
           </View>
         )}
       />
       <View style={styles.controls}>
+        <View style={styles.hill}>
+          <NightHill />
+        </View>
         {slides.length > 1 && (
           <View style={styles.steps}>
             <View style={styles.dots}>
@@ -130,18 +141,21 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // The carousel says how it grows, so `flex` alone would not count.
   pager: { flexGrow: 1, flexBasis: 0 },
-  slide: { flex: 1, alignItems: 'center', paddingHorizontal: 28, overflow: 'hidden' },
+  slide: { flex: 1, alignItems: 'center', paddingHorizontal: 24 },
   text: {
-    marginTop: 36,
-    maxWidth: 340,
+    marginTop: 24,
+    maxWidth: 320,
     fontFamily: FontsManager('700', FontFamily.TuvoraSans),
     color: white,
     textAlign: 'center',
   },
   largeText: { fontSize: 30, lineHeight: 38 },
   smallText: { fontSize: 28, lineHeight: 34 },
+  picture: { flexGrow: 1, flexBasis: 0, alignSelf: 'stretch', marginTop: 20 },
 
-  controls: { position: 'absolute', bottom: 0, left: 0, right: 0, paddingHorizontal: 24, paddingBottom: 24 },
+  controls: { paddingHorizontal: 24, paddingBottom: 24, backgroundColor: tint.night },
+  // The picture stands on it.
+  hill: { position: 'absolute', top: -27, left: 0, right: 0 },
   steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
   // The long dot in the first place stands over the edge of the button below.
   dots: { flexDirection: 'row', marginLeft: -9.5 },

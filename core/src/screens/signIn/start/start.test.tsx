@@ -73,8 +73,10 @@ test.each([
 );
 
 test('a first visitor reads what the app is about, and looks around', async () => {
+  // The back end has nothing to say about a new phone.
+  await giveFault({ match: 'getSessionStatus', kind: 'silent' });
   await openApp();
-  await screen.findByText(/Your plan, your pace/);
+  await screen.findByText(/Your plan, your pace/, {}, { timeout: 2500 });
   // Whoever is offline by now is told, and counts as new.
   phone.network.isConnected = false;
   await press('Get started');

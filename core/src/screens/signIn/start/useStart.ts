@@ -50,13 +50,17 @@ export function useStart(navigation: Navigation) {
       setSettled(true);
       return startContent(store, country, visitor);
     });
-    const page = await findFirstPage(store, visitor, settled);
+    const finding = findFirstPage(store, visitor, settled);
     await content;
+    // Nobody is signed in on a new phone, so the slides don't wait for the back end to say so.
+    if (!visitor.isKnown && !visitor.wasSignedIn) setStanding('slides');
+    const page = await finding;
     prepareLater(store);
     // Signing out, or a link, may have led elsewhere in the meantime.
     if (getCurrentScreenName(navigation) !== ScreenMap.IntroductionScreen) return;
-    if (typeof page === 'string') return setStanding(page);
-    if (page.isOver) setStanding('slides');
+    const stay = (reason: Standing) => setStanding((now) => (now === 'starting' ? reason : now));
+    if (typeof page === 'string') return stay(page);
+    if (page.isOver) stay('slides');
     page.open(navigation);
   };
 

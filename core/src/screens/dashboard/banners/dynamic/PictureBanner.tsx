@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { toContentUrl } from '@/common/links/url';
 import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
@@ -14,11 +15,12 @@ interface PictureBannerProps {
 
 /** A banner that is one picture, and a link. */
 export function PictureBanner({ image, alt, height, onPress }: PictureBannerProps) {
+  const { t } = useTranslation();
   const aspectRatio = useImageAspectRatio((image && !height && toContentUrl(image)) || undefined, 4);
   return (
     <Pressable
       role="link"
-      aria-label={alt}
+      aria-label={alt || t('moreInformation')}
       onPress={onPress}
       style={({ pressed }) => [styles.banner, pressed && { opacity: 0.9 }]}
     >

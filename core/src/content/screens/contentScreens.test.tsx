@@ -1,0 +1,81 @@
+import { NavigationContext } from '@react-navigation/native';
+import { giveFault } from '@test/phone';
+import { createAppStore } from '@test/store';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Linking } from 'react-native';
+import { Provider } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { inCountry } from '@/common/config/fixtures';
+import { changeLanguage } from '@/common/locales/language';
+import type { Dynamic } from '@/common/types/dynamic';
+import { ScreenMap } from '@/navigation/routes';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { followPageLink } from './followPageLink';
+import { NetworkChangeScreen } from './NetworkChangeScreen';
+import { WebViewScreen } from './WebViewScreen';
+
+const pages: [string, Dynamic][] = [];
+const navigation: Dynamic = {
+  getState: () => undefined,
+  canGoBack: () => false,
+  dispatch: ({ payload }: Dynamic) => pages.push([payload.name, payload.params]),
+};
+
+const show = (view: ReactElement) =>
+  render(
+    <NavigationContext.Provider value={navigation}>
+      <ThemeProvider>
+        <Provider store={createAppStore()}>{view}</Provider>
+      </ThemeProvider>
+    </NavigationContext.Provider>,
+  );
+
+beforeEach(async () => {
+  pages.length = 0;
+  inCountry('GB');
+  await changeLanguage('en');
+});
+
+const { PDFViewerScreen, WebViewerScreen } = ScreenMap;
+
+test.each([
+  ['about:///en/terms.pdf', PDFViewerScreen, '{site}/en/terms.pdf'],
+  ['https://maps.example/masts.pdf', PDFViewerScreen, 'https://maps.example/masts.pdf'],
+  ['about:///en/help.html', WebViewerScreen, '/en/help.html'],
+  ['https://maps.example/@51.5,0', WebViewerScreen, 'https://maps.example/@51.5,0'],
+  ['mailto:%20help@tuvora.example', 'outside', 'mailto:help@tuvora.example'],
+  ['about:///help@tuvora.example', 'outside', 'mailto:help@tuvora.example'],
+  ['tel:322', 'outside', 'tel:322'],
+  ['javascript:alert(1)', undefined, undefined],
+])('the link %s of a page opens where it can be read', (link, place, address) => {
+  jest.spyOn(Linking, 'openURL').mockImplementation(async (opened) => {
+    pages.push(['outside', { item: opened }]);
+  });
+  followPageLink({}, link, navigation);
+  const item = address?.replace('{site}', Config.aemUrl ?? '');
+  expect(pages).toEqual(place ? [[place, expect.objectContaining({ item })]] : []);
+});
+
+test('a page of the website shows without what the app has itself, and nothing else shows at all', async () => {
+  const open = (url?: string) => show(<WebViewScreen navigation={navigation} route={{ params: { url } }} />);
+  await open('https://www.tuvora.example/a?utm_source=push');
+  expect(screen.getByTestId('web-view').props.source.uri).toBe(
+    'https://www.tuvora.example/a?utm_source=push&header=false&footer=false&downloadApp=false&utm_medium=mobile_app',
+  );
+  for (const other of [undefined, 'javascript:alert("https://")', '/en/help.html']) {
+    await open(other);
+    expect(screen.queryByTestId('web-view')).toBeNull();
+  }
+});
+
+test('the page about the network follows the language, and can be asked for again', async () => {
+  await giveFault({ match: 'Netzwechsel', kind: 'error', status: 500, times: 1 });
+  await show(<NetworkChangeScreen navigation={navigation} />);
+  expect(screen.getByText('Network change')).toBeTruthy();
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Faster from now on');
+  expect(screen.getByText('A better network')).toBeTruthy();
+  await act(() => changeLanguage('de'));
+  await waitFor(() => expect(screen.getByText('Ab jetzt schneller')).toBeTruthy());
+});

@@ -1,0 +1,45 @@
+import { openApp } from '@test/app';
+import { giveFault } from '@test/phone';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+const slow = { timeout: 8000 };
+
+test.each([
+  ['emma', ['Monthly 30GB', 'Choose my next plan', 'Your credit'], ['Your bill']],
+  ['jonas', ['Smart 25 GB', 'Your extras', 'Next bill'], ['Your credit']],
+  ['magnus', ['A SIM for the children', 'Your credit'], ['Your plan']],
+  ['chloe', ['3 days left to register your SIM.', 'Register now'], []],
+  ['bram', ['Extras for your contract', 'Last bill'], ['Your credit']],
+  ['ella', ['Add a payment method'], []],
+])('%s sees what concerns them', async (name, shown, hidden) => {
+  await openApp(name);
+  for (const text of shown) expect((await screen.findAllByText(text, {}, slow)).length).toBeTruthy();
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('another number brings its own plan, and what could not be loaded can be tried again', async () => {
+  await openApp('emma');
+  await screen.findByText('Monthly 30GB', {}, slow);
+  await giveFault({ match: 'getDashboardData', kind: 'error', status: 500, times: 1 });
+  await fireEvent.press(screen.getByText('07700900101'));
+  await fireEvent.press(await screen.findByText('07700900102'));
+  await screen.findByText('Something went wrong. Please try again.', {}, slow);
+  // Nothing of the number before stands under this one.
+  expect(screen.queryByText('Monthly 30GB')).toBeNull();
+  expect(screen.queryByText('Your credit')).toBeNull();
+
+  await fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Buy again', {}, slow);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('a plan is switched to renew by itself, unless the gateway refuses', async () => {
+  const store = await openApp('louis');
+  const toggle = () => screen.findByRole('switch', { name: 'Renew automatically: Prepaid 30 GB' }, slow);
+  await giveFault({ match: 'setPlanAutoRenew', kind: 'error', status: 500, times: 1 });
+  await fireEvent.press(await toggle());
+  await waitFor(() => expect(store.getState().apiMinor.autoPlan.status).toBe('failure'), slow);
+  screen.getByText(/^Ends on/);
+  await fireEvent.press(await toggle());
+  await screen.findByText(/^Renews on/, {}, slow);
+});

@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { CardButton } from '@/components/cards/CardButton';
+import { CardText } from '@/components/cards/CardText';
+import { cardStyles } from '@/components/cards/cardStyles';
+import { requestDashboardData } from '../actions/requests';
+import { useDashboardModel } from '../model/DashboardModel';
+
+/** Stands where the plans would, when the gateway didn't say what the number holds. */
+export function NotLoaded() {
+  const { t } = useTranslation();
+  const model = useDashboardModel();
+  return (
+    <View style={cardStyles.card} role="alert">
+      <CardText look="text">{t('somethingWentWrongPleaseTryAgain')}</CardText>
+      <CardButton label={t('tryAgain')} outline onPress={() => requestDashboardData(model, true)} />
+    </View>
+  );
+}

@@ -1,0 +1,32 @@
+import { vouchers } from './core/carts';
+import { CODE } from './core/codes';
+import { PASSWORD, seedCustomers } from './core/customers';
+
+const countryNames = new Intl.DisplayNames(['en'], { type: 'region' });
+
+/** What `npm start` says: where the app is, whom to sign in as, and what its back end takes. */
+export function welcome(address: string): string {
+  const customers = seedCustomers();
+  const widest = Math.max(...customers.map(({ email }) => email.length));
+  const countries = [...new Set(customers.map(({ country }) => country))].map((country) =>
+    [
+      `  ${countryNames.of(country)}`,
+      ...customers
+        .filter((customer) => customer.country === country)
+        .map(({ email, about }) => `    ${email.padEnd(widest)}  ${about}`),
+    ].join('\n'),
+  );
+  return `
+  Tuvora runs at  ${address}
+
+  Sign in with the password ${PASSWORD} as
+
+${countries.join('\n\n')}
+
+  One-time codes are ${CODE}, or ${CODE.slice(0, 5)} where five digits are asked for.
+  Vouchers: ${vouchers.map(({ code }) => code).join(', ')}.
+  A card that ends in 0002 is refused, one that ends in 3220 asks at the bank first.
+
+  Press Ctrl+C to stop.
+`;
+}
