@@ -44,6 +44,14 @@ test('a customer finds every page, from wherever they are', async () => {
   await go(() => moveTo(navigationRef, 'navigate', TabMapping.PhonesScreen));
   expect(route()).toBe(ScreenMap.PhonesScreen);
 
+  // Two quick presses open one page.
+  await go(() => moveTo(navigationRef, 'reset', TabMapping.RoVeririScreen));
+  for (let press = 0; press < 2; press += 1) {
+    await go(() => moveTo(navigationRef, 'push', ScreenMap.ProductsScreen, { OfferUrl: '' }));
+  }
+  await go(() => navigationRef.goBack());
+  expect(route()).toBe(ScreenMap.DashboardScreen);
+
   // A pressed tab begins with its first page.
   await fireEvent.press(screen.getByRole('tab', { name: 'My Tuvora' }));
   expect(route()).toBe(ScreenMap.DashboardScreen);

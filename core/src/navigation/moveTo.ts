@@ -121,6 +121,18 @@ function reset(path: Path, routes: Entries): Move[] {
   return open(path, 'navigate', name, params);
 }
 
+/** By then the new page has covered what was pressed. */
+const UNTIL_COVERED = 500;
+
+let lastPush: { name?: RouteName; at: number } = { at: 0 };
+
+/** Whether a page is asked for by the second of two quick presses that meant one. */
+function isPressedTwice(name: RouteName): boolean {
+  const { name: last, at } = lastPush;
+  lastPush = { name, at: Date.now() };
+  return name === last && lastPush.at - at < UNTIL_COVERED;
+}
+
 type Target = [name: RouteName, params?: object];
 
 /**
@@ -154,6 +166,7 @@ export function moveTo(
     navigation.dispatch(step === 'reset' ? historyOf(routes) : goTo(step, name, params));
     return;
   }
+  if (step === 'push' && isPressedTwice(name)) return;
   const isScreen = navigation !== navigationRef && navigation !== navigationRef.current;
   // A screen that was left in the meantime asks from the page that is open now.
   const path = (isScreen && pathTo(navigation.getState()?.key, root)) || pathToOpenPage(root);

@@ -15,7 +15,7 @@ import {
 import { reportPress } from '@/analytics/reportPress';
 import { capitalizeFirstLetter } from '@/common/format/texts';
 import { testIDForContainer } from '@/common/screen/testIds';
-import { TouchReach } from '@/components/choices/TouchReach';
+import { reachOf, TouchReach } from '@/components/choices/TouchReach';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -44,6 +44,9 @@ export interface TextIconButtonProps {
   clickEvent?: string;
   isReskinDisabled?: boolean;
 }
+
+/** An icon alone, or a line of small text. */
+const smallest = { width: 26, height: 14 };
 
 /** A text and icons in a row that can be pressed, without a frame. */
 export function TextIconButton({
@@ -81,10 +84,10 @@ export function TextIconButton({
       testID={accessibilityID}
       disabled={disabled}
       onPress={press}
-      hitSlop={12}
+      hitSlop={reachOf(smallest)}
       style={({ pressed }) => [textIconButtonStyles.buttonContainer, style, pressed && { opacity: 0.6 }]}
     >
-      <TouchReach width={44} height={20} />
+      <TouchReach {...smallest} />
       {image && <Image source={image} alt="" style={[iconstyle, { tintColor: iconColor }]} />}
       <View {...iconHolder('-render-left-btn-icon')}>{renderLeftIcon}</View>
       {children !== undefined && children !== null && (

@@ -87,7 +87,7 @@ test('rows follow the content, whose words win', () => {
     addonType,
     ...fields,
   });
-  const ending = { statusId: 2, endDate: dayjs().add(3, 'day').toISOString() };
+  const ending = { statusId: 2, endDate: dayjs().add(3, 'day').add(1, 'hour').toISOString() };
   const rows = processAddonItems([extra('C', ending), extra('A', { cost: '500' }), extra('A'), extra('D')], {
     items: [{ type: 'A', name: 'Calls' }, { type: 'B' }, { type: 'C' }],
     labels: { deactivationPeriod: 'Ends in {0} days' },

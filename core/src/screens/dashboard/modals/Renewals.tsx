@@ -83,13 +83,16 @@ export function AutoTopUpSaved() {
     orderId: lastOrderId,
     texts: blocks.balanceCard,
   }));
+  // A card that was known already is charged later, so there is no order to name.
+  const hasGap = !orderId && texts?.successOverlaySubTitle?.includes('{0}');
+  const subtitle = hasGap ? '' : getDynamicValues(texts?.successOverlaySubTitle, [orderId]);
   const close = () =>
     set({ autoTopUpSuccessVisible: false, lastOrderId: '', paymentFlowOpen: false, paymentStarted: true });
   return (
     <PlanPopup isVisible content onClose={close}>
       <SuccessCard
         title={texts?.successOverlayTitle}
-        description={isOn ? getDynamicValues(texts?.successOverlaySubTitle, [orderId]) : ''}
+        description={isOn ? subtitle : ''}
         showCloseButton
         showCloseButtonText={texts?.ctaCloseLabel}
         onPressCloseButton={close}

@@ -192,6 +192,19 @@ test('while the back end is down, it is asked again until it answers', async () 
   jest.useRealTimers();
 });
 
+test('who waits long is told, and gets in all the same when the answer comes', async () => {
+  await open();
+  jest.useFakeTimers();
+  await giveFault({ match: 'authenticateUserSPS', kind: 'slow', ms: 20_000 });
+  await signIn('emma');
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  screen.getByRole('heading', { name: 'We can’t reach our server' });
+  expect(opened).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  await arrival('BiometricEnrollmentScreen');
+});
+
 describe('with biometrics', () => {
   const offer = () => screen.findByText('Log in with fingerprint or face', {}, { timeout: 8000 });
 

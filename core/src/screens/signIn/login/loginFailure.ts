@@ -4,6 +4,9 @@ import type { Dynamic } from '@/common/types/dynamic';
 /** Texts of the login page by the back end's code, in capitals. */
 type ErrorTexts = Partial<Record<string, string>>;
 
+/** After so long without an answer customers are told, in milliseconds. One that comes later still lets them in. */
+export const LOGIN_PATIENCE = 15_000;
+
 /** The back end wants to see a solved captcha first. */
 export const isCaptchaMissing = (failure: Dynamic) => failure?.message === 'Empty captcha';
 

@@ -10,6 +10,7 @@ import { HALF_SECOND_DELAY, TIME_INTERVAL_15 } from '@/common/constants/timings'
 import { isInternetAvailable } from '@/common/device/retries';
 import { ESIMessageCardType } from '@/common/enums/display';
 import { ERROR_TYPES } from '@/common/enums/errors';
+import { useLater } from '@/common/hooks/timers';
 import { inTime } from '@/common/inTime';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import type { RootState } from '@/common/store/stateAccess';
@@ -28,7 +29,13 @@ import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
 import { captchaRequest, loginIdle, loginRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { updateLoginData } from './completeLogin';
-import { getErrorMessageFromResponse, isCaptchaMissing, isNetworkError, isServerError } from './loginFailure';
+import {
+  getErrorMessageFromResponse,
+  isCaptchaMissing,
+  isNetworkError,
+  isServerError,
+  LOGIN_PATIENCE,
+} from './loginFailure';
 import type { LoginValues, MessageCardInfo } from './UserLogin';
 
 type Navigation = Parameters<typeof moveTo>[0];
@@ -75,6 +82,7 @@ export function useLogin(navigation: Navigation) {
   );
   const tooManyRequests = useConfigJs((config) => config.tooManyRequestsErrorMessage);
   const logs = LogsManager.getInstance();
+  const { later, cancelLater } = useLater();
 
   const askForCaptcha = useRequestOutcome(({ apiUser }) => apiUser.CaptchaDetails, {
     onSuccess: () => tell({ isCaptchaRequired: false, isUnavailable: false }),
@@ -121,6 +129,8 @@ export function useLogin(navigation: Navigation) {
 
   const login = useRequestOutcome(({ apiUser }) => apiUser.login, {
     async onSuccess({ data, payload }) {
+      cancelLater();
+      tell({ isBusy: true, isUnreachable: false });
       const account = data.authenticateUserSPS as SignedInAccount;
       const { crmId, jwtToken } = account;
       logs.logLogin(true, false, undefined, undefined, { captcha: payload.captcha });
@@ -133,6 +143,7 @@ export function useLogin(navigation: Navigation) {
       finish(account, payload.email || account.email);
     },
     onFailure(record) {
+      cancelLater();
       const { code, message, payload } = record;
       logs.logLogin(false, false, code, biometrics.biometricType, { captcha: payload.captcha });
       logs.logErrorPopup(
@@ -156,6 +167,7 @@ export function useLogin(navigation: Navigation) {
   const send = ({ txtUsername, txtPassword, recaptchaCode }: LoginValues) => {
     Keyboard.dismiss();
     tell({ isBusy: true });
+    later(LOGIN_PATIENCE, () => tell({ isBusy: false, isUnreachable: true }));
     login(
       loginRequest({
         email: txtUsername,

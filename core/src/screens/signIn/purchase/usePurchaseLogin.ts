@@ -9,6 +9,7 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { showToast } from '@/common/errors/toasts';
 import { isStringNotEmpty } from '@/common/format/values';
+import { useLater } from '@/common/hooks/timers';
 import { clearAllTempUserDetails } from '@/common/user/userState';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { fetchAllContentAgain } from '@/content/reload';
@@ -18,6 +19,7 @@ import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
+import { LOGIN_PATIENCE } from '@/screens/signIn/login/loginFailure';
 import type { LoginValues, MessageCardInfo } from '@/screens/signIn/login/UserLogin';
 import { guestLoginIdle, guestLoginRequest, loginIdle, loginRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
@@ -34,6 +36,7 @@ export function usePurchaseLogin(navigation: Parameters<typeof moveTo>[0], param
   const [isBusy, setBusy] = useState(false);
   const [card, setCard] = useState<MessageCardInfo>();
   const logs = LogsManager.getInstance();
+  const { later, cancelLater } = useLater();
 
   // Whoever left now would be signed in at the back end, and a guest in the app.
   useHardwareBack(() => true, isBusy);
@@ -70,9 +73,12 @@ export function usePurchaseLogin(navigation: Parameters<typeof moveTo>[0], param
 
   const login = useRequestOutcome(({ apiUser }) => apiUser.login, {
     onSuccess({ data, payload }) {
+      cancelLater();
+      setBusy(true);
       takeAccount(data.authenticateUserSPS as SignedInAccount, payload.email).finally(() => setBusy(false));
     },
     onFailure({ code, message }) {
+      cancelLater();
       setBusy(false);
       showError(message || t('somethingWentWrong'));
       logs.logErrorPopup(ERROR_TYPES.SYSTEM_ERROR, code, message);
@@ -105,6 +111,10 @@ export function usePurchaseLogin(navigation: Parameters<typeof moveTo>[0], param
     submitLogin({ txtUsername: email, txtPassword: password, recaptchaCode: captcha }: LoginValues) {
       if (!isStringNotEmpty(email) || !isStringNotEmpty(password)) return;
       setBusy(true);
+      later(LOGIN_PATIENCE, () => {
+        setBusy(false);
+        showError(t('unableToConnectToTheServerPleaseTryAgain'));
+      });
       login(loginRequest({ email, password, captcha }));
     },
     submitGuest(values: GuestValues) {

@@ -1,0 +1,40 @@
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn.mjs';
+
+test('a customer buys again what ran out on their other number', async ({ page }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  await page.getByText('07700900101').click();
+  await page.getByRole('radio', { name: /07700900102/ }).click();
+  await page.getByRole('button', { name: 'Buy again' }).click();
+  await expect(page.getByText('Buy it again')).toBeHidden();
+  await page.goBack();
+  // The dashboard is where it was, and the basket holds the plan.
+  await expect(page.getByText('07700900102')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Basket: 1|cart.*1/i })).toBeVisible();
+});
+
+test('credit is topped up by itself, as the customer sets it', async ({ page }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  await page.getByText('Change', { exact: true }).click();
+  await page.getByText('£10', { exact: true }).click();
+  await page.getByText('£20', { exact: true }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('All set')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(page.getByText('Below £5 we add £20, at most £60 a month.')).toBeVisible();
+});
+
+test('what could not be loaded without a connection is loaded when it is back', async ({ page, context }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  await page.getByText('07700900101').click();
+  await context.setOffline(true);
+  await page.getByRole('radio', { name: /07700900102/ }).click();
+  const again = page.getByRole('button', { name: 'Try again' });
+  await expect(again).toBeVisible();
+  await context.setOffline(false);
+  await again.click();
+  await expect(page.getByText('Buy it again')).toBeVisible();
+});
