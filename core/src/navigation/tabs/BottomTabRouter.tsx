@@ -1,14 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type NavigationProp, type ParamListBase, useNavigationState } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { GB } from '@/common/constants/countries';
+import { wait } from '@/common/device/retries';
 import type { RootState } from '@/common/store/stateAccess';
-import { noParameters } from '@/navigation/stacks';
+import { noParameters, screens } from '@/navigation/stacks';
 import { useDeepLinks } from '@/navigation/useDeepLinks';
 import { useNavigationItem, useUserFacts } from '@/navigation/userFacts';
 import { TabBar1 } from './TabBar1';
-import { type Tab, tabsFor } from './tabRules';
+import { screenOfTab, type Tab, tabsFor } from './tabRules';
 import { isSinglePage, tabScreen } from './tabScreens';
 import { useTabContent } from './useTabContent';
 
@@ -20,14 +21,28 @@ function WhileSelected({ tab, children }: { tab: string; children: ReactNode }) 
   return selected === tab ? children : null;
 }
 
+/** By then the first tab shows what it has. */
+const UNTIL_AT_REST = 3000;
+
+/** Fetches the code of the tabs while the customer reads the first one: a press then shows them at once. */
+async function preloadTabs(tabs: Tab[]) {
+  await wait(UNTIL_AT_REST);
+  for (const tab of tabs) await screens[screenOfTab[tab]].preload();
+}
+
 /** The tabs of the app, which differ by country, customer and content. */
 export function BottomTabRouter({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const customer = useUserFacts();
   const aemContent = useNavigationItem(customer.country === GB || customer.isPrepaid);
   const shopModal = useSelector(({ oldReducer }: RootState) => oldReducer.showShopModal);
   const entries = aemContent?.bottomNavigation;
+  const tabs = tabsFor(customer, entries);
   useTabContent(customer);
   useDeepLinks(navigation);
+  useEffect(() => {
+    // Without a network each tab loads when it is opened.
+    preloadTabs(tabs).catch(() => undefined);
+  }, []);
 
   const screenOf = (tab: Tab) => (
     <Tabs.Screen
@@ -45,7 +60,7 @@ export function BottomTabRouter({ navigation }: { navigation: NavigationProp<Par
       screenOptions={{ headerShown: false }}
       tabBar={(bar) => <TabBar1 {...bar} shopModal={shopModal} aemContent={aemContent} />}
     >
-      {tabsFor(customer, entries).map(screenOf)}
+      {tabs.map(screenOf)}
     </Tabs.Navigator>
   );
 }

@@ -76,6 +76,19 @@ export function PrepaidNumberRow({
             {nationalNumber(number.msisdn, country)}
           </Text>
         </View>
+        {hasMenu && hasNicknames && number.nickname ? (
+          <Text
+            numberOfLines={2}
+            style={[
+              styles.nickname,
+              styles.besideText,
+              styles.atTheEnd,
+              reskin(ReskinTypes.font, simLooks.small),
+            ]}
+          >
+            {number.nickname}
+          </Text>
+        ) : null}
       </Pressable>
       {hasMenu ? (
         <NameAndMenu number={number} isFirst={isFirst} {...actions} />
@@ -156,14 +169,6 @@ function NameAndMenu({
           </Text>
         </Pressable>
       )}
-      {hasNicknames && number.nickname ? (
-        <Text
-          numberOfLines={2}
-          style={[styles.nickname, styles.besideText, reskin(ReskinTypes.font, simLooks.small)]}
-        >
-          {number.nickname}
-        </Text>
-      ) : null}
       {(hasNicknames || defaultLabel) && (
         <Pressable
           ref={menuButton}

@@ -60,6 +60,7 @@ export const simStyles = StyleSheet.create({
   },
   choiceTexts: { flexShrink: 1, marginLeft: 12 },
   besideChoice: { flexShrink: 1, maxWidth: '46%', flexDirection: 'row', alignItems: 'center' },
+  atTheEnd: { marginLeft: 'auto', paddingLeft: 12 },
   besideText: { flexShrink: 1, textAlign: 'right' },
   control: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   greyed: { opacity: 0.5 },

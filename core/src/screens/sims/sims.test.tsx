@@ -26,8 +26,8 @@ describe('the numbers of a prepaid account', () => {
     screen.getByText('07700900101');
     await press('Your numbers');
     await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(2));
-    expect(screen.getByRole('radio', { name: '07700900101' })).toBeChecked();
-    await fireEvent.press(screen.getByRole('radio', { name: '07700900102' }));
+    expect(screen.getByRole('radio', { name: /07700900101/ })).toBeChecked();
+    await fireEvent.press(screen.getByRole('radio', { name: /07700900102/ }));
     expect(onRefreshMsisdn).toHaveBeenCalledWith(expect.objectContaining({ msisdn: '447700900102' }));
     expect(screen.queryByRole('radio')).toBeNull();
   });
