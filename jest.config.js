@@ -16,7 +16,6 @@ const translated = [
   '@expo(nent)?/.*',
   '@react-navigation/.*',
   'react-navigation',
-  '@gorhom/.*',
   '@native-html/.*',
   'stringify-entities',
   'character-entities-.*',

@@ -33,6 +33,18 @@ test('the address of a page opens it over the dashboard', async ({ page }) => {
   await expect(page).toHaveURL('/');
 });
 
+test('a page that is opened without a connection comes once it is back', async ({ page, context }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  await isOpen(page, 'My Tuvora');
+  await context.setOffline(true);
+  await tab(page, 'More').click();
+  await isOpen(page, 'More');
+  await context.setOffline(false);
+  await page.getByText('Payment methods').click();
+  await expect(page.getByText('My numbers and SIMs')).toBeHidden();
+});
+
 for (const [name, locale, tabs] of [
   ['jonas', 'de-DE', ['Mein Tuvora', 'Rechnungen', 'Shop', 'Hilfe', 'Mehr']],
   ['sanne', 'nl-NL', ['Mijn Tuvora', 'Rekeningen', 'Shop', 'Hulp', 'Meer']],

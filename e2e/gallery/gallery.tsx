@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { ScrollView, Text, View } from 'react-native';
@@ -48,21 +47,19 @@ export function showGallery(title: string, states: [name: string, draw: Componen
       <ThemeProvider>
         <SafeAreaProvider>
           <Provider store={galleryStore}>
-            <BottomSheetModalProvider>
-              <SheetProvider>
-                <ScrollView contentContainerStyle={{ padding: 16, gap: 24, backgroundColor: '#fff' }}>
-                  <Text accessibilityRole="header" style={{ fontSize: 20, fontWeight: '700' }}>
-                    {title}
-                  </Text>
-                  {states.map(([name, Draw]) => (
-                    <View key={name} style={{ gap: 8 }}>
-                      <Text style={{ fontSize: 12, color: '#667085' }}>{name}</Text>
-                      <Draw />
-                    </View>
-                  ))}
-                </ScrollView>
-              </SheetProvider>
-            </BottomSheetModalProvider>
+            <SheetProvider>
+              <ScrollView contentContainerStyle={{ padding: 16, gap: 24, backgroundColor: '#fff' }}>
+                <Text accessibilityRole="header" style={{ fontSize: 20, fontWeight: '700' }}>
+                  {title}
+                </Text>
+                {states.map(([name, Draw]) => (
+                  <View key={name} style={{ gap: 8 }}>
+                    <Text style={{ fontSize: 12, color: '#667085' }}>{name}</Text>
+                    <Draw />
+                  </View>
+                ))}
+              </ScrollView>
+            </SheetProvider>
           </Provider>
         </SafeAreaProvider>
       </ThemeProvider>

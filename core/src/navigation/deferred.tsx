@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { loadCode } from '@/common/device/loadCode';
 import { LoadingFallback } from '@/components/layout/LoadingFallback';
 import { PageGuard } from './PageGuard';
@@ -16,29 +16,39 @@ function Loading() {
 }
 
 interface DeferredScreenProps<Props> {
-  pick(): ComponentType<Props>;
+  loaded: ComponentType<Props> | undefined;
+  load(): Promise<ComponentType<Props>>;
   props: Props;
 }
 
-function DeferredScreen<Props extends object>({ pick, props }: DeferredScreenProps<Props>) {
-  const [Screen] = useState(pick);
-  return (
-    <PageGuard>
-      <Suspense fallback={<Loading />}>
-        <Screen {...props} />
-      </Suspense>
-    </PageGuard>
-  );
+/** React would hold a page that was suspended back for 300 ms, so as not to flicker. This one shows when it is here. */
+function DeferredScreen<Props extends object>({ loaded, load, props }: DeferredScreenProps<Props>) {
+  const [Screen, setScreen] = useState(() => loaded);
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  useEffect(() => {
+    if (!Screen)
+      load().then(
+        (screen) => setScreen(() => screen),
+        (error) => setFailure({ error }),
+      );
+  }, []);
+  if (failure) throw failure.error;
+  return Screen ? <Screen {...props} /> : <Loading />;
 }
 
 /** A screen whose code loads when it is first opened. From then on, and after `preload`, it shows at once. */
 export function deferred<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
-    loaded = await loadCode(load);
+    loaded ??= await loadCode(load);
     return loaded;
   };
-  const Late = lazy(async () => ({ default: await preload() })) as unknown as ComponentType<Props>;
-  const pick = () => loaded ?? Late;
-  return Object.assign((props: Props) => <DeferredScreen pick={pick} props={props} />, { preload });
+  return Object.assign(
+    (props: Props) => (
+      <PageGuard>
+        <DeferredScreen loaded={loaded} load={preload} props={props} />
+      </PageGuard>
+    ),
+    { preload },
+  );
 }

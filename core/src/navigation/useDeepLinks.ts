@@ -5,6 +5,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
 import { REWARDS_PAGE } from '@/common/constants/navigationLinks';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { wait } from '@/common/device/retries';
 import { RetentionStatus } from '@/common/enums/users';
 import { removeDomainFromUrl } from '@/common/links/contentAddress';
 import { getSupportedAppLanguage, isLocaleTypeSafe } from '@/common/locales/language';
@@ -32,8 +33,6 @@ import { ScreenMap } from './routes';
 const BEFORE_OPENING = 1000;
 /** How long the dashboard hides behind its loader for a link that leads nowhere yet. */
 const LONGEST_WAIT = 15_000;
-
-const wait = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
 
 /** The page of an address in the customer's own language, whichever language the address is in. */
 async function inOwnLanguage(address: string): Promise<string> {

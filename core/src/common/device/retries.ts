@@ -1,4 +1,4 @@
-import { networkState } from '@/platform/network';
+import { networkState, onNetworkChange } from '@/platform/network';
 
 export const wait = (milliseconds: number): Promise<void> =>
   new Promise((done) => {
@@ -15,6 +15,17 @@ export const isInternetAvailable = (): Promise<boolean> =>
     ({ isConnected }) => isConnected === true,
     () => false,
   );
+
+/** Ends once the phone has a connection. */
+export const untilOnline = (): Promise<void> =>
+  new Promise((done) => {
+    const stop = onNetworkChange(({ isConnected }) => {
+      if (!isConnected) return;
+      done();
+      // The first call may come before there is a way to stop.
+      queueMicrotask(() => stop());
+    });
+  });
 
 /** What `read` answers, or, when that is nothing, what it answers a moment later: for settings on their way here. */
 export async function readAgain<Value>(read: () => Value, afterMilliseconds = 3000): Promise<Value> {

@@ -62,3 +62,16 @@ test('the record stays small enough for a phone to read again', async () => {
   await written();
   expect(stored()).toEqual(names.slice(1));
 });
+
+test('a drawing that is asked for without a connection comes once there is one', async () => {
+  const { fetchCached } = startApp();
+  const { setNetwork } = require('@react-native-community/netinfo');
+  const online = global.fetch;
+  global.fetch = () => Promise.reject(new TypeError('Network request failed'));
+  setNetwork({ isConnected: false });
+  const drawn = fetchCached(`${site}/a.svg`);
+  await written();
+  global.fetch = online;
+  setNetwork({ isConnected: true });
+  expect(await drawn).toBe(drawing('a'));
+});

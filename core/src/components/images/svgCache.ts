@@ -1,3 +1,4 @@
+import { isInternetAvailable, untilOnline } from '@/common/device/retries';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 const KEY = 'svg-cache';
@@ -66,8 +67,19 @@ export const SVGCacheService = {
 
 const downloads = new Map<string, Promise<string>>();
 
+/** Waits for a connection where there is none. */
+async function fetchOnline(address: string): Promise<Response> {
+  try {
+    return await fetch(address);
+  } catch (error) {
+    if (await isInternetAvailable()) throw error;
+    await untilOnline();
+    return fetch(address);
+  }
+}
+
 async function download(address: string): Promise<string> {
-  const response = await fetch(address);
+  const response = await fetchOnline(address);
   const text = await response.text();
   if (!response.ok || !text.includes('<svg')) throw new Error(`No drawing at ${address}`);
   SVGCacheService.setSvg(address, text);

@@ -35,7 +35,8 @@ const text = (words: string, fields?: object) => block('text', { text: `<p>${wor
 const tabs = block('tabs');
 const questions = block('brand-refresh/list/faq-list');
 const offers = block('detailedviewplans');
-const basket = block('emptycart');
+const forCustomer = { showUserType: ['prepaid'] };
+const basket = block('emptycart', forCustomer);
 const ratings = block('trustpilot-header');
 const forOthers = { showUserType: ['postpaid'] };
 const notForApps = { hideUserType: ['app_user'] };
@@ -100,7 +101,7 @@ test.each<[string, Country, string, Dynamic[], string[], BlockParams?]>([
     [text('Before'), block('usp', { uspList: 5 }), block('new'), {}, text('After')],
     ['Before', 'After'],
   ],
-])('%s', async (_, country, screenName, blocks, shown, params) => {
+])('%s', async (_, country, screenName, blocks, shown, ...[params]) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   expect(await show(country, screenName, { array: blocks }, params)).toEqual(shown);
 });
@@ -138,7 +139,11 @@ test('the arrows lead through all awards, and nowhere without any', async () => 
 test('the button of the dashboard makes the offer the only page above it', async () => {
   const links = jest.fn();
   followLink.fill(links);
-  const button = block('dashboard/stickycircle', { linkLabel: 'See plans', linkPath: '/en/plans.html' });
+  const button = block('dashboard/stickycircle', {
+    linkLabel: 'See plans',
+    linkPath: '/en/plans.html',
+    ...forCustomer,
+  });
   await show('GB', DashboardScreen, [button]);
   await fireEvent.press(screen.getByText('See plans'));
   expect(links).toHaveBeenCalledWith('/en/plans.html', expect.objectContaining({ reset: true }));

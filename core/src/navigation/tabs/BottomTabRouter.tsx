@@ -24,10 +24,10 @@ function WhileSelected({ tab, children }: { tab: string; children: ReactNode }) 
 /** By then the first tab shows what it has. */
 const UNTIL_AT_REST = 3000;
 
-/** Fetches the code of the tabs while the customer reads the first one: a press then shows them at once. */
-async function preloadTabs(tabs: Tab[]) {
+/** Fetches the code of the other tabs while the customer reads the first one: a press then shows them at once. */
+async function preloadTabs([, ...others]: Tab[]) {
   await wait(UNTIL_AT_REST);
-  for (const tab of tabs) await screens[screenOfTab[tab]].preload();
+  for (const tab of others) await screens[screenOfTab[tab]].preload();
 }
 
 /** The tabs of the app, which differ by country, customer and content. */
