@@ -8,8 +8,7 @@ export const rejectAll = /^(Reject all|Alle ablehnen|Alles weigeren|Tout refuser
  */
 export async function rejectConsent(page) {
   const button = page.getByRole('button', { name: rejectAll });
-  // Another pop-up may lie over it.
-  await page.addLocatorHandler(button, () => button.dispatchEvent('click'));
+  await page.addLocatorHandler(button, () => button.click());
 }
 
 /**

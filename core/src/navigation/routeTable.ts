@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { Introduction } from '@/screens/signIn/Introduction';
 import type { ScreenMap } from './routes';
 
 /**
@@ -43,9 +44,8 @@ const overlay: NativeStackNavigationOptions = {
 };
 
 export const routeTable: Record<keyof typeof ScreenMap, Route> = {
-  IntroductionScreen: route('CDHMSR', () =>
-    import('@/screens/signIn/Introduction').then((module) => module.Introduction),
-  ),
+  // Where every start begins, so its code comes with the app's.
+  IntroductionScreen: route('CDHMSR', async () => Introduction),
   WelcomeScreen: route('R', () =>
     import('@/screens/signIn/WelcomeScreen').then((module) => module.WelcomeScreen),
   ),

@@ -106,9 +106,46 @@ const travelQuestions = (about: PageContext) =>
     ],
   );
 
+/** What a plan does where, in short. */
+function zones({ say }: PageContext) {
+  const rows = [
+    [
+      ['Where', 'Wo', 'Waar', 'Où', 'Hvor'],
+      ['Your plan', 'Ihr Tarif', 'Je bundel', 'Votre forfait', 'Din pakke'],
+    ],
+    [
+      [
+        'EU, Norway, Iceland',
+        'EU, Norwegen, Island',
+        'EU, Noorwegen, IJsland',
+        'UE, Norvège, Islande',
+        'EU, Norge, Island',
+      ],
+      ['As at home', 'Wie zu Hause', 'Net als thuis', 'Comme chez vous', 'Som derhjemme'],
+    ],
+    [
+      ['Elsewhere', 'Anderswo', 'Elders', 'Ailleurs', 'Andre steder'],
+      [
+        'With a bundle for the trip',
+        'Mit einem Reisepaket',
+        'Met een reisbundel',
+        'Avec une option voyage',
+        'Med en rejsepakke',
+      ],
+    ],
+  ] as const;
+  const draw = ([where, plan]: (typeof rows)[number], tag: string) =>
+    `<tr><${tag}>${say(where)}</${tag}><${tag}>${say(plan)}</${tag}></tr>`;
+  const [head, ...body] = rows;
+  return component('informativetable', {
+    text: `<table>${draw(head, 'th')}${body.map((row) => draw(row, 'td')).join('')}</table>`,
+  });
+}
+
 const rateFinder = (about: PageContext) =>
   page(about.say(['Abroad', 'Im Ausland', 'Buitenland', 'À l’étranger', 'I udlandet']), [
     finder(about),
+    zones(about),
     whereToCall(about),
     travelQuestions(about),
   ]);

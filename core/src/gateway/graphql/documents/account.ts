@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '@/gateway/graphql/gql';
 
 /** Whether a password reset runs over the phone number or the e-mail address. */
 export type NotificationType = 'MOBILE_NUMBER' | 'EMAIL_ADDRESS';

@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '@/gateway/graphql/gql';
 
 /** A hit of the address search. Its `moniker` gives the whole address. */
 export interface FoundAddress {

@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '@/gateway/graphql/gql';
 
 /** One-time codes by text message and e-mail. */
 

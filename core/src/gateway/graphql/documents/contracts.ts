@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '@/gateway/graphql/gql';
 import type { BillingType, OfferAllowance } from './offers';
 
 interface RewardAmount {

@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '@/gateway/graphql/gql';
 import type { BillingType, OfferAllowance } from './offers';
 
 /** What a plan held, holds and has spent: data in the unit told beside it, calls in minutes, credit in major units. */

@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '@/gateway/graphql/gql';
 import { phoneOS } from '@/platform/os';
 
 /** "enrolled" once the account signs in with biometrics on some device. */

@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from '@/gateway/graphql/gql';
 import type { Cart, CartItem, CartProduct } from './cart';
 
 export interface SimSwapRequest {

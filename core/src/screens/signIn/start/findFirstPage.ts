@@ -45,6 +45,12 @@ const patience = { customer: 10_000, guest: 3000 };
 /** What the client says of every 401; the gateway may have a code of its own for it. */
 const REFUSED = 'User not authorized.';
 
+const unnoticed = () => undefined;
+
+/* The code of what follows a refusal comes while the start waits for something else. */
+const loadSignOut = () => import('@/screens/signIn/LogoutManager');
+const loadLogin = () => import('@/screens/signIn/Login');
+
 const goTo = (name: Parameters<typeof moveTo>[2]): FirstPage => ({
   open: (navigation) => moveTo(navigation, 'reset', name as never),
 });
@@ -143,6 +149,7 @@ export async function findFirstPage(
   const askForMenu = () => settled.then(() => hasMenu(store));
   const menu = wasSignedIn ? askForMenu() : undefined;
 
+  if (wasSignedIn) loadSignOut().catch(unnoticed);
   const session = await inTime(
     outcomeOf(store, ({ apiUser }) => apiUser.userSession, getUserSessionRequest()),
     wasSignedIn ? patience.customer : patience.guest,
@@ -153,7 +160,10 @@ export async function findFirstPage(
     const isUnanswered = !session || isNetworkError(session) || isServerError(session);
     if (wasSignedIn && isUnanswered) return 'unreachable';
     // The sign-out that the refusal set off leads to the login page.
-    if (wasSignedIn && session?.message === REFUSED) await Promise.resolve(signOut()).catch(() => undefined);
+    if (wasSignedIn && session?.message === REFUSED) {
+      loadLogin().catch(unnoticed);
+      await Promise.resolve(signOut()).catch(unnoticed);
+    }
     if (!isKnown) return 'slides';
     return goTo(APP_CONFIG.forceLogin ? ScreenMap.UserLogin : ScreenMap.WelcomeScreen);
   }
