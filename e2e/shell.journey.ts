@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { signIn } from './signIn.mjs';
+import { rejectConsent, signIn } from './signIn.mjs';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const isOpen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
@@ -31,6 +31,20 @@ test('the address of a page opens it over the dashboard', async ({ page }) => {
   await page.goBack();
   await isOpen(page, 'My Tuvora');
   await expect(page).toHaveURL('/');
+});
+
+test('the address of a page waits until a customer has signed in', async ({ page }) => {
+  await rejectConsent(page);
+  await page.goto('/sandbox/customers');
+  await page.evaluate(() => localStorage.setItem('IsExistingUser', '1'));
+  await page.goto('/gb/en/roveriri/profile.html');
+  await page.getByRole('button', { name: 'Yes, log me in' }).click();
+  await page.getByRole('textbox', { name: /mail/i }).fill('emma@tuvora.example');
+  await page.getByRole('textbox', { name: /password/i }).fill('Sandbox1!');
+  await page.getByTestId('loginButtonLogin').click();
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  await isOpen(page, 'My Tuvora');
+  await expect.poll(() => page.evaluate(() => history.state?.steps)).toBe(1);
 });
 
 test('a page that is opened without a connection comes once it is back', async ({ page, context }) => {

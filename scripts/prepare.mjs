@@ -11,16 +11,22 @@ process.env.EXPO_OFFLINE = '1';
 process.env.EXPO_NO_TELEMETRY = '1';
 process.env.EXPO_NO_TYPESCRIPT_SETUP = '1';
 
-/** Runs a command to its end; a failing one ends this process with its code. */
+/** Runs a command to its end; a failing one ends this process with its code. A quiet one speaks only when it fails. */
 export function run(command, args, { quiet = false } = {}) {
   return new Promise((done) => {
-    const child = spawn(command, args, { cwd: root, stdio: quiet ? 'ignore' : 'inherit' });
+    const output = quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit';
+    const child = spawn(command, args, { cwd: root, stdio: output });
+    const said = [];
+    for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => said.push(part));
     child.on('error', (error) => {
       console.error(error.message);
       process.exit(1);
     });
-    child.on('exit', (code) => {
-      if (code) process.exit(code);
+    child.on('close', (code) => {
+      if (code) {
+        process.stderr.write(Buffer.concat(said));
+        process.exit(code);
+      }
       done();
     });
   });

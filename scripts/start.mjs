@@ -11,7 +11,7 @@ const port = process.env.PORT ?? '4400';
 await prepare();
 if (!dev && !webIsCurrent()) {
   console.log('Building the app for the browser (half a minute; only after changes) …');
-  await run('node', ['scripts/build.mjs', 'web']);
+  await run('node', ['scripts/build.mjs', 'web'], { quiet: true });
 }
 
 const serve = (env) =>

@@ -1627,5 +1627,3 @@ export const TEST_IDS = {
   YOUR_NEW_CONTRACT_STARTS_ON: 'yourNewContractStartsOn',
   YOUR_NEW_CONTRACT_STARTS_ON_DATE: 'yourNewContractStartsOnDate',
 } as const;
-
-export type TestId = (typeof TEST_IDS)[keyof typeof TEST_IDS];

@@ -4,18 +4,16 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
 import { REWARDS_PAGE } from '@/common/constants/navigationLinks';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { wait } from '@/common/device/retries';
 import { RetentionStatus } from '@/common/enums/users';
 import { removeDomainFromUrl } from '@/common/links/contentAddress';
-import { getSupportedAppLanguage, isLocaleTypeSafe } from '@/common/locales/language';
+import { getContentLanguage } from '@/common/locales/language';
 import { extractScreenTypeFromURL } from '@/common/nav/deepLinks';
 import { getCurrentScreenName } from '@/common/nav/routes';
 import {
   getIsLastMonthBeforeRetentionPromo,
   getIsRetentionPromoActive,
 } from '@/common/purchase/retentionPromo';
-import { inKeyValueStore } from '@/common/storage/stored';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isUserLoggedIn } from '@/common/user/userState';
@@ -35,11 +33,8 @@ const BEFORE_OPENING = 1000;
 const LONGEST_WAIT = 15_000;
 
 /** The page of an address in the customer's own language, whichever language the address is in. */
-async function inOwnLanguage(address: string): Promise<string> {
-  const chosen = await inKeyValueStore.read(STORAGE_KEYS.LANGUAGE_CODE);
-  const language = isLocaleTypeSafe(chosen) ? chosen : await getSupportedAppLanguage();
-  return `/${language}/${removeDomainFromUrl(address).slice('/en/'.length)}`;
-}
+const inOwnLanguage = async (address: string): Promise<string> =>
+  `/${await getContentLanguage()}/${removeDomainFromUrl(address).slice('/en/'.length)}`;
 
 /** Why the customer can't change plans now, if so: the promotion of a renewed contract runs, or begins soon. */
 function planChangeMessage(retention: Dynamic, { aemOffers }: RootState): string {

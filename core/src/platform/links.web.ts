@@ -10,8 +10,10 @@ export async function openLink(address: string): Promise<boolean> {
 export const canOpenLink = async (address: string): Promise<boolean> =>
   /^(https?|tel|telprompt|sms|mailto):/i.test(address);
 
-export const openingLink = async (): Promise<string | null> =>
-  contentPage.test(window.location.pathname) ? window.location.href : null;
+/** Going back through the app takes the page's address away, also before somebody has signed in to see the page. */
+const openedWith = contentPage.test(window.location.pathname) ? window.location.href : null;
+
+export const openingLink = async (): Promise<string | null> => openedWith;
 
 /** A browser opens a link in a new page, so none reaches a running one. */
 export const onLink = (_listener: (address: string) => void) => () => undefined;

@@ -5,6 +5,7 @@ import { getLocaleLanguage } from '@/common/locales/language';
 import type { Dynamic } from '@/common/types/dynamic';
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
+import { Ending } from './requestRecords';
 
 /** What a request is sent with: the variables of its document, or nothing where it has none. */
 type InputFor<Variables> =
@@ -25,6 +26,14 @@ export const apiPost =
   <Data, Variables>(document: TypedDocumentNode<Data, Variables>) =>
   (input: InputFor<Variables>) =>
     API.post(document, ...([input] as never));
+
+/** Like `apiGet`, for data of one number. Their row keeps the `owner`: they outlive a failed request for another. */
+export const apiGetOfNumber =
+  <Data, Variables extends { msisdn: string }>(document: TypedDocumentNode<Data, Variables>) =>
+  async (input: InputFor<Variables>) => {
+    const owner: string | undefined = (input as { msisdn?: string } | undefined)?.msisdn;
+    return Ending.success({ data: await apiGet(document)(input), owner });
+  };
 
 type Query = Parameters<typeof RESTAPI.get>[1];
 type Headers = Record<string, string>;

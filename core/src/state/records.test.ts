@@ -5,11 +5,12 @@ import { aemMinorActionTypes, aemMinorTasks } from '@/content/aemMinor';
 import { aemOffersActionTypes, aemOffersTasks } from '@/content/aemOffers';
 import { aemPurchaseActionTypes, aemPurchaseTasks } from '@/content/aemPurchase';
 import { aemUserActionTypes, aemUserTasks } from '@/content/aemUser';
+import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
 import * as minor from './apiMinor';
 import { apiOffersActionTypes, apiOffersTasks, fetchRecurringPromotionsDataRequest } from './apiOffers';
 import * as purchase from './apiPurchase';
 import * as user from './apiUser';
-import { CLEAR_ALL, type RequestRecord } from './requestRecords';
+import type { RequestRecord } from './requestRecords';
 
 it('gives every request types of its own', () => {
   const slices = {

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { CLEAR_ALL, Ending, requestRecords, row } from './requestRecords';
+import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
+import { Ending, requestRecords, row } from './requestRecords';
 import { rootSaga } from './taskRunner';
 
 /** Calls that end when the test says so. */

@@ -1,6 +1,7 @@
 import type { Action } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { type CamelCase, camelCase } from '@/common/types/names';
+import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
 
 /**
  * Every call that a screen makes through the store is a row of a table. A row gives four action types, their
@@ -174,9 +175,6 @@ export interface SliceOptions {
   /** `clear_all`, which a sign-out sends, returns every record to its start. */
   clearedAtSignOut?: boolean;
 }
-
-/** Sent by a sign-out: the next customer must find nothing of the last one. */
-export const CLEAR_ALL = 'clear_all';
 
 const SECRETS = ['password', 'oldPassword', 'newPassword', 'resetPin'];
 

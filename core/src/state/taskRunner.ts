@@ -1,6 +1,7 @@
 import { call, put, spawn, take, takeEvery } from 'redux-saga/effects';
 import type { Action } from '@/common/store/stateAccess';
-import { CLEAR_ALL, type Fate, type RequestTask } from './requestRecords';
+import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
+import type { Fate, RequestTask } from './requestRecords';
 
 /**
  * Runs the tasks of all request types, for the life of the app: of each type the latest request wins, and a

@@ -29,10 +29,10 @@ const groups = (performance: Status, functional: Status, targeting: Status) => [
 ];
 
 test.each<[answers: [Status, Status, Status], kept: unknown[], captured: string, collects: boolean]>([
-  [[1, 0, 0], ['true', null, null], 'start', true],
-  [[0, 1, 0], [null, 'true', null], 'stop', false],
-  [[0, 0, 1], [null, null, 'true'], 'stop', true],
-  [[0, -1, null], [null, null, null], 'stop', false],
+  [[1, 0, 0], ['true', 'false', 'false'], 'start', true],
+  [[0, 1, 0], ['false', 'true', 'false'], 'stop', false],
+  [[0, 0, 1], ['false', 'false', 'true'], 'stop', true],
+  [[0, -1, null], ['false', null, null], 'stop', false],
 ])('the answers %j are kept as %j', async (answers, kept, captured, collects) => {
   checkCookieConsent(groups(...answers));
   await settled();

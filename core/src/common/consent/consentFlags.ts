@@ -24,10 +24,7 @@ const flags = {
   [TARGETING]: STORAGE_KEYS.Targeting,
 };
 
-/** Takes back what was given. A flag that was never set stays unset. */
-async function withdraw(flag: string) {
-  if ((await inKeyValueStore.read(flag)) === 'true') await inKeyValueStore.write(flag, 'false');
-}
+const withdraw = (flag: string) => inKeyValueStore.write(flag, 'false');
 
 /** Applies the customer's answers: sets the flags, starts or stops session capture, stops analytics. */
 export function checkCookieConsent(groups: CookieGroup[]): void {

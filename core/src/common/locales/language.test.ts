@@ -8,6 +8,7 @@ import * as phone from '@/platform/locale';
 import { i18n } from './i18n';
 import {
   changeLanguage,
+  getContentLanguage,
   getCountryBasedOnLang,
   getDeviceLanguage,
   getDeviceLanguageWithCountryCode,
@@ -80,6 +81,8 @@ test('the chosen language comes before that of the phone', async () => {
   expect(await getLanguageCode()).toBe('da');
   await keyValueStore.setItem(STORAGE_KEYS.LANGUAGE_CODE, 'false');
   expect(await getLanguageCode()).toBe('fr');
+  inCountry('FR');
+  expect(await getContentLanguage()).toBe('fr');
   expect(['null', 'false', '', 7, 'de'].map(isLocaleTypeSafe)).toEqual([false, false, false, false, true]);
 });
 

@@ -2,6 +2,7 @@ import { Config } from '@/common/config/config';
 import {
   defaultFallbackLanguageCode,
   defualtEnglishLocale,
+  type Language,
   languageCodeListCountryWise,
   mapCountryCodesToLocales,
   tuvoraLanguageCodesList,
@@ -14,7 +15,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { localeIdentifier, preferredLanguages } from '@/platform/locale';
 import { i18n } from './i18n';
 
-/** Whether a stored language or locale can be used. Signing out may leave the text "false" behind. */
+/** Whether a text names a language or a locale. */
 export const isLocaleTypeSafe = (stored: unknown): stored is string =>
   typeof stored === 'string' && stored !== '' && stored !== 'false' && stored !== 'null';
 
@@ -55,15 +56,21 @@ export function getLocaleLanguage(): string {
   return locales[Config.countryCode ?? ''] ?? defualtEnglishLocale;
 }
 
-/** The language the customer chose, else that of the phone. */
-export async function getLanguageCode(): Promise<string> {
-  try {
-    const chosen = await keyValueStore.getItem(STORAGE_KEYS.LANGUAGE_CODE);
-    return isLocaleTypeSafe(chosen) ? chosen : deviceLanguage();
-  } catch {
-    return defaultFallbackLanguageCode;
-  }
+const isOfApp = (language: string | null): language is Language =>
+  tuvoraLanguageCodesList.includes(language ?? '');
+
+/** The language that the customer chose, or null. A sign-out without one leaves the text "false" in its place. */
+export async function getChosenLanguage(): Promise<Language | null> {
+  const stored = await keyValueStore.getItem(STORAGE_KEYS.LANGUAGE_CODE).catch(() => null);
+  return isOfApp(stored) ? stored : null;
 }
+
+/** The language the customer chose, else that of the phone. */
+export const getLanguageCode = async (): Promise<string> => (await getChosenLanguage()) ?? deviceLanguage();
+
+/** The language of pages that a message or a link names without one. */
+export const getContentLanguage = async (): Promise<string> =>
+  (await getChosenLanguage()) ?? (await getSupportedAppLanguage());
 
 /** A content path such as "/fr/roveriri/register.model.json", in English where the country lacks its language. */
 export const getRegisterContentUrl = (country: string | undefined, path: string): string =>

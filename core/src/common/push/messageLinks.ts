@@ -1,5 +1,5 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { getSupportedAppLanguage, isLocaleTypeSafe } from '@/common/locales/language';
+import { getContentLanguage } from '@/common/locales/language';
 import { followLink, type LinkDetails } from '@/common/slots';
 import { inKeyValueStore, storedJson } from '@/common/storage/stored';
 import { getConfigJs } from '@/common/store/configJs';
@@ -12,14 +12,9 @@ export interface MessageAction {
   type?: string | null;
 }
 
-async function chosenLanguage(): Promise<string> {
-  const stored = await inKeyValueStore.read(STORAGE_KEYS.LANGUAGE_CODE);
-  return isLocaleTypeSafe(stored) ? stored : getSupportedAppLanguage();
-}
-
 /** Opens what a message is about, and answers its path. A type that names no page of the app opens nothing. */
 export async function followMessage(action: MessageAction | null | undefined, details?: LinkDetails) {
-  const path = action?.link ? `/${await chosenLanguage()}${action.link}` : '';
+  const path = action?.link ? `/${await getContentLanguage()}${action.link}` : '';
   followLink(path, { ...details, appNavigationLink: action?.type ?? '', isNotification: true });
   return path;
 }

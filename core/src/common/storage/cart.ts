@@ -1,6 +1,7 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { clearCartTrackingProducts, updateCartTrackingProducts } from '@/gateway/store/oldActions';
 import { inKeychain, inKeyValueStore, storedJson } from './stored';
 
 /* The cart at the back end */
@@ -36,7 +37,7 @@ const products = storedJson<CartTrackingProduct[]>(
 
 /** The same list in the store, for those who report it. */
 function mirror(list: CartTrackingProduct[]) {
-  dispatch({ type: 'UPDATE_CART_TRACKING_PRODUCTS', payload: list });
+  dispatch(updateCartTrackingProducts(list));
   return list;
 }
 
@@ -66,6 +67,6 @@ export async function restoreCartProductFromStorage(): Promise<void> {
 }
 
 export async function clearCartProductFromStorage(): Promise<void> {
-  dispatch({ type: 'CLEAR_CART_TRACKING_PRODUCTS' });
+  dispatch(clearCartTrackingProducts());
   await products.remove();
 }

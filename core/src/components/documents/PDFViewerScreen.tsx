@@ -43,7 +43,8 @@ const withoutAddresses = (text: string) => text.replace(/[a-z][a-z\d+.-]*:\/\/\S
 
 /** Shows a document, and lets the customer keep it. */
 export function PDFViewerScreen({ navigation, route }: PdfScreenProps) {
-  const { item, header, isTerms, isFromOrderDetails, queueDetails, pdfType, ...below } = route.params;
+  const params: Partial<PdfParams> = route.params ?? {};
+  const { item, header, isTerms, isFromOrderDetails, queueDetails, pdfType, ...below } = params;
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { permissionCheckDownloadPdf } = useDownloadPdf(pdfType ?? PDFType.ContractSummary);

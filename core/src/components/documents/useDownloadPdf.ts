@@ -5,10 +5,10 @@ import { CHANNEL, DE, NL } from '@/common/constants/countries';
 import { ERROR_CODES } from '@/common/constants/errorCodes';
 import { mapLanguageCodeToLocale } from '@/common/constants/languages';
 import { PDFType } from '@/common/constants/markers';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
-import { inKeyValueStore, isRecord, parseValueFromStorage } from '@/common/storage/stored';
+import { getChosenLanguage } from '@/common/locales/language';
+import { isRecord, parseValueFromStorage } from '@/common/storage/stored';
 import { device } from '@/platform/device';
 import { type FetchedDocument, fetchDocument, saveDocument } from '@/platform/downloads';
 import { phoneOS } from '@/platform/os';
@@ -22,10 +22,7 @@ const contracts: DownloadKind[] = [PDFType.ContractSummary, PDFType.ContractDown
 const isAskedPlainly = (kind: DownloadKind) =>
   contracts.includes(kind) && (Config.countryCode === NL || Config.countryCode === DE);
 
-async function chosenLocale(): Promise<string> {
-  const locales: Partial<Record<string, string>> = mapLanguageCodeToLocale;
-  return locales[(await inKeyValueStore.read(STORAGE_KEYS.LANGUAGE_CODE)) ?? ''] ?? locales.en ?? '';
-}
+const chosenLocale = async () => mapLanguageCodeToLocale[(await getChosenLanguage()) ?? 'en'];
 
 const headersFor = async (kind: DownloadKind): Promise<Record<string, string>> => ({
   country: Config.countryCode ?? '',

@@ -7,7 +7,7 @@ export interface AppHtmlRendererProps
   source?: { html?: string | null };
 }
 
-/** A text of the content. It follows no links: `renderersProps` says what a press on one does. */
+/** A text of the content. Its links open outside the app, unless `renderersProps` says what a press on one does. */
 export function AppHtmlRenderer({
   source,
   tagsStyles,

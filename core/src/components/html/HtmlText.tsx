@@ -2,6 +2,7 @@ import RenderHTML, { type RenderHTMLProps } from '@native-html/render';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { systemFonts as familiarFonts } from '@/common/html/rendererSettings';
+import { openExternal, toContentUrl } from '@/common/links/url';
 import { useScreenWidth } from '@/common/screen/scale';
 import { FONTS } from '@/theme/fontTable';
 import { cleanElements, leavesOut } from './allowedHtml';
@@ -21,6 +22,11 @@ const flushClasses = { firstBlock: { marginTop: 0 }, lastBlock: { marginBottom: 
 
 const noTags = {};
 
+/** Where nobody says what a press on a link does: the content's own pages open on the website. */
+const linksOpenOutside: RenderHTMLProps['renderersProps'] = {
+  a: { onPress: (_event, link) => void openExternal(toContentUrl(link) ?? '') },
+};
+
 /** Makes a link to the content arrive as "about:///en/…". */
 const baseUrl = 'about:///';
 
@@ -32,6 +38,7 @@ export function HtmlText({
   customHTMLElementModels = noTags,
   classesStyles,
   renderers,
+  renderersProps,
   isFlush,
   ...inputs
 }: HtmlTextProps) {
@@ -47,6 +54,7 @@ export function HtmlText({
       classesStyles={{ ...struck, ...classesStyles, ...(isFlush && flushClasses) }}
       customHTMLElementModels={customHTMLElementModels}
       renderers={{ img: HtmlPicture, ...renderers }}
+      renderersProps={{ ...linksOpenOutside, ...renderersProps }}
       enableCSSInlineProcessing
       enableUserAgentStyles
       enableExperimentalMarginCollapsing

@@ -6,6 +6,7 @@ import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import { followLink } from '@/common/slots';
 import { analyticsSink } from '@/platform/analyticsSink';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { AppHtmlRenderer } from './AppHtmlRenderer';
 import { HTMLTextComponent } from './HTMLTextComponent';
 import { ListItemComponent } from './ListItemComponent';
 import { RichHTMLTextComponent } from './RichHTMLTextComponent';
@@ -74,4 +75,10 @@ it('opens links in a list on the website, and the countries of an offer in the a
   await fireEvent.press(screen.getByText('Roaming'));
   await fireEvent.press(screen.getByText('42 countries'));
   expect(done).toEqual([`${Config.aemUrl}/en/roaming.html?${mark}`, 'countries']);
+});
+
+it('opens links that nobody routes on the website', async () => {
+  await show(<AppHtmlRenderer source={{ html: '<p><a href="/en/roaming.html">Roaming</a></p>' }} />);
+  await fireEvent.press(screen.getByText('Roaming'));
+  expect(done).toEqual([`${Config.aemUrl}/en/roaming.html`]);
 });

@@ -205,16 +205,6 @@ export const ErrorIconSvg = makeIcon({
   draw: glyphs.warningFull,
 });
 
-/** The same in lines, for the head of a message. */
-export const ErrorOutlineIconSvg = makeIcon({
-  viewBox: '0 0 46 44',
-  width: 46,
-  height: 44,
-  testId: TEST_IDS.ERROR_ICON_SVG,
-  inputs: { color: red, strokeWidth: 1.4 },
-  draw: glyphs.warning,
-});
-
 export const RoamingDisabledInfoIconSVG = makeIcon({
   width: 18,
   height: 19,

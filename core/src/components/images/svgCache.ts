@@ -31,8 +31,8 @@ async function cache(): Promise<Cache> {
 
 function toText(record: Cache): string {
   const text = JSON.stringify(record);
-  const [oldest, ...others] = Object.keys(record.svgs);
-  if (text.length <= LIMIT || !oldest || !others.length) return text;
+  const [oldest] = Object.keys(record.svgs);
+  if (text.length <= LIMIT || !oldest) return text;
   delete record.svgs[oldest];
   return toText(record);
 }

@@ -77,6 +77,14 @@ describe('buying', () => {
     expect(two.cart().status).toBe('idle');
   });
 
+  it('takes two quick presses for one', async () => {
+    const { store, navigation, pages } = open();
+    const sent = jest.spyOn(store, 'dispatch');
+    await Promise.all([cartOperation(monthly, navigation), cartOperation(monthly, navigation)]);
+    await waitFor(() => expect(pages).toHaveLength(1));
+    expect(sent.mock.calls.filter(([{ type }]) => type === 'ADD_TO_CART_REQUEST')).toHaveLength(1);
+  });
+
   it('asks a guest for a number', async () => {
     const { store, navigation, pages } = open();
     store.dispatch(updateUser());

@@ -234,6 +234,18 @@ function onRefused(purchase: Purchase, refusal: Refusal): void {
   (isPlan ? explainPlanRefusal : explainRefusal)(purchase, refusal);
 }
 
+/** By then the next page, or the loader, has covered what was pressed. */
+const UNTIL_COVERED = 500;
+
+let lastPress: { id?: string; page?: Dynamic; at: number } = { at: 0 };
+
+/** Whether an offer of a page is bought by the second of two quick presses that meant one. */
+function isPressedTwice({ id }: CartPlan, page: Dynamic): boolean {
+  const last = lastPress;
+  lastPress = { id, page, at: Date.now() };
+  return last.id === id && last.page === page && lastPress.at - last.at < UNTIL_COVERED;
+}
+
 /**
  * Buys an offer, wherever it is sold: asks for which number where there are several, puts it into the cart, and goes
  * on by what it is; or says why it can't be bought.
@@ -251,6 +263,7 @@ export async function cartOperation(
   xTraceJourneyId?: string,
   { simoPlanDataEntryPoints, isMultiMsisdnPostpaid }: Options = {},
 ): Promise<void> {
+  if (isPressedTwice(plan, navigation)) return;
   const purchase: Purchase = {
     plan,
     navigation,

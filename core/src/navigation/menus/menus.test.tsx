@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
 import { i18n } from '@/common/locales/i18n';
-import { followLink, signOut } from '@/common/slots';
+import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchConfigContentRequest, fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { fetchAppNavigationContentRequest } from '@/content/aemUser';
@@ -14,6 +14,7 @@ import { followContentLink } from '@/navigation/links/AEMNavigationManager';
 import { useNavigationItem } from '@/navigation/userFacts';
 import { device } from '@/platform/device';
 import { FloatingMenu } from '@/screens/shop/FloatingMenu';
+import { LogoutManager } from '@/screens/signIn/LogoutManager';
 import { checkPostPaidEligibilityRequest, getDashboardDataRequest } from '@/state/apiUser';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { MoreFloatingMenu } from './MoreFloatingMenu';
@@ -109,8 +110,7 @@ test('prepaid customers can change their plan, and guests can log in', async () 
 });
 
 test('logging out asks first, takes back the push token, and then ends the session', async () => {
-  const left = jest.fn(async () => undefined);
-  signOut.fill(left);
+  const left = jest.spyOn(LogoutManager.getInstance(), 'leave').mockResolvedValue();
   const store = await open(More, 'GB', 'emma');
   const asked: string[] = [];
   const { fetch } = global;
@@ -139,6 +139,7 @@ test('logging out asks first, takes back the push token, and then ends the sessi
   await leave();
   expect(left).toHaveBeenCalledTimes(1);
   expect(asked).toEqual(['clearToken', 'logout', 'clearToken', 'logout']);
+  left.mockRestore();
 });
 
 const eligible = { status: 'eligible' };

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CommunityTouchPointType, CreativeSlot } from '@/analytics/logTypes';
 import { reportPress } from '@/analytics/reportPress';
-import { Config } from '@/common/config/config';
 import { GET_DASHBOARD_USAGE_DETAILS } from '@/common/constants/contentTypes';
 import {
   AemNavigationType,
@@ -13,7 +12,6 @@ import {
   prePaidWithPromo,
   retention,
 } from '@/common/constants/navigationLinks';
-import { signOut } from '@/common/slots';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
@@ -21,31 +19,33 @@ import { useConfigJs } from '@/content/configJs';
 import { AEMNavigationManager } from '@/navigation/links/AEMNavigationManager';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { logoutIdle, logoutRequest, updateUserNotificationTokenRequest } from '@/state/apiUser';
+import { logoutIdle, logoutRequest } from '@/state/apiUser';
+import { withdrawPushToken } from '@/state/pushToken';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { linkValueOf, type MenuEntry } from './menuEntries';
 import type { MenuInfo } from './RenderMenuItem';
 
 type Navigation = Parameters<typeof moveTo>[0];
 
+async function leave() {
+  const { LogoutManager } = await import('@/screens/signIn/LogoutManager');
+  await LogoutManager.getInstance().leave();
+}
+
 /** Ends the session at the back end, then takes the customer off the phone. */
 function useLogout() {
-  const dispatch = useDispatch();
   const keepsMessages = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn);
   const [isLeaving, setLeaving] = useState(false);
   const stay = () => setLeaving(false);
   const send = useRequestOutcome(({ apiUser }) => apiUser.logout, {
-    onSuccess: ({ data }) => (data.logout ? signOut().finally(stay) : stay()),
+    onSuccess: ({ data }) => (data.logout ? leave().finally(stay) : stay()),
     onFailure: stay,
     idle: logoutIdle,
   });
-  const logOut = () => {
+  const logOut = async () => {
     setLeaving(true);
     // The phone must not go on showing the messages of who left.
-    if (!keepsMessages) {
-      const country = Config.countryCode ?? '';
-      dispatch(updateUserNotificationTokenRequest({ token: 'clearToken', country }));
-    }
+    if (!keepsMessages) await withdrawPushToken().catch(() => undefined);
     send(logoutRequest());
   };
   return { isLeaving, logOut };

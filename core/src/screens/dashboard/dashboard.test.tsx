@@ -1,6 +1,9 @@
 import { openApp } from '@test/app';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RecurringEnum } from '@/common/enums/plans';
+import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { callUpdateRecurringTopupRequest } from '@/state/apiMinor';
 
 const slow = { timeout: 8000 };
 
@@ -42,4 +45,16 @@ test('a plan is switched to renew by itself, unless the gateway refuses', async 
   screen.getByText(/^Ends on/);
   await fireEvent.press(await toggle());
   await screen.findByText(/^Renews on/, {}, slow);
+});
+
+test('automatic top-ups that were ordered wait for no payment method any more', async () => {
+  const store = await openApp('emma');
+  await screen.findByText('Your credit', {}, slow);
+  const memory = TemporaryMemory.getInstance();
+  memory.setRenewalType(RecurringEnum.TOPUP_RECURRING, { autoTopUpFlag: true, topUpValue: 20 }, true);
+  const order = { isActive: true, topupAmount: 20, cap: 60, msisdn: '447700900101' };
+  await act(async () => {
+    store.dispatch(callUpdateRecurringTopupRequest(order));
+  });
+  await waitFor(() => expect(memory.getRenewalType()._type).toBe(''), slow);
 });

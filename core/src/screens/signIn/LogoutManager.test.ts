@@ -2,6 +2,8 @@ import { phone } from '@test/device/_phone';
 import { giveFault, signInAs } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
+import { reported } from '@/analytics/fixtures';
+import { LogsManager } from '@/analytics/LogsManager';
 import { inCountry } from '@/common/config/fixtures';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import * as toasts from '@/common/errors/toasts';
@@ -14,6 +16,7 @@ import { GET_USER_SESSION } from '@/gateway/graphql/documents/session';
 import { updateUser } from '@/gateway/store/oldActions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
+import { crashReports } from '@/platform/crashReports';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { getUserSessionRequest } from '@/state/apiUser';
 import { LogoutManager } from './LogoutManager';
@@ -120,6 +123,14 @@ test('a session that has run out leaves what belongs to the phone, and nothing o
   expect(opened).toHaveLength(1);
 });
 
+test('who asks to leave is taken off, also where the phone has not noted that they came', async () => {
+  const store = await useApp();
+  phone.keyValues.delete('IS_USER_LOGIN');
+  await LogoutManager.getInstance().leave();
+  expect(store.getState().oldReducer.userDetails).toBeFalsy();
+  expect(opened).toEqual([{ index: 0, routes: [expect.objectContaining({ name: ScreenMap.UserLogin })] }]);
+});
+
 test('a step that fails is told, and the customer is signed out all the same', async () => {
   const store = await useApp();
   const told = jest.spyOn(toasts, 'showToast').mockReturnValue();
@@ -129,4 +140,14 @@ test('a step that fails is told, and the customer is signed out all the same', a
   expect(store.getState().oldReducer.userDetails).toBeFalsy();
   expect(phone.keyValues.get('IS_USER_LOGIN')).toBe('false');
   expect(opened).toHaveLength(1);
+});
+
+test('reports of what comes next don’t name the customer who left', async () => {
+  await useApp();
+  const emma = { crmId: 'C-1', emailId: 'emma@tuvora.example', phone: '447700900101' };
+  await LogsManager.getInstance().logUserProperties(emma);
+  await signOut();
+  crashReports.recordError(new Error('later'));
+  const [crash] = await reported('crash');
+  expect(crash).toMatchObject({ userId: '', attributes: { email: '', crmId: '', phone: '' } });
 });

@@ -119,13 +119,6 @@ async function cleanUp() {
 
 const isLoggedIn = async () => (await inKeyValueStore.read(STORAGE_KEYS.IS_USER_LOGIN)) === 'true';
 
-async function signOut() {
-  if (!(await isLoggedIn())) return;
-  await LogoutManager.getInstance().clearAllStoragesForLogout();
-  moveTo(navigationRef, 'reset', ScreenMap.UserLogin);
-  endLocationAfterLogout();
-}
-
 /** Runs once at a time: a call that comes meanwhile ends with the one that runs. */
 function onceAtATime(run: () => Promise<void>) {
   let running: Promise<void> | undefined;
@@ -139,8 +132,16 @@ function onceAtATime(run: () => Promise<void>) {
 
 const instance = {
   /** Signs out a customer whose session the back end no longer knows. Safe to call at every refusal. */
-  logout: onceAtATime(signOut),
-  /** For a customer who asked to sign out; the screen moves on once this has ended. */
+  logout: onceAtATime(async () => {
+    if (await isLoggedIn()) await instance.leave();
+  }),
+  /** Takes a customer who asked to sign out to the login page, whatever the phone has noted of them. */
+  leave: onceAtATime(async () => {
+    await instance.clearAllStoragesForLogout();
+    moveTo(navigationRef, 'reset', ScreenMap.UserLogin);
+    endLocationAfterLogout();
+  }),
+  /** The clean-up alone; the screen that asks for it moves on by itself. */
   clearAllStoragesForLogout: onceAtATime(cleanUp),
 };
 

@@ -12,7 +12,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { ListItemComponent } from '@/components/html/ListItemComponent';
 import { TEST_IDS } from '@/components/testIds';
 import { parseHtmlToArray } from '@/content/contentTexts';
-import { reportPushToken } from '@/state/reportPushToken';
+import { reportPushToken } from '@/state/pushToken';
 import { Theme } from '@/theme/palette';
 import { PermissionPrompt } from './PermissionPrompt';
 

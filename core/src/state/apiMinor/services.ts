@@ -5,15 +5,15 @@ import { USER_DUNNING } from '@/gateway/graphql/documents/paying';
 import * as plans from '@/gateway/graphql/documents/plans';
 import { urlConstants } from '@/gateway/urls';
 import { phoneOS } from '@/platform/os';
-import { aggregator, apiGet, apiPost, localeHeaders } from '../gatewayCalls';
+import { aggregator, apiGet, apiGetOfNumber, apiPost, localeHeaders } from '../gatewayCalls';
 import { Ending, row } from '../requestRecords';
 
 /** What the customer does with a running plan, contract or number. */
 export const services = {
   changePlanData: row(
     'GET_CHANGE_PLAN_DATA',
-    { success: 'Get Change Plan Data fetched successfully.' },
-    apiGet(plans.GET_CHANGE_PLAN_REQUEST),
+    { success: 'Get Change Plan Data fetched successfully.', extras: { owner: undefined } },
+    apiGetOfNumber(plans.GET_CHANGE_PLAN_REQUEST),
   ),
   autoPlan: row(
     'SET_AUTO_PLAN_RENEW',

@@ -6,7 +6,7 @@ import {
 } from '@/gateway/graphql/documents/dashboard';
 import * as documents from '@/gateway/graphql/documents/numbers';
 import { GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION } from '@/gateway/graphql/documents/porting';
-import { aggregator, apiGet, apiPost } from '../gatewayCalls';
+import { aggregator, apiGet, apiGetOfNumber, apiPost } from '../gatewayCalls';
 import { Ending, row } from '../requestRecords';
 
 interface DashboardInput {
@@ -32,8 +32,12 @@ export const numbers = {
   ),
   activationStatus: row(
     'GET_ACTIVATION',
-    { creator: 'getActivationStatus', success: 'activationStatus data fetched successfully.' },
-    apiGet(documents.GET_MSISDN_ACTIVATION_DATE),
+    {
+      creator: 'getActivationStatus',
+      success: 'activationStatus data fetched successfully.',
+      extras: { owner: undefined },
+    },
+    apiGetOfNumber(documents.GET_MSISDN_ACTIVATION_DATE),
   ),
   multiMsisdnDetails: row(
     'GET_MULTI_MSISDN_DETAILS',

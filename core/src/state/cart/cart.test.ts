@@ -3,6 +3,7 @@ import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { fetchPromotionContentRequest } from '@/content/aemOffers';
 import type { AddProductInput } from '@/gateway/graphql/documents/cart';
+import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
 import { addSimSwapProductRequest } from '../apiMinor';
 import {
   addToCartRequest,
@@ -13,7 +14,6 @@ import {
   removeFromCartRequest,
   updateProductAsRecurringRequest,
 } from '../apiPurchase';
-import { CLEAR_ALL } from '../requestRecords';
 import { CartActions } from './CartActions';
 import { type CartPlan, generateFreeSimPlanObject, generateTopUpPlanObject } from './cartPlans';
 

@@ -37,12 +37,12 @@ export function updateSessionData(model: DashboardModel, session: Session | null
   const { latest, dispatch } = model;
   const { email: emailId, crmId, showfor, enrollmentStatus } = session;
   const account = { type: UserTypeIdentifier.REGISTERED_USER, emailId, crmId, showfor, enrollmentStatus };
-  if (!session.msisdn) {
+  if (!session.msisdn?.length) {
     dispatch(updateUser({ ...account, phone: NO_NUMBER, msisdns: [] }));
     return;
   }
-  const held = latest().phone;
-  const phone = Config.msisdnCount > 1 && held ? held : session.msisdn[0];
+  const { phone: held, hasNumber } = latest();
+  const phone = Config.msisdnCount > 1 && hasNumber ? held : session.msisdn[0];
   dispatch(updateUser({ ...account, phone, msisdns: session.msisdn }));
   tellPlanType(model, latest().dashboardSnapshot?.userBillingType);
   const logs = LogsManager.getInstance();
@@ -76,7 +76,6 @@ export function switchNumber(model: DashboardModel, msisdn: string) {
   });
   model.set({ contractTabOpen: false, numberChangePending: true });
   model.dispatch(updateUser(withPhone(userDetails, msisdn)));
-  model.set({ pickedNumber: msisdn });
   getMultiMsisdnDetails(model);
 }
 

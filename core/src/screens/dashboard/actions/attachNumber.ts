@@ -48,10 +48,13 @@ function askForCode({ latest, set, navigation }: DashboardModel, mobileNumber: s
 
 /** Sends a code to a number that the customer wants to attach. */
 export async function sendVerifyMobileReq(model: DashboardModel, number: string) {
-  const { set } = model;
-  set({ busy: true, attachSimNumber: number });
+  const { latest, set } = model;
+  if (latest().attachSimAsked) return;
+  set({ busy: true, attachSimAsked: true, attachSimNumber: number });
   const answer = await sendSMSOTPReq(number, Config.countryCode ?? '');
-  set({ busy: false });
+  set({ busy: false, attachSimAsked: false });
+  // The customer has thought better of it.
+  if (!latest().attachSimVisible) return;
   if (answer.sendSMSOTP?.endsWith(SENT)) {
     askForCode(model, number, answer.sendSMSOTP);
   } else if (answer.message?.endsWith(NOT_ACTIVE_YET)) {

@@ -1,6 +1,7 @@
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { RecurringEnum } from '@/common/enums/plans';
 import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
 import { toPaymentDetail } from '@/common/purchase/defaultMethod';
 import { isPurchaseBlocked } from '@/common/purchase/purchaseBlocked';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -23,19 +24,21 @@ const memory = TemporaryMemory.getInstance();
 /** The renewal that waits for a payment method, or for its answer. */
 export const waitingRenewal = () => memory.getRenewalType();
 
+/** Notes the number as well: another may be selected by the time that the renewal is sent. */
 function keepWaiting(
-  { set }: DashboardModel,
+  { latest, set }: DashboardModel,
   kind: NonNullable<ReturnType<typeof waitingRenewal>['_type']>,
   item: Dynamic,
   value: boolean,
 ) {
-  memory.setRenewalType(kind, item, value);
-  set({ recurringKind: kind, renewalPaid: false });
+  memory.setRenewalType(kind, { ...item, msisdn: latest().phone }, value);
+  set({ renewalPaid: false });
 }
 
+/** What was answered, or not paid for, must not be sent with the next payment method. */
 export function forgetRenewal({ set }: DashboardModel) {
   memory.setRenewalType('');
-  set({ recurringKind: '', renewalPaid: false, pendingAutoTopUp: undefined });
+  set({ renewalPaid: false });
 }
 
 interface PaymentResult {
@@ -61,12 +64,12 @@ function onSuccessPayments(
 
 const CANCELLED = 'Incomplete';
 
-function onErrorPayments(model: DashboardModel, message: string, code?: string) {
+function onErrorPayments(model: DashboardModel, message?: string, code?: string) {
   model.set({ paymentStarted: false });
-  // What wasn't paid for must not be charged later.
   forgetRenewal(model);
   if (message === CANCELLED) return;
-  showToast(`Error: ${message}`, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.PAYMENTS_ERROR);
+  const text = `Error: ${message || i18n.t('somethingWentWrong')}`;
+  showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.PAYMENTS_ERROR);
 }
 
 /** Opens the payment. An amount of 0 leaves a payment method without a charge. */
@@ -88,20 +91,21 @@ function showPaymentsDropIn(
     addTopUpProduct: threshold !== undefined && balance < threshold,
     autoRenewProductId: planId,
     onSuccess: (result: PaymentResult) => onSuccessPayments(model, result),
-    onError: (message: string, _details: unknown, _more: unknown, code?: string) =>
+    onError: (message?: string, _details?: unknown, _more?: unknown, code?: string) =>
       onErrorPayments(model, message, code),
     shouldHideBlik: configJs.hideBlikForRecurringItems ?? false,
   });
 }
 
 /** Switches the renewal of a plan at the gateway. */
-export function setAutoPlanRenewReq(
+function setAutoPlanRenewReq(
   { latest, set, dispatch }: DashboardModel,
   plan: Dynamic,
   isAutoRenew: boolean,
+  msisdn = latest().phone ?? '',
 ) {
   set({ autoRenewSaving: true, renewalPaid: false });
-  dispatch(setAutoPlanRequest({ planId: plan.offerId, isAutoRenew, msisdn: latest().phone ?? '' }));
+  dispatch(setAutoPlanRequest({ planId: plan.offerId, isAutoRenew, msisdn }));
 }
 
 export function setAutoRenewPlan(model: DashboardModel, plan: Dynamic, isAutoRenew: boolean) {
@@ -121,8 +125,11 @@ export function switchAutoRenew(model: DashboardModel, isOn: boolean, plan: Dyna
 const whole = (value: unknown) => Math.trunc(Number(value) || 0);
 
 /** Saves by how much credit is topped up by itself. */
-export function callUpdateDashboardRecurringTopUp(model: DashboardModel, settings: AutoTopUpSettings) {
-  const { latest, set, dispatch } = model;
+export function callUpdateDashboardRecurringTopUp(
+  { latest, set, dispatch }: DashboardModel,
+  settings: AutoTopUpSettings,
+  msisdn = latest().phone ?? '',
+) {
   set({ autoTopUpModalVisible: false, busy: false });
   if (isPurchaseBlocked()) return;
   set({ busy: true, renewalPaid: false });
@@ -131,7 +138,7 @@ export function callUpdateDashboardRecurringTopUp(model: DashboardModel, setting
       isActive: settings.autoTopUpFlag,
       topupAmount: whole(settings.topUpValue),
       cap: whole(settings.topUpCapValue),
-      msisdn: latest().phone ?? '',
+      msisdn,
     }),
   );
 }
@@ -141,12 +148,7 @@ const UNTIL_CLOSED = 700;
 
 /** Switches automatic top-ups on: with a payment method at once, else after a first payment. */
 export function showPayments(model: DashboardModel, settings: AutoTopUpSettings) {
-  model.set({
-    autoTopUpPaymentStarted: true,
-    paymentFlowOpen: true,
-    autoTopUpModalVisible: false,
-    pendingAutoTopUp: settings,
-  });
+  model.set({ paymentFlowOpen: true, autoTopUpModalVisible: false });
   keepWaiting(model, RecurringEnum.TOPUP_RECURRING, settings, true);
   setTimeout(() => {
     const { dashboardSnapshot, configJs, cpaFlag } = model.latest();
@@ -162,8 +164,10 @@ export function showPayments(model: DashboardModel, settings: AutoTopUpSettings)
 /** Sends the renewal that waited for a payment method. */
 export function sendWaitingRenewal(model: DashboardModel) {
   const { _type, _item, _value } = waitingRenewal();
-  if (_type === RecurringEnum.TOPUP_RECURRING && _item) callUpdateDashboardRecurringTopUp(model, _item);
-  if (_type === RecurringEnum.PLANS_RECURRING) setAutoPlanRenewReq(model, _item, _value);
+  if (!_item) return;
+  const { msisdn } = _item;
+  if (_type === RecurringEnum.TOPUP_RECURRING) callUpdateDashboardRecurringTopUp(model, _item, msisdn);
+  if (_type === RecurringEnum.PLANS_RECURRING) setAutoPlanRenewReq(model, _item, _value, msisdn);
 }
 
 /** Makes a saved method the one that renewals are charged to. The page of the methods does so itself. */

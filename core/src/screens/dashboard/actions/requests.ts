@@ -55,9 +55,9 @@ export const checkAutoRenewExpiredRequest = ({ latest, dispatch }: DashboardMode
 };
 
 export function getActivationStatusRequestAggregator({ latest, dispatch }: DashboardModel) {
-  const { phone, country } = latest();
-  if (phone === NO_NUMBER) return;
-  dispatch(getActivationStatusRequest({ msisdn: phone ?? '', country, channel: 'App', service: 'Mobile' }));
+  const { phone, hasNumber, country } = latest();
+  if (!hasNumber || !phone) return;
+  dispatch(getActivationStatusRequest({ msisdn: phone, country, channel: 'App', service: 'Mobile' }));
 }
 
 /** Asks whether the contract can be renewed, where contracts can. */
@@ -106,7 +106,6 @@ export async function refreshDashboard(model: DashboardModel) {
   await wait(UNTIL_SETTLED);
   set({ pullRefreshing: false });
   if (latest().country === FR) checkIsAllowedToRegister(model);
-  set({ pickedNumber: undefined });
   getMultiMsisdnDetails(model);
   dispatch(getPaymentMethodsRequest());
   checkAutoRenewExpiredRequest(model);

@@ -50,7 +50,9 @@ function explainRefusal({ dispatch }: DashboardModel, message: string | undefine
 
 /** Puts a top-up into the cart; where the account has several numbers, one is chosen first. */
 export async function addTopUp(model: DashboardModel, amount: string) {
-  const { set, navigation } = model;
+  const { latest, set, navigation } = model;
+  // The list takes a moment to go, and a second press would buy twice.
+  if (!latest().topUpListVisible) return;
   const plan = generateTopUpPlanObject(amount, false, 0);
   set({ busy: true, topUpListVisible: false });
   logSelectItemExpiredBundleFromAEM([plan], 'Topups', tile, tile);

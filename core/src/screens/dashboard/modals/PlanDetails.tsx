@@ -58,11 +58,13 @@ export function PlanDetails() {
 
   const close = () => hideModal(model);
   const buy = () => {
+    // The pop-up takes a moment to go, and a second press would buy twice.
+    if (!latest().planDetailVisible) return;
+    set({ planDetailVisible: false });
     if (mustRegisterFirst(latest())) {
-      set({ legalRegPopupVisible: true });
+      setTimeout(() => set({ legalRegPopupVisible: true }), untilClosed());
       return;
     }
-    set({ planDetailVisible: false });
     void cartOperation(offer, navigation);
   };
   const showCountries = () => {

@@ -40,8 +40,17 @@ export function prepaidFlag(root: RootState): boolean | null {
   return type?.toLowerCase() === UserPlanType.PREPAID;
 }
 
-export const activation = ({ apiUser }: RootState): Dynamic =>
-  (apiUser.activationStatus.data as Dynamic)?.getMsisdnActivationDate;
+/** Since when the selected number is active, and until when. */
+export function activation({ apiUser, oldReducer }: RootState): Dynamic {
+  const { data, owner } = apiUser.activationStatus;
+  return owner === oldReducer.userDetails?.phone ? data.getMsisdnActivationDate : undefined;
+}
+
+/** The changes of plan that wait for their day. */
+export function planChanges({ apiMinor, oldReducer }: RootState) {
+  const { data, owner } = apiMinor.changePlanData;
+  return owner === oldReducer.userDetails?.phone ? data.getPlanChangeRequest : undefined;
+}
 
 /** The one row that the number switcher is given. */
 export const simRows = createSelector(

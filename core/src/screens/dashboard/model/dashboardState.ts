@@ -1,5 +1,4 @@
 import type { Dynamic } from '@/common/types/dynamic';
-import type { AutoTopUpSettings } from '@/screens/plans/AutoTopUp';
 
 /**
  * What the dashboard itself remembers, with its start values: which pop-ups are open, what a running action waits
@@ -17,8 +16,6 @@ export const stateAtStart = {
   numberChangePending: false,
   /** A number was removed on another screen. */
   numberDelinked: false,
-  /** The number last picked in the switcher. */
-  pickedNumber: undefined as string | undefined,
 
   unreadCount: undefined as number | null | undefined,
   retentionInfo: {} as Dynamic,
@@ -51,15 +48,11 @@ export const stateAtStart = {
 
   paymentStarted: false,
   paymentFlowOpen: true,
-  autoTopUpPaymentStarted: false,
   pendingDefaultType: undefined as string | undefined,
   lastOrderId: '',
   lastRecurringReference: '',
-  /** The renewal that waits for a payment method: a `RecurringEnum`. */
-  recurringKind: '',
-  /** It was paid for, so it is sent as soon as there is a payment method. */
+  /** The waiting renewal was paid for, so it is sent as soon as there is a payment method. */
   renewalPaid: false,
-  pendingAutoTopUp: undefined as AutoTopUpSettings | undefined,
   autoTopUpSuccessVisible: false,
   noSavedMethods: false,
   noDefaultMethod: false,
@@ -76,6 +69,8 @@ export const stateAtStart = {
   activateSimVisible: false,
   attachSimNumber: '',
   attachSimError: '',
+  /** A code for the number to attach is on its way. */
+  attachSimAsked: false,
   autoTopUpModalVisible: false,
   autoRenewConfirmVisible: false,
   renewSuccessVisible: false,
@@ -122,4 +117,9 @@ export const numberStateAtStart = {
   autoRenewConfirmVisible: false,
   expiredBundleOffers: undefined,
   freeAddonDetails: undefined,
+  registrationCheck: undefined,
+  legalRegWarningVisible: false,
+  legalRegPopupVisible: false,
+  legalRegSuspended: false,
+  legalRegDaysLeft: stateAtStart.legalRegDaysLeft,
 } satisfies Partial<DashboardState>;

@@ -68,6 +68,7 @@ export function readView(root: RootState, own: DashboardState) {
     repaymentAnswered: dunning.repaymentAnswered(root),
     overdueBillShown: dunning.overdueBillShown(root, own),
     activation: account.activation(root),
+    planChanges: account.planChanges(root),
     simRows: account.simRows(root),
 
     blocks,

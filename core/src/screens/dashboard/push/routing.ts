@@ -1,26 +1,15 @@
 import { LogsManager } from '@/analytics/LogsManager';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { wait } from '@/common/device/retries';
-import { getSupportedAppLanguage } from '@/common/locales/language';
+import { followMessage, storeNotificationMessageIds } from '@/common/push/messageLinks';
 import { NotificationRedirector } from '@/common/push/NotificationRedirector';
-import { followLink } from '@/common/slots';
-import { inKeyValueStore, storedJson } from '@/common/storage/stored';
 import { getState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { localNotifications } from '@/platform/localNotifications';
 import { dunningGate } from '@/state/dunningGate';
 import type { DashboardModel } from '../model/DashboardModel';
 
-/** Messages that were opened from outside the inbox, for the inbox to note. */
-const readMessages = storedJson<{ messageId: string }[]>(
-  inKeyValueStore,
-  STORAGE_KEYS.NOTIFICATION_READ_MESSAGE_IDS,
-  [],
-  Array.isArray,
-);
-
 /** Postpaid customers stay on the dashboard until it is known that they owe nothing. */
-export const isDunningUser = () => dunningGate(getState()) !== 'free';
+const isDunningUser = () => dunningGate(getState()) !== 'free';
 
 /** The dashboard settles before another page comes over it. */
 const UNTIL_SETTLED = 1000;
@@ -34,22 +23,14 @@ export async function moveToNextScreenWithNotification(model: DashboardModel) {
   if (!NotificationRedirector.shouldNavigate || !data || !isUserLoggedIn()) return;
   NotificationRedirector.shouldNavigate = false;
   NotificationRedirector.notificationData = null;
-  const language =
-    (await inKeyValueStore.read(STORAGE_KEYS.LANGUAGE_CODE)) || (await getSupportedAppLanguage());
-  const path = data.link ? `/${language}${data.link}` : '';
-  const type = data.type ?? '';
   const isInboxMessage = Boolean(data.messageId && latest().configJs.enablePushNotificationForNonLoggedIn);
-  if (isInboxMessage) {
-    void readMessages.update((all) => [...all, { messageId: String(data.messageId) }]);
-  }
-  followLink(path, {
-    appNavigationLink: type,
+  void storeNotificationMessageIds(data.messageId);
+  const path = await followMessage(data, {
     navigation,
-    isNotification: true,
     isInboxNotification: isInboxMessage,
     analyticsData: {},
   });
-  if (type) LogsManager.getInstance().logPushNotification(type, path);
+  if (data.type) LogsManager.getInstance().logPushNotification(data.type, path);
 }
 
 /** Follows messages that the app shows itself and the customer taps. */

@@ -89,11 +89,14 @@ export function useAnswers() {
     },
   });
 
-  const planChanges = useSelector(({ apiMinor }: RootState) => apiMinor.changePlanData);
+  const planChanges = useDashboard((view) => view.planChanges);
   useEffect(() => {
-    if (planChanges.status !== 'loading') set({ busy: false });
-    dispatch(updateChangeRequest((planChanges.data as Dynamic)?.getPlanChangeRequest));
+    dispatch(updateChangeRequest(planChanges ?? []));
   }, [planChanges]);
+  useOutcome(({ apiMinor }) => apiMinor.changePlanData, {
+    success: () => set({ busy: false }),
+    failure: () => set({ busy: false }),
+  });
 
   useDashboardData();
   useNumberList();

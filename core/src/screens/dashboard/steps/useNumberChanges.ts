@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { getCustomerRafCalls, getSimLatestData, navigateVerifyScreen } from '../actions/account';
-import { getActivationStatusRequestAggregator, refreshDashboard } from '../actions/requests';
+import { refreshDashboard } from '../actions/requests';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { useOutcome } from './useOutcome';
 
@@ -14,16 +14,11 @@ export function useNumberChanges() {
   const { latest, set } = model;
   const isFocused = useIsFocused();
   const user = useDashboard(({ userDetails }) => userDetails);
-  const isPending = useDashboard(({ numberChangePending }) => numberChangePending);
   const numbers = useSelector(
     ({ apiUser }: RootState): Dynamic[] | undefined =>
       (apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails?.msisdnDetails,
   );
   const count = useRef(numbers?.length);
-
-  useEffect(() => {
-    if (isPending) getActivationStatusRequestAggregator(model);
-  }, [isPending]);
 
   useEffect(() => {
     if (isFocused && latest().numberChangePending) {

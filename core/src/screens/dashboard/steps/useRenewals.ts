@@ -31,12 +31,12 @@ export function useRenewals() {
   useOutcome(({ apiMinor }) => apiMinor.autoPlan, {
     success: ({ data, payload }) => {
       set({ busy: false, autoRenewSaving: false });
+      forgetRenewal(model);
       requestDashboardData(model);
       const { isAutoRenew } = payload as Dynamic;
       const isRefused = isAutoRenew && (data as Dynamic)?.setPlanAutoRenew === false;
       if (!isDashboardOpen() || isRefused) return;
       LogsManager.getInstance().logAutoRenewPlan(Boolean(isAutoRenew));
-      forgetRenewal(model);
       dispatch(setAutoPlanIdle());
       if (!focus.current) return;
       set({ renewSuccessVisible: true });
@@ -44,6 +44,7 @@ export function useRenewals() {
     },
     failure: () => {
       set({ busy: false, autoRenewSaving: false });
+      forgetRenewal(model);
       requestDashboardData(model);
     },
   });
@@ -52,12 +53,14 @@ export function useRenewals() {
     success: ({ payload }) => {
       requestDashboardData(model);
       LogsManager.getInstance().logAutoRenewTopUp(Boolean((payload as Dynamic).isActive));
-      set({ busy: false, pendingAutoTopUp: undefined });
+      set({ busy: false });
+      forgetRenewal(model);
       if (isDashboardOpen() && latest().paymentFlowOpen) set({ autoTopUpSuccessVisible: true });
       dispatch(callUpdateRecurringTopupIdle());
     },
     failure: () => {
       set({ busy: false });
+      forgetRenewal(model);
       dispatch(callUpdateRecurringTopupIdle());
     },
   });
@@ -89,6 +92,8 @@ function usePaymentMethods() {
     set({ pendingDefaultType: undefined });
     actionSetDefault(model, method);
   }, [paymentMethods]);
+
+  useOutcome(({ apiPurchase }) => apiPurchase.paymentMethods, { failure: () => set({ busy: false }) });
 
   useOutcome(({ apiPurchase }) => apiPurchase.defaultPaymentMethod, {
     success: () => {

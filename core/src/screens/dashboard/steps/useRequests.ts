@@ -25,7 +25,6 @@ import { type DashboardModel, useDashboard, useDashboardModel } from '../model/D
 function requestOnce(model: DashboardModel) {
   const { latest, dispatch } = model;
   const { country, phone } = latest();
-  getActivationStatusRequestAggregator(model);
   dispatch(getFullUserDetailsRequest());
   if (country !== NL) dispatch(getTopUpDataRequest({ channelName: 'App', countryCode: country }));
   if (phone) getRetentionDetailsRequestAggregator(model);
@@ -33,9 +32,8 @@ function requestOnce(model: DashboardModel) {
 
 /** What it asks each time that it comes into view. */
 function requestOnFocus(model: DashboardModel) {
-  const { latest, set, dispatch } = model;
+  const { latest, dispatch } = model;
   const { country, hasNumber, phone } = latest();
-  set({ pickedNumber: undefined });
   if (country === FR && hasNumber) checkIsAllowedToRegister(model);
   getMultiMsisdnDetails(model);
   dispatch(getUserSessionRequest(phone ? { selectedMsisdn: phone } : undefined));
@@ -62,6 +60,7 @@ export function useRequests() {
   }));
 
   useEffect(() => requestOnce(model), []);
+  useEffect(() => getActivationStatusRequestAggregator(model), [due.phone]);
 
   useEffect(() => {
     set({ contractTabOpen: false });

@@ -1,13 +1,12 @@
-import { phone } from '@test/device/_phone';
 import { createAppStore } from '@test/store';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Image } from 'react-native';
 import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { fetchLoginModuleContentRequest } from '@/content/aemUser';
+import * as locale from '@/platform/locale';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { InternetConnectivityScreen } from './InternetConnectivityScreen';
 import { ServerConnectivityScreen } from './ServerConnectivityScreen';
@@ -27,7 +26,7 @@ test.each([
 ])(
   'a phone in "%s" that was never online says what is wrong',
   async (language, title, description, button) => {
-    phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, language);
+    jest.spyOn(locale, 'localeIdentifier').mockReturnValue(language);
     const tryAgain = jest.fn();
     await show(<InternetConnectivityScreen onTryAgainPress={tryAgain} />);
     await screen.findByText(title);

@@ -10,6 +10,7 @@ import { consentManager } from '@/platform/consentManager';
 import { SecureEnclaveModule } from '@/platform/deviceKeys';
 import * as os from '@/platform/os';
 import { enrollWithBiometric, loginWithBiometric } from './biometricSignIn';
+import { deviceRequests } from './deviceRequests';
 import { deactivateUserBiometric, isEnrolledHere, keepEnrollment } from './enrollment';
 import { SecureEnclaveService } from './SecureEnclaveService';
 
@@ -147,6 +148,20 @@ test.each([
   expect(await proof).toBe(succeeds);
   expect(waits).toEqual(expected);
   expect(prepared).toHaveBeenCalledTimes(code === '-19' ? 1 : 0);
+});
+
+test('a phone that proves nothing sends nothing', async () => {
+  const { crmId, jwtToken } = await signIn('emma');
+  await storeJwtToken(crmId, jwtToken);
+  await enrollWithBiometric(crmId);
+  await keep(crmId);
+  jest.spyOn(enclave, 'requestIntegrityTokenAndroid').mockResolvedValue('');
+  const sent = jest.spyOn(deviceRequests, 'LOGIN_USER_WITH_BIOMETRICS');
+  expect(await loginWithBiometric(crmId)).toMatchObject({
+    loginSuccess: false,
+    error: { message: 'Assertion Data not genererated' },
+  });
+  expect(sent).not.toHaveBeenCalled();
 });
 
 test('a key and a token that come at the same moment are both kept, beside those of others', async () => {

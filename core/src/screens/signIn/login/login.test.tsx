@@ -119,6 +119,26 @@ test('a solved captcha sends the form, unless the customer has left it', async (
   await arrival('BiometricEnrollmentScreen');
 });
 
+test('a captcha that is asked for stays, whatever an older question is answered with', async () => {
+  await giveFault({ match: 'getUserBlockStatus', kind: 'slow', ms: 1500, times: 1 });
+  const store = await open();
+  await giveFault({
+    match: 'authenticateUserSPS',
+    kind: 'error',
+    status: 200,
+    message: 'Empty captcha',
+    times: 1,
+  });
+  await signIn('emma');
+  await screen.findByText(/didn’t work/);
+  await waitFor(() => expect(store.getState().apiUser.CaptchaDetails.status).toBe('success'), {
+    timeout: 4000,
+  });
+  await fireEvent.press(button());
+  expect(store.getState().apiUser.login.status).toBe('idle');
+  screen.getByTestId('web-view');
+});
+
 test('who has to choose a new password is led there, and greeted when they come back', async () => {
   await open();
   await signIn('oscar');

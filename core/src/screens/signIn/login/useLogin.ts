@@ -26,7 +26,7 @@ import { type Failure, optOutOfBiometric } from '@/screens/signIn/device/biometr
 import { forgetEnrollment, isEnrolledHere } from '@/screens/signIn/device/enrollment';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
 import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
-import { captchaRequest, loginIdle, loginRequest } from '@/state/apiUser';
+import { captchaIdle, captchaRequest, loginIdle, loginRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { updateLoginData } from './completeLogin';
 import {
@@ -107,8 +107,11 @@ export function useLogin(navigation: Navigation) {
   const takeFailure = (failure: Failure, news: Partial<Standing> = {}) => {
     const [isUnreachable, isUnavailable] = [isNetworkError(failure), isServerError(failure)];
     tell({ isBusy: false, isUnreachable, ...(isUnavailable && { isUnavailable }), ...news });
-    if (isCaptchaMissing(failure)) tell({ isCaptchaRequired: true });
-    else if (!isUnreachable && !isUnavailable) askForCaptcha(captchaRequest());
+    if (isCaptchaMissing(failure)) {
+      tell({ isCaptchaRequired: true });
+      // An older answer that is still on its way would take the captcha from under the customer's hands.
+      dispatch(captchaIdle());
+    } else if (!isUnreachable && !isUnavailable) askForCaptcha(captchaRequest());
   };
 
   const cardWith = (messageText: string): MessageCardInfo => ({

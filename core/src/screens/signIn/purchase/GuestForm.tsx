@@ -29,7 +29,7 @@ export function GuestForm({ texts, onSubmit }: GuestFormProps) {
 
   const missing = texts.validMobileNumberErrorMessage || t('mobileMissing');
   const different = texts.mobileNumberNotMatchErrorMessage || t('confirmMobileDiffers');
-  const { values, hasErrors, field } = useJudgedFields(atStart, {
+  const { values, hasErrors, judgeAll, field } = useJudgedFields(atStart, {
     txtEmail: ({ txtEmail }) =>
       validateEmail(txtEmail, texts.loginEmailMobileErrMessage, texts.errorEmailPatternValidMsg),
     txtMobile: ({ txtMobile }) =>
@@ -79,7 +79,7 @@ export function GuestForm({ texts, onSubmit }: GuestFormProps) {
         accessibilityID={TEST_IDS.LOGINGUEST_BUTTON_GUESTLOGIN}
         capitalize
         disabled={!txtEmail || !txtMobile || txtMobile !== txtConfirmMobile || hasErrors}
-        onPress={() => onSubmit(values)}
+        onPress={() => judgeAll() && onSubmit(values)}
         style={loginFormStyles.loginButton}
       >
         {texts.guestContinueLabel || t('continueAsGuest')}

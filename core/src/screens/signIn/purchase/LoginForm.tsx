@@ -41,7 +41,7 @@ export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormP
   );
   const { showLabel, hideLabel } = register.data?.[GET_LOGIN_MODULE_CONTENT] ?? texts;
 
-  const { values, hasErrors, field } = useJudgedFields(
+  const { values, hasErrors, judgeAll, field } = useJudgedFields(
     { txtUsername: '', txtPassword: '' },
     {
       txtUsername: ({ txtUsername }) =>
@@ -53,6 +53,11 @@ export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormP
   const isCaptchaOn = Config.disableRecaptcha === 'false';
   const send = (recaptchaCode: string) => onSubmit({ ...values, recaptchaCode });
   const { openCaptcha, isVerified, captcha } = useCaptchaSubmit({ action: 'loginGuest', onToken: send });
+  const submit = () => {
+    if (!judgeAll()) return;
+    if (isCaptchaOn) openCaptcha();
+    else send('');
+  };
 
   const passwordLabel = texts.loginPasswordLabel || t('password');
   return (
@@ -105,7 +110,7 @@ export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormP
         accessibilityID={TEST_IDS.LOGINGUEST_BUTTON_LOGIN}
         capitalize
         disabled={!values.txtUsername || !values.txtPassword || hasErrors || isVerified}
-        onPress={() => (isCaptchaOn ? openCaptcha() : send(''))}
+        onPress={submit}
         style={loginFormStyles.loginButton}
       >
         {texts.loginButton || t('logIn')}

@@ -178,6 +178,13 @@ test('a guest reads what is wrong with the numbers as soon as it is certain', as
   screen.getByText('The two numbers are different.');
   expect(isDisabled(TEST_IDS.LOGINGUEST_BUTTON_GUESTLOGIN)).toBe(true);
 
+  // The keyboard may still be in a field when the button is pressed.
+  await fireEvent.changeText(screen.getByTestId(second), '07700900101');
+  await fireEvent.changeText(screen.getByTestId(TEST_IDS.LOGINGUEST_TEXTINPUT_EMAIL), 'guest@example');
+  await fireEvent.press(screen.getByTestId(TEST_IDS.LOGINGUEST_BUTTON_GUESTLOGIN));
+  screen.getByText(/doesn’t look like an e-mail address/);
+  expect(isDisabled(TEST_IDS.LOGINGUEST_BUTTON_GUESTLOGIN)).toBe(true);
+
   // The other form begins empty, and so does this one the next time.
   await fireEvent.press(screen.getByRole('tab', { name: 'Log in' }));
   await fireEvent.press(screen.getByRole('tab', { name: 'Guest' }));

@@ -14,11 +14,17 @@ export function useJudgedFields<Values extends Record<string, string>>(
   type Name = keyof Values & string;
   const [values, setValues] = useState(atStart);
   const [left, setLeft] = useState<readonly Name[]>([]);
+  const names: Name[] = Object.keys(atStart);
   const errorOf = (name: Name) => (left.includes(name) && verdicts[name](values)) || '';
 
   return {
     values,
-    hasErrors: Object.keys(atStart).some((name) => errorOf(name)),
+    hasErrors: names.some((name) => errorOf(name)),
+    /** Judges every field: a press on the form's button need not leave the last one. Answers whether all will do. */
+    judgeAll() {
+      setLeft(names);
+      return names.every((name) => !verdicts[name](values));
+    },
     field: (name: Name) => ({
       value: values[name],
       errorText: errorOf(name),

@@ -1,0 +1,111 @@
+import { createAppStore } from '@test/store';
+import { act, render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { Provider } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { inCountry } from '@/common/config/fixtures';
+import type { Dynamic } from '@/common/types/dynamic';
+import { aemOffersActions } from '@/content/aemOffers';
+import { clearAllRedux, setIsLoadingDeeplink, updateUser } from '@/gateway/store/oldActions';
+import { apiMinorActions } from '@/state/apiMinor';
+import { apiUserActions } from '@/state/apiUser';
+import { useDeepLinks } from './useDeepLinks';
+
+const pages = { '/en/roveriri/profile.html': 'profile', '/en/help.html': 'help' };
+
+/** Where links led. */
+let opened: string[];
+const navigation: Dynamic = {
+  getState: () => ({ index: 0, routes: [{ name: 'DASHBOARDSCREEN' }] }),
+  dispatch: ({ payload }: Dynamic) => opened.push(payload.name),
+};
+
+function Tabs() {
+  useDeepLinks(navigation);
+  return null;
+}
+
+/** Sends the running app an address of the website, as the phone does. */
+let arrive: (path: string) => Promise<void>;
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** The tabs of a customer whose dashboard has just come, and is hidden until it is known whether a link leads on. */
+async function open(billing: string, { hasPages = true } = {}) {
+  const store = createAppStore();
+  store.dispatch(updateUser({ type: 'registeredUser' }));
+  store.dispatch(setIsLoadingDeeplink(true));
+  const getDashboardData = { userBillingType: billing };
+  store.dispatch(apiUserActions.getDashboardDataSuccess({ data: { getDashboardData } }));
+  const load = () =>
+    store.dispatch(aemOffersActions.fetchConfigContentSuccess({ data: { deepLinkAppNavigations: pages } }));
+  if (hasPages) load();
+  await render(
+    <Provider store={store}>
+      <Tabs />
+    </Provider>,
+  );
+  await pass(0);
+  return { ...store, load, isHidden: () => store.getState().oldReducer.isLoadingDeeplink };
+}
+
+beforeEach(() => {
+  inCountry('NL');
+  opened = [];
+  jest.useFakeTimers();
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener: Dynamic) => {
+    arrive = (path) => act(async () => listener({ url: `${Config.aemUrl}${path}` }));
+    return { remove() {} } as Dynamic;
+  });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the address that opened the app leads to its page once, and not the next customer', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(`${Config.aemUrl}/nl/roveriri/profile.html`);
+  const first = await open('PREPAID');
+  expect([opened, first.isHidden()]).toEqual([[], true]);
+  await pass(1000);
+  expect([opened, first.isHidden()]).toEqual([['USERPROFILESCREEN'], false]);
+  const next = await open('PREPAID');
+  await pass(20_000);
+  expect([opened, next.isHidden()]).toEqual([['USERPROFILESCREEN'], false]);
+});
+
+test.each([
+  ['owes nothing', false, ['HelpScreen']],
+  ['owes a bill', true, []],
+])('a link waits until it is known that the customer %s', async (_, isDunning, pagesOpened) => {
+  const { dispatch } = await open('POSTPAID');
+  await arrive('/nl/help.html');
+  await pass(2000);
+  expect(opened).toEqual([]);
+  const data = { isUserInDunningState: { isDunning } };
+  await act(async () => dispatch(apiMinorActions.getNlDunningSuccess({ data })));
+  await pass(2000);
+  expect(opened).toEqual(pagesOpened);
+});
+
+test('nobody is led on after signing out', async () => {
+  const { dispatch } = await open('PREPAID');
+  await arrive('/nl/help.html');
+  await pass(500);
+  await act(async () => dispatch(clearAllRedux()));
+  await pass(1000);
+  expect(opened).toEqual([]);
+});
+
+test('the dashboard shows after a while, also when nobody can say where the address leads', async () => {
+  const { isHidden, load, dispatch } = await open('PREPAID', { hasPages: false });
+  await arrive('/nl/help.html');
+  await act(async () => dispatch(setIsLoadingDeeplink(true)));
+  await pass(14_000);
+  expect(isHidden()).toBe(true);
+  await pass(1000);
+  expect(isHidden()).toBe(false);
+  await act(async () => load());
+  await pass(2000);
+  expect(opened).toEqual([]);
+});

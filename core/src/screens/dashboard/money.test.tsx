@@ -1,0 +1,83 @@
+import { openApp } from '@test/app';
+import { signInAs } from '@test/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NO_NUMBER } from '@/common/constants/markers';
+import type { Dynamic } from '@/common/types/dynamic';
+import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { API } from '@/gateway/graphql/API';
+import { DELETE_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
+import { updateUser } from '@/gateway/store/oldActions';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap } from '@/navigation/routes';
+import { getPaymentMethodsRequest } from '@/state/apiPurchase';
+import { getUserSessionRequest } from '@/state/apiUser';
+import { sendWaitingRenewal, setAutoRenewPlan } from './actions/renewals';
+import { addTopUp } from './actions/topUp';
+import { makeDashboardModel } from './model/DashboardModel';
+
+const slow = { timeout: 8000 };
+
+/** For a model beside that of the open dashboard. */
+const page: Dynamic = { navigation: { dispatch() {}, getState() {} } };
+
+test('a renewal that needs a payment method is ordered once the customer has paid, and never without', async () => {
+  const { crmId } = await signInAs('louis');
+  const card = `${crmId}-card`;
+  await API.post(DELETE_PAYMENT_METHOD, { paymentDetailId: card, keepInSaved: true });
+  const store = await openApp('louis');
+  const switchOn = async (): Promise<Dynamic> => {
+    const name = 'Renew automatically: Prepaid 30 GB';
+    await fireEvent.press(await screen.findByRole('switch', { name }, slow));
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ScreenMap.PaymentsScreen), slow);
+    return navigationRef.getCurrentRoute()?.params;
+  };
+  const goBack = () => act(async () => navigationRef.goBack());
+
+  const cancelled = await switchOn();
+  expect(cancelled).toMatchObject({ amount: 0, saveCardForApp: true });
+  await act(async () => cancelled.onError('Incomplete'));
+  await goBack();
+  await act(async () => store.dispatch(getPaymentMethodsRequest()));
+  await waitFor(() => expect(store.getState().apiPurchase.paymentMethods.status).toBe('success'), slow);
+  expect(TemporaryMemory.getInstance().getRenewalType()._type).toBe('');
+  expect(store.getState().apiMinor.autoPlan.status).toBe('idle');
+
+  const paid = await switchOn();
+  const additionalData = { 'recurring.recurringDetailReference': card };
+  await goBack();
+  await act(async () => paid.onSuccess({ paymentMethod: { type: 'scheme' }, additionalData }));
+  await screen.findByText(/^Renews on/, {}, slow);
+});
+
+test('a renewal that waited is ordered for the number that it was meant for', async () => {
+  const store = await openApp('emma');
+  const model = makeDashboardModel(store, page);
+  await act(async () => {
+    setAutoRenewPlan(model, { offerId: '110030' }, true);
+    store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails, phone: '447700900102' }));
+    sendWaitingRenewal(model);
+  });
+  expect(store.getState().apiMinor.autoPlan.payload).toMatchObject({ msisdn: '447700900101' });
+});
+
+test('a top-up that is pressed twice is bought once', async () => {
+  const store = await openApp('louis');
+  const sent = jest.spyOn(store, 'dispatch');
+  const model = makeDashboardModel(store, page);
+  model.set({ topUpListVisible: true });
+  await act(async () => {
+    await Promise.all([addTopUp(model, '10'), addTopUp(model, '10')]);
+  });
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ScreenMap.OrderDetailScreen), slow);
+  expect(sent.mock.calls.filter(([{ type }]) => type === 'ADD_TO_CART_REQUEST')).toHaveLength(1);
+});
+
+test('the first number of an account is selected as soon as it is attached', async () => {
+  const store = await openApp('emma');
+  const phone = () => store.getState().oldReducer.userDetails?.phone;
+  await act(async () => {
+    store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails, phone: NO_NUMBER }));
+    store.dispatch(getUserSessionRequest());
+  });
+  await waitFor(() => expect(phone()).toBe('447700900101'), slow);
+});
