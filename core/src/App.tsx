@@ -4,6 +4,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { loadCode } from '@/common/device/loadCode';
+import { afterFirstPage } from '@/common/device/retries';
 import { isAndroid } from '@/common/screen/platform';
 import { clearSessionSurveyState } from '@/common/user/sessionSurveys';
 import { toastConfig } from '@/components/toasts/toastConfig';
@@ -38,7 +39,7 @@ function useAppLife() {
   useEffect(() => {
     onUncaughtError(reportUncaughtError);
     countryCodeFromStorage();
-    startLocationService().catch(reportUncaughtError);
+    afterFirstPage().then(startLocationService).catch(reportUncaughtError);
     return onAppStateChange((state) => {
       if (state === 'background') clearSessionSurveyState();
     });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { getGeneratedDeviceToken, getValidEnrollmentDeviceToken } from '@/common/device/deviceToken';
+import { afterFirstPage } from '@/common/device/retries';
 import { changeLanguage } from '@/common/locales/language';
 import { configureChannelAndToken } from '@/common/push/pushMessages';
 import { getBiometricKeyValueFromKeyChain } from '@/common/storage/movedValues';
@@ -38,8 +39,8 @@ export function useStartUp() {
   const dispatch = useDispatch();
   useEffect(() => {
     dispatch(enableBackgroundBellAnimation(true));
-    prepareMessages().catch(unnoticed);
-    generateToken().catch(unnoticed);
+    afterFirstPage().then(prepareMessages).catch(unnoticed);
+    afterFirstPage().then(generateToken).catch(unnoticed);
     inKeyValueStore.read(STORAGE_KEYS.LANGUAGE_CODE).then(changeLanguage);
     openingLink().then((address) => {
       if (!address) return;

@@ -13,6 +13,7 @@ export type BothSides = [
   Same<typeof import('./documents'), typeof import('./documents.web')>,
   Same<typeof import('./downloads'), typeof import('./downloads.web')>,
   Same<typeof import('./files'), typeof import('./files.web')>,
+  Same<typeof import('./fontFaces'), typeof import('./fontFaces.web')>,
   Same<typeof import('./GestureRoot'), typeof import('./GestureRoot.web')>,
   Same<typeof import('./hardwareBack'), typeof import('./hardwareBack.web')>,
   Same<typeof import('./keptState'), typeof import('./keptState.web')>,

@@ -1,11 +1,6 @@
-import {
-  FontDisplay,
-  type FontFaceDefinition,
-  type FontFamilyDefinition,
-  isLoaded,
-  loadAsync,
-} from 'expo-font';
+import type { FontFaceDefinition, FontFamilyDefinition } from 'expo-font';
 import { FontFamily } from '@/common/enums/display';
+import { declareFonts, isFontKnown } from '@/platform/fontFaces';
 import { FONTS, type FontName } from './fontTable';
 
 const files = {
@@ -21,11 +16,7 @@ const files = {
   robotoBold: require('../assets/fonts/Roboto-Bold.ttf'),
 };
 
-const face = (path: number, weight?: number | string): FontFaceDefinition => ({
-  path,
-  weight,
-  display: FontDisplay.SWAP,
-});
+const face = (path: number, weight?: number | string): FontFaceDefinition => ({ path, weight });
 
 const families: Record<(typeof FontFamily)[keyof typeof FontFamily], FontFaceDefinition[]> = {
   [FontFamily.VidododEzez]: [
@@ -66,12 +57,7 @@ const definitions: FontFamilyDefinition[] = [
   })),
 ];
 
-/**
- * Makes the app's fonts known. A browser shows text at once and changes its font when that is here; a phone reads
- * the files from the app itself, but draws no text again, so its first screen waits these few milliseconds.
- * Fonts that fail to load leave the system's.
- */
-export const loadFonts = () => loadAsync(definitions).catch(() => undefined);
+/** Makes the app's fonts known. A phone reads them from the app itself, so its first screen waits a few milliseconds. */
+export const loadFonts = () => declareFonts(definitions);
 
-/** Whether texts may be drawn. In a browser that is as soon as the fonts are made known. */
-export const areFontsKnown = (): boolean => isLoaded(FontFamily.VidododEzez);
+export const areFontsKnown = (): boolean => isFontKnown(FontFamily.VidododEzez);

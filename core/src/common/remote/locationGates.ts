@@ -32,7 +32,7 @@ async function writeGate(flag: string, isAdmitted: (country: string, email: stri
   const country = await inKeyValueStore.read(STORAGE_KEYS.COUNTRY_CODE);
   const email = await getUserEmailFromStorage();
   const admitted = country !== null && email !== null && (await isAdmitted(country, email));
-  inKeyValueStore.write(flag, String(admitted));
+  await inKeyValueStore.write(flag, String(admitted));
 }
 
 export const unableLocationServiceBasedonLocationFromConfig = (): Promise<void> =>

@@ -56,8 +56,16 @@ const hasPastPlans = ({ expiredBundleOffers, showExpiredBundles }: DashboardView
 const hasPlans = ({ dashboardSnapshot, blocks }: DashboardView) =>
   Boolean(dashboardSnapshot?.plans?.length && blocks.plans);
 
-const hasNoPlansAtAll = ({ expiredBundleOffers, dashboardSnapshot }: DashboardView) =>
-  !expiredBundleOffers?.length && !dashboardSnapshot?.plans?.length;
+/** Whether it is known by now which plans the number has, and had. */
+function arePlansKnown(view: DashboardView): boolean {
+  const { hasNumber, dashboardMissing, dashboardSnapshot: data, expiredBundleOffers } = view;
+  if (!hasNumber || dashboardMissing) return true;
+  const hadPlans = Boolean(data?.purchaseHistory?.bundles?.length);
+  return Boolean(data) && (!hadPlans || expiredBundleOffers !== undefined);
+}
+
+const hasNoPlansAtAll = (view: DashboardView) =>
+  !view.expiredBundleOffers?.length && !view.dashboardSnapshot?.plans?.length && arePlansKnown(view);
 
 const hasContractExtras = (view: DashboardView) =>
   view.userHasAttachedMsisd &&

@@ -97,6 +97,7 @@ async function moveToCountryOf(store: AppStore, msisdn: string): Promise<boolean
 const openDashboard = ({ email, msisdn, enrollmentStatus }: SessionStatus, store: AppStore): FirstPage => ({
   open(navigation) {
     const msisdns = msisdn ?? [];
+    inKeyValueStore.write(STORAGE_KEYS.IS_USER_LOGIN, 'true');
     store.dispatch(
       updateUser({
         type: UserTypeIdentifier.REGISTERED_USER,
@@ -155,7 +156,7 @@ export async function findFirstPage(
     wasSignedIn ? patience.customer : patience.guest,
     () => undefined,
   );
-  if (session) store.dispatch(getUserSessionIdle());
+  store.dispatch(getUserSessionIdle());
   if (!session?.isDone) {
     const isUnanswered = !session || isNetworkError(session) || isServerError(session);
     if (wasSignedIn && isUnanswered) return 'unreachable';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { startConsent } from '@/analytics/consentStart';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { isInternetAvailable } from '@/common/device/retries';
+import { afterFirstPage, isInternetAvailable } from '@/common/device/retries';
 import { getCurrentScreenName } from '@/common/nav/routes';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { inKeychain, inKeyValueStore } from '@/common/storage/stored';
@@ -43,7 +43,9 @@ export function useStart(navigation: Navigation) {
     setStanding('starting');
     const [isOnline, visitor] = await Promise.all([isInternetAvailable(), recogniseVisitor()]);
     if (!isOnline) return setStanding('offline');
-    ConfigManager.getInstance().initRemoteConfigs().catch(unnoticed);
+    afterFirstPage()
+      .then(() => ConfigManager.getInstance().initRemoteConfigs())
+      .catch(unnoticed);
     inKeyValueStore.write(STORAGE_KEYS.ISLMVNOBANNERCLOSED, 'false');
     const settled = settleCountry();
     const content = settled.then((country) => {
@@ -71,7 +73,7 @@ export function useStart(navigation: Navigation) {
 
   // Without the consent manager's answer nothing is agreed to.
   useEffect(() => {
-    if (isSettled) startConsent().catch(unnoticed);
+    if (isSettled) afterFirstPage().then(startConsent).catch(unnoticed);
   }, [isSettled, language]);
 
   return {
