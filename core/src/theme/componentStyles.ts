@@ -49,6 +49,20 @@ interface ThemeBase extends ReturnType<typeof buildConfig> {
   scales: typeof scaleTokens;
 }
 
+/** A start needs a few of the sets. */
+function madeWhenAsked<Sets extends object>(makers: { [Name in keyof Sets]: () => Sets[Name] }): Sets {
+  const sets = {} as Sets;
+  for (const name of Object.keys(makers) as (keyof Sets)[]) {
+    const get = () => {
+      const value = makers[name]();
+      Object.defineProperty(sets, name, { value, enumerable: true });
+      return value;
+    };
+    Object.defineProperty(sets, name, { get, enumerable: true, configurable: true });
+  }
+  return sets;
+}
+
 /** The style set of each component; widgets take a style from their set by its name. */
 export function generateComponentStyles({ colors, scales }: ThemeBase) {
   const input: StyleGeneratorInput = {
@@ -58,43 +72,43 @@ export function generateComponentStyles({ colors, scales }: ThemeBase) {
     buttonColors: colors.semantic.button,
     textStyles,
   };
-  return {
-    text: { ...textStyles },
-    buttons: getButtons(input),
-    card: getCard(input),
-    tooltip: getTooltip(input),
-    groupButton: getGroupButtons(input),
-    badge: getBadge(input),
-    carouselArrows: getCarouselArrows(input),
-    testimonials: getTestimonials(input),
-    ratings: getRatings(),
-    groupDropdown: getGroupDropdown(input),
-    faqs: getFaqs(input),
-    trustPilot: getTrustPilot(input),
-    productCardList: getProductCardList(input),
-    socialProof: getSocialProof(input),
-    heroBanner: getHeroBanner(input),
-    promoBubble: getPromoBubble(input),
-    bannerCarousel: getBannerCarousel(input),
-    promoBubblePreTitle: getPromoBubblePreTitle(input),
-    promoBubbleTitle: getPromoBubbleTitle(input),
-    bubblePromoSecondaryCard: getBubblePromoSecondaryCard(input),
-    dashboardBanner: getDashboardBanner(input),
-    switch: getSwitch(input),
-    addonsCard: getAddonsCard(input),
-    addonsItem: getAddonsItem(input),
-    alert: getAlertStyles(input),
-    usageDetailChart: getUsageDetailChartStyles(input),
-    usageHistoryChartBar: getUsageHistoryChartBarStyles(input),
-    usageHistoryChart: getUsageHistoryChartStyles(input),
-    usageDetailsChartInfo: getUsageDetailsChartInfoStyles(input),
-    usageDetailsDownloadHistory: getUsageDetailsDownloadHistoryStyles(input),
-    usageDetailsTabView: getUsageDetailsTabViewStyles(input),
-    surveyBottomSheet: getSurveyBottomSheetStyles(input),
-    connectivityScreen: getServerConnectivity(input),
-    versionCard: getVersionCard(input),
-    bottomSheet: getBottomSheetStyles(input),
-  };
+  return madeWhenAsked({
+    text: () => ({ ...textStyles }),
+    buttons: () => getButtons(input),
+    card: () => getCard(input),
+    tooltip: () => getTooltip(input),
+    groupButton: () => getGroupButtons(input),
+    badge: () => getBadge(input),
+    carouselArrows: () => getCarouselArrows(input),
+    testimonials: () => getTestimonials(input),
+    ratings: () => getRatings(),
+    groupDropdown: () => getGroupDropdown(input),
+    faqs: () => getFaqs(input),
+    trustPilot: () => getTrustPilot(input),
+    productCardList: () => getProductCardList(input),
+    socialProof: () => getSocialProof(input),
+    heroBanner: () => getHeroBanner(input),
+    promoBubble: () => getPromoBubble(input),
+    bannerCarousel: () => getBannerCarousel(input),
+    promoBubblePreTitle: () => getPromoBubblePreTitle(input),
+    promoBubbleTitle: () => getPromoBubbleTitle(input),
+    bubblePromoSecondaryCard: () => getBubblePromoSecondaryCard(input),
+    dashboardBanner: () => getDashboardBanner(input),
+    switch: () => getSwitch(input),
+    addonsCard: () => getAddonsCard(input),
+    addonsItem: () => getAddonsItem(input),
+    alert: () => getAlertStyles(input),
+    usageDetailChart: () => getUsageDetailChartStyles(input),
+    usageHistoryChartBar: () => getUsageHistoryChartBarStyles(input),
+    usageHistoryChart: () => getUsageHistoryChartStyles(input),
+    usageDetailsChartInfo: () => getUsageDetailsChartInfoStyles(input),
+    usageDetailsDownloadHistory: () => getUsageDetailsDownloadHistoryStyles(input),
+    usageDetailsTabView: () => getUsageDetailsTabViewStyles(input),
+    surveyBottomSheet: () => getSurveyBottomSheetStyles(input),
+    connectivityScreen: () => getServerConnectivity(input),
+    versionCard: () => getVersionCard(input),
+    bottomSheet: () => getBottomSheetStyles(input),
+  });
 }
 
 export type ComponentStyles = ReturnType<typeof generateComponentStyles>;

@@ -1,9 +1,11 @@
 import { openApp } from '@test/app';
 import { signInAs } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BLOCK_SIM_URL } from '@/common/constants/aggregatorPaths';
 import { NO_NUMBER } from '@/common/constants/markers';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { DELETE_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
 import { updateUser } from '@/gateway/store/oldActions';
@@ -11,6 +13,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
 import { getUserSessionRequest } from '@/state/apiUser';
+import { aggregator } from '@/state/gatewayCalls';
 import { sendWaitingRenewal, setAutoRenewPlan } from './actions/renewals';
 import { addTopUp } from './actions/topUp';
 import { makeDashboardModel } from './model/DashboardModel';
@@ -80,4 +83,12 @@ test('the first number of an account is selected as soon as it is attached', asy
     store.dispatch(getUserSessionRequest());
   });
   await waitFor(() => expect(phone()).toBe('447700900101'), slow);
+});
+
+test('a customer who may buy nothing is offered no top-up', async () => {
+  await signInAs('louis');
+  await aggregator.post(BLOCK_SIM_URL, { claimLost: true }, { msisdn: '33639980002' });
+  await openApp('louis');
+  const topUp = await screen.findByTestId(TEST_IDS.DASHBOARD_BALANCE_BUTTON_TOPUP, {}, slow);
+  await waitFor(() => expect(topUp).toBeDisabled(), slow);
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { DE } from '@/common/constants/countries';
@@ -18,6 +18,7 @@ import {
   getUserPostpaidStatusRequest,
   getUserSessionIdle,
 } from '@/state/apiUser';
+import { usePostpayPromotions } from '@/state/usePostpayPromotions';
 import {
   getCustomerRafCalls,
   navigateVerifyScreen,
@@ -98,8 +99,12 @@ export function useAnswers() {
     failure: () => set({ busy: false }),
   });
 
+  const { bestOffers } = usePostpayPromotions();
+  useEffect(() => set({ postpaidBestOffers: bestOffers }), [bestOffers]);
+
   useDashboardData();
   useNumberList();
+  useGracePeriodReport();
 }
 
 /** What follows from new dashboard data. */
@@ -146,6 +151,21 @@ function useDashboardData() {
       set({ freeAddonDetails: freeAddons.map((addon) => ({ ...addon, ...offerOf(addon.accountId) })) });
     });
   }, [freeAddons]);
+}
+
+/** Reports once that a customer whose plan ran out saw the free one that follows it. */
+function useGracePeriodReport() {
+  const isFocused = useIsFocused();
+  const isReported = useRef(false);
+  const isShown = useDashboard(
+    ({ freePlans, expiredBundleOffers, showExpiredBundles }) =>
+      freePlans.length > 0 && showExpiredBundles && Boolean(expiredBundleOffers?.length),
+  );
+  useEffect(() => {
+    if (!isShown || !isFocused || isReported.current) return;
+    isReported.current = true;
+    LogsManager.getInstance().logGracePeriodNotification();
+  }, [isShown, isFocused]);
 }
 
 /** Keeps what depends on the list of the account's numbers. */

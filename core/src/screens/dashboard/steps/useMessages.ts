@@ -6,7 +6,8 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { onAppStateChange } from '@/platform/appState';
 import { areMessagesAllowed } from '@/platform/pushPermission';
-import { fetchInboxMessageNotificationsIdle } from '@/state/apiUser';
+import { updateLocalWithReadStatusDB } from '@/screens/support/notificationInboxStore';
+import { fetchInboxMessageNotificationsIdle, updateNotificationMessageStatusIdle } from '@/state/apiUser';
 import { messagePermission } from '../checks/phone';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { checkLastPushNotification, setNotificationBanner } from '../push/messageBanner';
@@ -50,6 +51,14 @@ export function useMessages() {
   useEffect(() => {
     if (isFocused && hasBanner) void checkLastPushNotification(model);
   }, [isFocused, hasBanner]);
+
+  useOutcome(({ apiUser }) => apiUser.updateNotificationMessages, {
+    success: ({ data, payload }) => {
+      set({ unreadCount: data.updateNotificationMessageReadStatus?.unreadNotifications });
+      if (payload.id) void updateLocalWithReadStatusDB(payload.id, latest().userDetails);
+      dispatch(updateNotificationMessageStatusIdle());
+    },
+  });
 
   useOutcome(({ apiUser }) => apiUser.inboxMessageNotifications, {
     success: ({ data }) => {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { setAEMURL } from '@/common/config/countrySettings';
 import { FR, NL } from '@/common/constants/countries';
 import { enableBackgroundBellAnimation, enableLoginBellAnimation } from '@/gateway/store/oldActions';
+import { useFetchPurchaseEligibility } from '@/screens/orders/useFetchPurchaseEligibility';
 import { getTopUpDataRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
 import { getFullUserDetailsRequest, getUserSessionRequest } from '@/state/apiUser';
@@ -34,6 +35,7 @@ function requestOnce(model: DashboardModel) {
 function requestOnFocus(model: DashboardModel) {
   const { latest, dispatch } = model;
   const { country, hasNumber, phone } = latest();
+  model.scrollToTop({ animated: false });
   if (country === FR && hasNumber) checkIsAllowedToRegister(model);
   getMultiMsisdnDetails(model);
   dispatch(getUserSessionRequest(phone ? { selectedMsisdn: phone } : undefined));
@@ -59,6 +61,7 @@ export function useRequests() {
     expiryDate: activation?.expiryDate,
   }));
 
+  useFetchPurchaseEligibility(isFocused);
   useEffect(() => requestOnce(model), []);
   useEffect(() => getActivationStatusRequestAggregator(model), [due.phone]);
 
