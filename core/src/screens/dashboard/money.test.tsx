@@ -3,15 +3,15 @@ import { signInAs } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BLOCK_SIM_URL } from '@/common/constants/aggregatorPaths';
 import { NO_NUMBER } from '@/common/constants/markers';
+import { toPaymentDetail } from '@/common/purchase/defaultMethod';
 import type { Dynamic } from '@/common/types/dynamic';
-import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { DELETE_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
 import { updateUser } from '@/gateway/store/oldActions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { getPaymentMethodsRequest } from '@/state/apiPurchase';
+import { setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
 import { getUserSessionRequest } from '@/state/apiUser';
 import { aggregator } from '@/state/gatewayCalls';
 import { sendWaitingRenewal, setAutoRenewPlan } from './actions/renewals';
@@ -23,33 +23,48 @@ const slow = { timeout: 8000 };
 /** For a model beside that of the open dashboard. */
 const page: Dynamic = { navigation: { dispatch() {}, getState() {} } };
 
-test('a renewal that needs a payment method is ordered once the customer has paid, and never without', async () => {
-  const { crmId } = await signInAs('louis');
-  const card = `${crmId}-card`;
-  await API.post(DELETE_PAYMENT_METHOD, { paymentDetailId: card, keepInSaved: true });
-  const store = await openApp('louis');
-  const switchOn = async (): Promise<Dynamic> => {
+describe('a renewal that needs a payment method', () => {
+  /** A customer whose card is stored, but not for renewals. */
+  async function open() {
+    const { crmId } = await signInAs('louis');
+    const card = `${crmId}-card`;
+    await API.post(DELETE_PAYMENT_METHOD, { paymentDetailId: card, keepInSaved: true });
+    return { card, store: await openApp('louis') };
+  }
+  /** Answers what the payment is opened with. */
+  async function switchOn(): Promise<Dynamic> {
     const name = 'Renew automatically: Prepaid 30 GB';
     await fireEvent.press(await screen.findByRole('switch', { name }, slow));
     await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ScreenMap.PaymentsScreen), slow);
     return navigationRef.getCurrentRoute()?.params;
-  };
+  }
   const goBack = () => act(async () => navigationRef.goBack());
 
-  const cancelled = await switchOn();
-  expect(cancelled).toMatchObject({ amount: 0, saveCardForApp: true });
-  await act(async () => cancelled.onError('Incomplete'));
-  await goBack();
-  await act(async () => store.dispatch(getPaymentMethodsRequest()));
-  await waitFor(() => expect(store.getState().apiPurchase.paymentMethods.status).toBe('success'), slow);
-  expect(TemporaryMemory.getInstance().getRenewalType()._type).toBe('');
-  expect(store.getState().apiMinor.autoPlan.status).toBe('idle');
+  test('is ordered once the customer has paid', async () => {
+    const { card } = await open();
+    const payment = await switchOn();
+    expect(payment).toMatchObject({ amount: 0, saveCardForApp: true });
+    await goBack();
+    const additionalData = { 'recurring.recurringDetailReference': card };
+    await act(async () => payment.onSuccess({ paymentMethod: { type: 'scheme' }, additionalData }));
+    await screen.findByText(/^Renews on/, {}, slow);
+  });
 
-  const paid = await switchOn();
-  const additionalData = { 'recurring.recurringDetailReference': card };
-  await goBack();
-  await act(async () => paid.onSuccess({ paymentMethod: { type: 'scheme' }, additionalData }));
-  await screen.findByText(/^Renews on/, {}, slow);
+  test.each([
+    ['cancelled', (payment: Dynamic) => payment.onError('Incomplete')],
+    ['left', () => undefined],
+  ])('is not ordered by a later method when the payment was %s', async (_, end) => {
+    const { card, store } = await open();
+    const payment = await switchOn();
+    await act(async () => end(payment));
+    await goBack();
+    const lastOrder = store.getState().apiMinor.autoPlan.payload;
+    await act(async () => {
+      store.dispatch(setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail({ id: card }) }));
+    });
+    await waitFor(() => expect(store.getState().apiPurchase.defaultPaymentMethod.status).toBe('idle'), slow);
+    expect(store.getState().apiMinor.autoPlan.payload).toBe(lastOrder);
+  });
 });
 
 test('a renewal that waited is ordered for the number that it was meant for', async () => {

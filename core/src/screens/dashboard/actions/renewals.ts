@@ -22,12 +22,21 @@ import type { DashboardModel } from '../model/DashboardModel';
 const memory = TemporaryMemory.getInstance();
 
 /** The renewal that waits for a payment method, or for its answer. */
-export const waitingRenewal = () => memory.getRenewalType();
+const waitingRenewal = () => memory.getRenewalType();
+
+/**
+ * Whether a renewal waits for nothing but a default payment method. One that was begun here has to be paid for as
+ * well: a customer may leave the payment without a word. The page of all plans sees to its own.
+ */
+export function isRenewalDue({ latest }: DashboardModel): boolean {
+  const { _type, _item } = waitingRenewal();
+  return Boolean(_type) && (!_item?.msisdn || latest().renewalPaid);
+}
 
 /** Notes the number as well: another may be selected by the time that the renewal is sent. */
 function keepWaiting(
   { latest, set }: DashboardModel,
-  kind: NonNullable<ReturnType<typeof waitingRenewal>['_type']>,
+  kind: (typeof RecurringEnum)[keyof typeof RecurringEnum],
   item: Dynamic,
   value: boolean,
 ) {

@@ -53,7 +53,7 @@ interface DashboardFreeSimBannerProps {
 const recommendPage = recommendTuvoraUrl.split('.')[0] as string;
 
 /** "…?id=100,200" → ["100", "200"]. */
-const offersOf = (link: string) => /id=([^&#]+)/.exec(link)?.[1]?.split(',');
+const offersOf = (link: string) => /(?:^|[?&])id=([^&#]+)/.exec(link)?.[1]?.split(',');
 
 /** Puts the first offer of a link into the cart. Answers whether the offers could be read. */
 async function buy(ids: string[], navigation: Dynamic): Promise<boolean> {

@@ -10,7 +10,7 @@ import { callUpdateRecurringTopupIdle, setAutoPlanIdle } from '@/state/apiMinor'
 import { setPaymentMethodDefaultIdle } from '@/state/apiPurchase';
 import { updatePaymentSuccess } from '@/state/minor';
 import { isDashboardOpen } from '../actions/isDashboardOpen';
-import { actionSetDefault, forgetRenewal, sendWaitingRenewal, waitingRenewal } from '../actions/renewals';
+import { actionSetDefault, forgetRenewal, isRenewalDue, sendWaitingRenewal } from '../actions/renewals';
 import { checkAutoRenewExpiredRequest, requestDashboardData } from '../actions/requests';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { useOutcome } from './useOutcome';
@@ -99,7 +99,7 @@ function usePaymentMethods() {
     success: () => {
       set({ busy: false });
       dispatch(setPaymentMethodDefaultIdle());
-      if (!waitingRenewal()._type) return;
+      if (!isRenewalDue(model)) return;
       checkAutoRenewExpiredRequest(model);
       sendWaitingRenewal(model);
     },
