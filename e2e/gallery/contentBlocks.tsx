@@ -5,7 +5,7 @@ import { getAEMBaseURL, setAEMURL } from '@/common/config/countrySettings';
 import * as types from '@/common/constants/contentTypes';
 import { changeLanguage } from '@/common/locales/language';
 import type { Dynamic } from '@/common/types/dynamic';
-import { SnackBarHost } from '@/components/toasts/SnackBar';
+import { SnackBarHost } from '@/components/toasts/SnackBarHost';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { processAEMJSONArray } from '@/content/pageReaders';
 import { updateUser } from '@/gateway/store/oldActions';

@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { GA4ToastManager } from '@/analytics/GA4ToastManager';
 import { showToast } from '@/common/errors/toasts';
 import { ToastHost } from '@/platform/toast';
-import { SnackBar, SnackBarHost } from './SnackBar';
+import { SnackBar } from './SnackBar';
+import { SnackBarHost } from './SnackBarHost';
 import { toastConfig } from './toastConfig';
 
 beforeAll(() => jest.useFakeTimers());

@@ -1,7 +1,7 @@
-import { SheetManager } from 'react-native-actions-sheet';
 import { compareVersions } from '@/common/config/versions';
 import { APP_CONSTANTS } from '@/common/constants/appValues';
 import { SoftUpdateActionSheet } from '@/common/constants/sheetsAndEvents';
+import { loadCode } from '@/common/device/loadCode';
 import { wait } from '@/common/device/retries';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { getSkipCountForVersion } from '@/common/remote/updatePrompt';
@@ -38,6 +38,7 @@ export async function getStoredVersionInfo({ latest, set }: DashboardModel) {
     return;
   }
   set({ softUpdateSheetOnce: true, softUpdateSheetState: true });
+  const { SheetManager } = await loadCode(() => import('react-native-actions-sheet'));
   if (SheetManager.get(SoftUpdateActionSheet)?.current?.isOpen()) {
     await SheetManager.hide(SoftUpdateActionSheet);
     await wait(UNTIL_CLOSED);

@@ -1,55 +1,18 @@
-import { useSyncExternalStore } from 'react';
-import { type ColorValue, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FONTS } from '@/theme/fontTable';
 import { Theme } from '@/theme/palette';
-
-interface Message {
-  text: string;
-  onPress?: () => void;
-  label: string;
-  labelColor: ColorValue;
-}
-
-/** Long enough to read it and to press its action. */
-export const LENGTH_LONG = 5000;
-
-let current: Message | undefined;
-let timer: ReturnType<typeof setTimeout> | undefined;
-const watchers = new Set<() => void>();
-
-function put(message: Message | undefined) {
-  clearTimeout(timer);
-  current = message;
-  for (const watcher of watchers) watcher();
-}
-
-const watch = (watcher: () => void) => {
-  watchers.add(watcher);
-  return () => watchers.delete(watcher);
-};
-
-/** Shows a message with one action at the bottom of the screen; a newer one takes its place. */
-export function SnackBar(
-  text: string,
-  onPress?: () => void,
-  label = '',
-  labelColor: ColorValue = 'green',
-  duration = LENGTH_LONG,
-): void {
-  put({ text, onPress, label, labelColor });
-  timer = setTimeout(() => put(undefined), duration);
-}
+import { hideSnackBar, useSnackBar } from './SnackBar';
 
 /** Draws the message, above every screen. The app has one. */
 export function SnackBarHost() {
-  const message = useSyncExternalStore(watch, () => current);
+  const message = useSnackBar();
   const { bottom } = useSafeAreaInsets();
   if (!message) return null;
   const { text, onPress, label, labelColor } = message;
   const act = () => {
-    put(undefined);
+    hideSnackBar();
     onPress?.();
   };
   return (
