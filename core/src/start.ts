@@ -17,6 +17,7 @@ import { followContentLink } from '@/navigation/links/AEMNavigationManager';
 import { placeOf } from '@/navigation/moveTo';
 import { placeInTabs } from '@/navigation/tabs/placeInTabs';
 import { BackgroundLocation, setBackgroundLocationWork } from '@/platform/backgroundLocation';
+import { keepLaunchScreen } from '@/platform/launchScreen';
 import { locationPermission } from '@/platform/location';
 import { monitoring } from '@/platform/monitoring';
 import { phoneOS } from '@/platform/os';
@@ -76,6 +77,7 @@ async function startLocationWork() {
 
 /** What has to stand before the first screen, also when the system starts the app without one. */
 export function startServices() {
+  keepLaunchScreen();
   if (phoneOS === 'android') startLocationWork();
   LogBox.ignoreAllLogs();
   push.onBackgroundMessage(({ data }) => NotificationRedirector.getInstance().setData(data));

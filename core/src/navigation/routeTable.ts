@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { Introduction } from '@/screens/signIn/Introduction';
+import { Login } from '@/screens/signIn/Login';
 import type { ScreenMap } from './routes';
 
 /**
@@ -44,12 +45,12 @@ const overlay: NativeStackNavigationOptions = {
 };
 
 export const routeTable: Record<keyof typeof ScreenMap, Route> = {
-  // Where every start begins, so its code comes with the app's.
+  // A start begins here, and may lead to the login at once: their code comes with the app's.
   IntroductionScreen: route('CDHMSR', async () => Introduction),
   WelcomeScreen: route('R', () =>
     import('@/screens/signIn/WelcomeScreen').then((module) => module.WelcomeScreen),
   ),
-  UserLogin: route('R', () => import('@/screens/signIn/Login').then((module) => module.Login)),
+  UserLogin: route('R', async () => Login),
   RegisterScreen: route('R', () =>
     import('@/screens/registration/Register').then((module) => module.Register),
   ),

@@ -33,10 +33,11 @@ export function Introduction({ navigation }: { navigation: Parameters<typeof use
   const { standing, tryAgain, goOffline } = useStart(navigation);
 
   useEffect(() => {
-    hideLaunchScreen();
     recogniseVisitor().then(({ isKnown }) => {
       if (!isKnown) loadSlides();
     });
+    // Another page has taken this one's place.
+    return hideLaunchScreen;
   }, []);
   // A browser couldn't load it once the connection is lost.
   useEffect(() => {
@@ -56,13 +57,19 @@ export function Introduction({ navigation }: { navigation: Parameters<typeof use
     <View style={styles.screen}>
       <Statusbar translucent barStyle="light-content" />
       <Suspense fallback={<LaunchCover />}>
-        {standing === 'starting' && <LaunchCover />}
+        {standing === 'starting' ? <LaunchCover /> : <LaunchEnds />}
         {standing === 'slides' && <Slides onPressGetStarted={getStarted} />}
         {standing === 'offline' && <InternetConnectivityScreen onTryAgainPress={tryAgain} />}
         {standing === 'unreachable' && <ServerConnectivityScreen onTryAgain={tryAgain} />}
       </Suspense>
     </View>
   );
+}
+
+/** Beside the page that the visitor stays on: shows it as soon as its code is here. */
+function LaunchEnds() {
+  useEffect(hideLaunchScreen, []);
+  return null;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: brandBlue } });

@@ -2,22 +2,30 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brandBlue } from '@/components/icons/brandShapes';
 import { BrandSign } from '@/components/icons/logo';
+import { hideLaunchScreen } from '@/platform/launchScreen';
 import { COLORS } from '@/theme/palette';
 
 /** Most starts are over before anybody wonders. */
 const UNTIL_NOTICED = 1000;
 
-/** Looks as the picture that the phone shows before the app is there, and takes its place until the first page stands. */
+/**
+ * The picture that the phone shows before the app is there stays until the first page stands. When that takes long,
+ * this one takes its place, and shows that something happens.
+ */
 export function LaunchCover() {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setLong(true), UNTIL_NOTICED);
+    const timer = setTimeout(() => {
+      setLong(true);
+      hideLaunchScreen();
+    }, UNTIL_NOTICED);
     return () => clearTimeout(timer);
   }, []);
+  if (!isLong) return null;
   return (
     <View style={styles.cover} role="progressbar" aria-busy accessible>
       <BrandSign size={128} color={COLORS.tuvoraWhite} />
-      {isLong && <ActivityIndicator color={COLORS.tuvoraWhite} style={styles.wheel} />}
+      <ActivityIndicator color={COLORS.tuvoraWhite} style={styles.wheel} />
     </View>
   );
 }

@@ -47,9 +47,8 @@ const REFUSED = 'User not authorized.';
 
 const unnoticed = () => undefined;
 
-/* The code of what follows a refusal comes while the start waits for something else. */
+/** Comes while the start waits for the session, which may turn out to have ended. */
 const loadSignOut = () => import('@/screens/signIn/LogoutManager');
-const loadLogin = () => import('@/screens/signIn/Login');
 
 const goTo = (name: Parameters<typeof moveTo>[2]): FirstPage => ({
   open: (navigation) => moveTo(navigation, 'reset', name as never),
@@ -161,10 +160,7 @@ export async function findFirstPage(
     const isUnanswered = !session || isNetworkError(session) || isServerError(session);
     if (wasSignedIn && isUnanswered) return 'unreachable';
     // The sign-out that the refusal set off leads to the login page.
-    if (wasSignedIn && session?.message === REFUSED) {
-      loadLogin().catch(unnoticed);
-      await Promise.resolve(signOut()).catch(unnoticed);
-    }
+    if (wasSignedIn && session?.message === REFUSED) await Promise.resolve(signOut()).catch(unnoticed);
     if (!isKnown) return 'slides';
     return goTo(APP_CONFIG.forceLogin ? ScreenMap.UserLogin : ScreenMap.WelcomeScreen);
   }
