@@ -14,10 +14,11 @@ import {
 } from './notificationInboxStore';
 
 const [mine, other] = ['447700900101', '447700900999'];
+const now = dayjs();
 const message = (id: number, daysAgo: number, more: Partial<NotificationMessage> = {}) => ({
   id,
   msisdn: mine,
-  createdDate: dayjs().subtract(daysAgo, 'day').add(1, 'minute').toISOString(),
+  createdDate: now.subtract(daysAgo, 'day').add(1, 'minute').toISOString(),
   isRead: false,
   ...more,
 });
