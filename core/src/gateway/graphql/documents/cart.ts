@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { gql } from '@/gateway/graphql/gql';
 import type { BillingType } from './offers';
+import { bundleSetting, price, typedPrice } from './productFields';
 
 export interface CartProduct {
   sku: string;
@@ -81,11 +82,7 @@ export const ADD_TO_CART: TypedDocumentNode<{ addProduct: Cart }, { productInput
         promotionId
         promotionRemainingCyclesValue
         product {
-          bundleSetting {
-            isAllowedForNewCustomers
-            isAllowedForExistingCustomers
-            contractDuration
-          }
+          ${bundleSetting}
           discount
           priceAfterDiscount
           percentageDiscount
@@ -94,17 +91,7 @@ export const ADD_TO_CART: TypedDocumentNode<{ addProduct: Cart }, { productInput
           name
           sku
           flow
-          price {
-            regularPrice {
-              amount {
-                currency
-                value
-                __typename
-              }
-              __typename
-            }
-            __typename
-          }
+          ${typedPrice}
           __typename
         }
         quantity
@@ -132,11 +119,7 @@ export const GET_CART: TypedDocumentNode<{ getCart: Cart }, { msisdn: string }> 
         promotionRemainingCyclesValue
         promotionDescription
         product {
-          bundleSetting {
-            isAllowedForNewCustomers
-            isAllowedForExistingCustomers
-            contractDuration
-          }
+          ${bundleSetting}
           isSimOnlyPlan
           type
           billingType
@@ -148,14 +131,7 @@ export const GET_CART: TypedDocumentNode<{ getCart: Cart }, { msisdn: string }> 
           name
           sku
           flow
-          price {
-            regularPrice {
-              amount {
-                currency
-                value
-              }
-            }
-          }
+          ${price}
         }
         quantity
         recurring
@@ -178,11 +154,7 @@ export const REMOVE_PRODUCT: TypedDocumentNode<{ removeProduct: Cart }, { itemId
         promotionId
         promotionRemainingCyclesValue
         product {
-          bundleSetting {
-            isAllowedForNewCustomers
-            isAllowedForExistingCustomers
-            contractDuration
-          }
+          ${bundleSetting}
           discount
           priceAfterDiscount
           percentageDiscount
@@ -190,17 +162,7 @@ export const REMOVE_PRODUCT: TypedDocumentNode<{ removeProduct: Cart }, { itemId
           ppActivationFeeDiscount
           name
           sku
-          price {
-            regularPrice {
-              amount {
-                currency
-                value
-                __typename
-              }
-              __typename
-            }
-            __typename
-          }
+          ${typedPrice}
           __typename
         }
         quantity
@@ -225,11 +187,7 @@ export const EVALUATE_VOUCHER_CODE: TypedDocumentNode<
         promotionRemainingCyclesValue
         promotionName
         product {
-          bundleSetting {
-            isAllowedForNewCustomers
-            isAllowedForExistingCustomers
-            contractDuration
-          }
+          ${bundleSetting}
           discount
           priceAfterDiscount
           percentageDiscount
@@ -237,17 +195,7 @@ export const EVALUATE_VOUCHER_CODE: TypedDocumentNode<
           ppActivationFeeDiscount
           name
           sku
-          price {
-            regularPrice {
-              amount {
-                currency
-                value
-                __typename
-              }
-              __typename
-            }
-            __typename
-          }
+          ${typedPrice}
           __typename
         }
         quantity
@@ -291,17 +239,7 @@ export const REMOVE_VOUCHER: TypedDocumentNode<
             discountType
             name
             sku
-            price {
-              regularPrice {
-                amount {
-                  currency
-                  value
-                  __typename
-                }
-                __typename
-              }
-              __typename
-            }
+            ${typedPrice}
             __typename
           }
           quantity
@@ -327,14 +265,7 @@ export const UPDATE_PRODUCT_AS_RECURRING: TypedDocumentNode<
           name
           sku
           ppActivationFeeDiscount
-          price {
-            regularPrice {
-              amount {
-                currency
-                value
-              }
-            }
-          }
+          ${price}
         }
         quantity
         recurring

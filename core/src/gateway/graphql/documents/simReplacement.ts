@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { gql } from '@/gateway/graphql/gql';
 import type { Cart, CartItem, CartProduct } from './cart';
+import { bundleSetting, price } from './productFields';
 
 export interface SimSwapRequest {
   msisdn: string;
@@ -85,11 +86,7 @@ export const ADD_SIMSWAP_PRODUCT_REQUEST: TypedDocumentNode<
         promotionDescription
         rewardType
         product {
-          bundleSetting {
-            isAllowedForNewCustomers
-            isAllowedForExistingCustomers
-            contractDuration
-          }
+          ${bundleSetting}
           isSimOnlyPlan
           validity
           flow
@@ -104,14 +101,7 @@ export const ADD_SIMSWAP_PRODUCT_REQUEST: TypedDocumentNode<
           promoDuration
           name
           sku
-          price {
-            regularPrice {
-              amount {
-                currency
-                value
-              }
-            }
-          }
+          ${price}
         }
         quantity
         recurring

@@ -24,6 +24,7 @@ import { urlConstants } from '@/gateway/urls';
 import { ScreenMap } from '@/navigation/routes';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import type { BiometricType } from '@/screens/signIn/device/BiometricService';
+import { emailInput, passwordInput } from '@/screens/signIn/loginFields';
 import { loginFormReskin, loginFormStyles as styles } from '@/screens/signIn/loginFormStyles';
 import { useCaptchaSubmit } from '@/screens/signIn/useCaptchaSubmit';
 import { COLORS } from '@/theme/palette';
@@ -176,16 +177,11 @@ export function UserLogin({
           {texts.loginHeading || t('welcomeBack')}
         </Text>
         <InputField
+          {...emailInput}
           accessibilityID={TEST_IDS.USERLOGIN_TEXTINPUT_USERNAME}
           title={texts.registrationEmailAddress || t('emailAddress')}
           hint={texts.loginEmailAddressPlaceholder || t('yourEmailAddress')}
-          required
-          editable
-          maxLength={100}
-          keyboardType="email-address"
           autoComplete="username"
-          returnKeyType="next"
-          submitBehavior="submit"
           onSubmitEditing={() => passwordField.current?.customSetFocus()}
           value={email}
           errorText={emailError}
@@ -197,14 +193,11 @@ export function UserLogin({
           onEndEditing={() => checkEmail()}
         />
         <InputField
+          {...passwordInput}
           ref={passwordField}
           accessibilityID={TEST_IDS.USERLOGIN_TEXTINPUT_PASSWORD}
           title={texts.loginPasswordLabel || t('password')}
           hint={texts.passwordPlaceholder || t('yourPassword')}
-          required
-          editable
-          maxLength={256}
-          secureTextEntry
           showLabel={texts.showLabel || registerTexts.showLabel}
           hideLabel={texts.hideLabel || registerTexts.hideLabel}
           value={password}

@@ -7,6 +7,7 @@ import { validateEmail } from '@/common/validate/personalDetails';
 import { Button } from '@/components/buttons/Button';
 import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
 import { TEST_IDS } from '@/components/testIds';
+import { emailInput } from '@/screens/signIn/loginFields';
 import { loginFormStyles } from '@/screens/signIn/loginFormStyles';
 import { useJudgedFields } from './useJudgedFields';
 
@@ -45,17 +46,12 @@ export function GuestForm({ texts, onSubmit }: GuestFormProps) {
   return (
     <>
       <InputField
+        {...emailInput}
         {...field('txtEmail')}
         accessibilityID={TEST_IDS.LOGINGUEST_TEXTINPUT_EMAIL}
         title={texts.guestEmailAddressLabel || t('emailAddress')}
         hint={texts.loginEmailAddressPlaceholder || t('yourEmailAddress')}
-        required
-        editable
-        maxLength={100}
-        keyboardType="email-address"
         autoComplete="email"
-        returnKeyType="next"
-        submitBehavior="submit"
         onSubmitEditing={() => mobileField.current?.customSetFocus()}
       />
       <InputField

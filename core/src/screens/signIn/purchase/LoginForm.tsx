@@ -15,6 +15,7 @@ import { fetchRegisterContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { LoginValues } from '@/screens/signIn/login/UserLogin';
+import { emailInput, passwordInput } from '@/screens/signIn/loginFields';
 import { loginFormReskin, loginFormStyles } from '@/screens/signIn/loginFormStyles';
 import { useCaptchaSubmit } from '@/screens/signIn/useCaptchaSubmit';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -64,29 +65,21 @@ export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormP
     <>
       {isCaptchaOn && captcha}
       <InputField
+        {...emailInput}
         {...field('txtUsername')}
         accessibilityID={TEST_IDS.LOGINGUEST_TEXTINPUT_USERNAME}
         title={texts.loginEmailAddressLabel || t('emailAddress')}
         hint={texts.loginEmailAddressPlaceholder || t('yourEmailAddress')}
-        required
-        editable
-        maxLength={100}
-        keyboardType="email-address"
         autoComplete="username"
-        returnKeyType="next"
-        submitBehavior="submit"
         onSubmitEditing={() => passwordField.current?.customSetFocus()}
       />
       <InputField
+        {...passwordInput}
         {...field('txtPassword')}
         ref={passwordField}
         accessibilityID={TEST_IDS.LOGINGUEST_TEXTINPUT_PASSWORD}
         title={passwordLabel}
         hint={texts.passwordPlaceholder || t('yourPassword')}
-        required
-        editable
-        maxLength={256}
-        secureTextEntry
         showLabel={showLabel}
         hideLabel={hideLabel}
       />
