@@ -37,7 +37,7 @@ const OnPage = ({ children }: { children: ReactNode }) => (
   <View style={{ marginHorizontal: -16, paddingVertical: 16, backgroundColor: '#f6f3f1' }}>{children}</View>
 );
 
-const navigation = { navigate: console.log };
+const navigation = { getState: () => undefined, dispatch: console.log };
 const nothing = () => {};
 
 /** A button that opens what covers the page. */

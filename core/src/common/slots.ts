@@ -1,5 +1,6 @@
 import type { Dynamic } from '@/common/types/dynamic';
 import { slot } from '@/common/types/slot';
+import type { Navigation } from '@/navigation/moveTo';
 
 /**
  * What lower layers call in higher ones. `start.ts` fills each slot when the app starts; in a test without it,
@@ -14,7 +15,7 @@ export interface LinkDetails {
   /** The link value: it picks the page of the app. Without it the address is opened as a page of the shop. */
   appNavigationLink?: string;
   /** Of the asking screen; else the app's. */
-  navigation?: Dynamic;
+  navigation?: Navigation;
   /** Pressed outside the lists of the shop: on a banner, a card or an icon. */
   isStandaloneEntry?: boolean;
   /** Makes the page the whole history, where the link value knows that. */

@@ -1,7 +1,9 @@
 import {
   CommonActions,
   type NavigationAction,
+  type NavigationProp,
   type NavigationState,
+  type ParamListBase,
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
@@ -20,10 +22,39 @@ export interface Entry {
 }
 
 /** What a screen is given as `navigation`, or `navigationRef` in code that no screen calls. */
-interface Asker {
-  getState(): { key?: string } | undefined;
+export interface Navigation {
+  getState(): Pick<NavigationState, 'key' | 'index' | 'routes'> | undefined;
   dispatch(action: NavigationAction): void;
 }
+
+type ScreenKey = keyof typeof ScreenMap;
+
+/**
+ * The parameters of each screen, under its key in `ScreenMap`. A screen adds its own line, in its own file:
+ *
+ *     declare module '@/navigation/moveTo' {
+ *       interface RouteParams {
+ *         WebViewScreen: { url: string };
+ *       }
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the screens fill it.
+export interface RouteParams {}
+
+/** What a screen is given. A link or a tab may open it without some of its parameters, or without any. */
+export interface ScreenProps<Key extends ScreenKey> {
+  navigation: Navigation & Pick<NavigationProp<ParamListBase>, 'addListener' | 'isFocused' | 'setParams'>;
+  route: { params?: Key extends keyof RouteParams ? Partial<RouteParams[Key]> : undefined };
+}
+
+type Declared = { [Key in keyof RouteParams & ScreenKey as (typeof ScreenMap)[Key]]: RouteParams[Key] };
+
+/** What a page asks of whoever opens it. */
+type ParamsOf<Name> = Name extends keyof Declared
+  ? Partial<Declared[Name]> extends Declared[Name]
+    ? [params?: Declared[Name]]
+    : [params: Declared[Name]]
+  : [params?: object];
 
 /** The last one is the page that shows. */
 type Entries = [Entry, ...Entry[]];
@@ -133,8 +164,6 @@ function isPressedTwice(name: RouteName): boolean {
   return name === last && lastPush.at - at < UNTIL_COVERED;
 }
 
-type Target = [name: RouteName, params?: object];
-
 /**
  * Opens a page from any other, wherever it is:
  *
@@ -145,11 +174,16 @@ type Target = [name: RouteName, params?: object];
  *
  * The page opens in the asking page's own tab when that has it, else over the tabs, else in the tab that has it.
  */
-export function moveTo(navigation: Asker, step: 'back'): void;
-export function moveTo(navigation: Asker, step: 'navigate' | 'push', ...target: Target): void;
-export function moveTo(navigation: Asker, step: 'reset', ...target: Target | [pages: Entries]): void;
+export function moveTo(navigation: Navigation, step: 'back'): void;
+export function moveTo(navigation: Navigation, step: 'reset', pages: Entries): void;
+export function moveTo<Name extends RouteName>(
+  navigation: Navigation,
+  step: 'navigate' | 'push' | 'reset',
+  name: Name,
+  ...params: ParamsOf<Name>
+): void;
 export function moveTo(
-  navigation: Asker,
+  navigation: Navigation,
   step: 'navigate' | 'push' | 'reset' | 'back',
   target?: RouteName | Entries,
   params?: object,

@@ -38,7 +38,7 @@ const inOwnLanguage = async (address: string): Promise<string> =>
 
 /** Why the customer can't change plans now, if so: the promotion of a renewed contract runs, or begins soon. */
 function planChangeMessage(retention: Dynamic, { aemOffers }: RootState): string {
-  const texts = (aemOffers.roVeririDashboard.data as Dynamic)?.[GET_DASHBOARD_PLANS];
+  const texts = aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_PLANS];
   const { startsOn, endsOn } = retention?.retentionPromo ?? {};
   const [start, end, now] = [Date.parse(startsOn), Date.parse(endsOn), Date.now()];
   const isActive = retention?.status === RetentionStatus.active;

@@ -14,7 +14,7 @@ const isCheckDue = () =>
  * there: "blocked". While it isn't known yet, "wait" and ask again when `apiMinor.dunningState` changes.
  */
 export function dunningGate({ apiUser, apiMinor }: RootState): 'free' | 'blocked' | 'wait' {
-  const dashboard: Dynamic = (apiUser.dashboard.data as Dynamic)?.getDashboardData;
+  const dashboard: Dynamic = apiUser.dashboard.data?.getDashboardData;
   if (dashboard?.userBillingType?.toLowerCase() !== UserPlanType.POSTPAID) return 'free';
   const { status, data } = apiMinor.dunningState;
   if (dashboard.dunning || (data as Dynamic)?.isUserInDunningState?.isDunning) return 'blocked';

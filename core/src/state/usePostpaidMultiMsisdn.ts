@@ -37,17 +37,15 @@ function joinContracts(numbers: Dynamic, contracts: Dynamic[] = []): NumberRow[]
 export function usePostpaidMultiMsisdn() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const config = useSelector(({ aemOffers }: RootState) => aemOffers.configJs.data as Dynamic);
+  const config = useSelector(({ aemOffers }: RootState) => aemOffers.configJs.data);
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const billingType = useSelector(
-    ({ apiUser }: RootState) => (apiUser.dashboard.data as Dynamic)?.getDashboardData?.userBillingType,
+    ({ apiUser }: RootState) => apiUser.dashboard.data?.getDashboardData?.userBillingType,
   );
   const details = useSelector(
-    ({ apiUser }: RootState) => (apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails,
+    ({ apiUser }: RootState) => apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails,
   );
-  const contracts = useSelector(
-    ({ apiUser }: RootState) => (apiUser.userPostpaidStatus.data as Dynamic)?.contracts,
-  );
+  const contracts = useSelector(({ apiUser }: RootState) => apiUser.userPostpaidStatus.data?.contracts);
   const isLoggedIn = user?.type === UserTypeIdentifier.REGISTERED_USER;
   const isPrepaid = (billingType?.toLowerCase() || user?.planType) === PlanType.PRE_PAID;
   const rows = joinContracts(details?.msisdnDetails, contracts);
@@ -72,7 +70,7 @@ export function usePostpaidMultiMsisdn() {
         getDashboardDataRequest({
           isPrepaid,
           variables: {
-            msisdn: msisdn || details?.msisdnDetails?.[0]?.msisdn,
+            msisdn: msisdn || details?.msisdnDetails?.[0]?.msisdn || '',
             forceRefresh: false,
             numberOfDaysToKeepTheNotificationMessage:
               config?.appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,

@@ -1,9 +1,9 @@
-import type { NavigationState } from '@react-navigation/native';
 import { Config } from '@/common/config/config';
 import { GB, NL } from '@/common/constants/countries';
 import { selectedTab } from '@/common/slots';
 import { getDashboard } from '@/common/store/dashboard';
 import { isUserLoggedIn } from '@/common/user/userState';
+import type { Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 
@@ -31,17 +31,15 @@ const firstScreens = [
 /** The first screen of the selected tab. */
 export const getInitialTabScreenName = () => (firstScreens[selectedTab() ?? 0] ?? firstScreens[0])();
 
-interface Navigator {
-  getState(): Pick<NavigationState, 'index' | 'routes'>;
-}
+type Navigator = Pick<Navigation, 'getState'>;
 
 export const getCurrentScreenName = (navigator: Navigator): string | undefined => {
-  const { index, routes } = navigator.getState();
-  return routes[index]?.name;
+  const state = navigator.getState();
+  return state?.routes[state.index]?.name;
 };
 
 /** The screen that the current one was opened from. */
-export const getPreviousRouteFromState = (navigator: Navigator) => navigator.getState().routes.at(-2);
+export const getPreviousRouteFromState = (navigator: Navigator) => navigator.getState()?.routes.at(-2);
 
 /** The screen that the customer sees. */
 export const getCurrentNavigationRoute = (): string =>

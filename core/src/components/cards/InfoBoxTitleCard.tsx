@@ -5,10 +5,10 @@ import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { scale } from '@/common/screen/scale';
 import { testIDForContainer } from '@/common/screen/testIds';
-import type { Dynamic } from '@/common/types/dynamic';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -20,7 +20,7 @@ interface InfoBoxTitleCardProps {
   description?: string;
   useTextComponent?: boolean;
   /** Of the screen, for links. */
-  navigation?: Dynamic;
+  navigation?: Navigation;
   customIcon?: ReactNode;
   outlineIcon?: boolean;
   /** Begins the names for tests. */

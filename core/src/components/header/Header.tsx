@@ -6,7 +6,6 @@ import { useSelector } from 'react-redux';
 import { isIOS } from '@/common/screen/platform';
 import { testIDForContainer } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
@@ -54,7 +53,7 @@ export function Header({
   const inset = useTopInset();
   const routeName = useContext(NavigationRouteContext)?.name ?? '';
   const unread = useSelector(
-    (state: RootState) => (state.apiUser.dashboard.data as Dynamic)?.getDashboardData?.unreadNotifications,
+    (state: RootState) => state.apiUser.dashboard.data?.getDashboardData?.unreadNotifications,
   );
   const hasInbox = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn === true);
   const buttons = useHeaderActions(actions);

@@ -4,12 +4,11 @@ import { useSelector } from 'react-redux';
 import { ExcommerceEntryPointsNames } from '@/analytics/logTypes';
 import { reportPress } from '@/analytics/reportPress';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Icon } from '@/components/icons/Icon';
 import { NotificationSvg } from '@/components/icons/things';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { TEST_IDS } from '@/components/testIds';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { COLORS } from '@/theme/palette';
@@ -21,7 +20,7 @@ import { useBellAnimation } from './useBellAnimation';
 
 export interface HeaderActionsProps {
   /** Of the screen. */
-  navigation?: Dynamic;
+  navigation?: Navigation;
   /** Shows search, help, messages and cart, each where it has a reason. */
   showActionIcons?: boolean;
   /** Leaves a long title less room. */
@@ -103,7 +102,7 @@ const ContentIcon = ({
   size?: typeof styles.iconStyle;
 }) => <ImageSvgUri iconUri={path} imageStyle={size} svgStyle={size} />;
 
-function SearchButton({ navigation }: { navigation: Dynamic }) {
+function SearchButton({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const open = () => {
@@ -125,7 +124,7 @@ function SearchButton({ navigation }: { navigation: Dynamic }) {
 }
 
 interface BellButtonProps {
-  navigation: Dynamic;
+  navigation: Navigation;
   icon?: { icon?: string; animationIcon?: string };
   unread: number;
   mayRing: boolean;
@@ -155,7 +154,7 @@ function BellButton({ navigation, icon, unread, mayRing }: BellButtonProps) {
 }
 
 interface CartButtonProps {
-  navigation: Dynamic;
+  navigation: Navigation;
   icon?: string;
   count: number;
   isOnDashboard: boolean;

@@ -9,12 +9,12 @@ import { getErrorMessageForLogs, showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { followLink } from '@/common/slots';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { DropDownSearchList } from '@/components/dropdowns/DropDownSearchList';
 import type { SearchItem } from '@/components/dropdowns/searchItems';
 import { TEST_IDS } from '@/components/testIds';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
+import type { Navigation } from '@/navigation/moveTo';
 import { selectHeaderBlock } from './headerFacts';
 
 /** A page of the content site that the search found. */
@@ -33,7 +33,7 @@ interface SiteSearchProps {
   isOpen: boolean;
   onClose(): void;
   /** Of the screen. */
-  navigation?: Dynamic;
+  navigation?: Navigation;
 }
 
 /** Searches the pages of the content site while the customer types. */

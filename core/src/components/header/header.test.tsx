@@ -20,7 +20,7 @@ let store: ReturnType<typeof createAppStore>;
 /** Where presses led. */
 let opened: unknown[];
 const navigation = {
-  getState: () => ({}),
+  getState: () => undefined,
   dispatch: ({ payload }: Dynamic) => opened.push([payload.name, payload.params]),
 };
 const events = jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);

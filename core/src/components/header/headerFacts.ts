@@ -14,18 +14,16 @@ import { useConfigJs } from '@/content/configJs';
 export const selectHeaderBlock = (
   state: RootState,
 ): { hideSearch?: boolean; search?: { searchPlaceholder?: string } } | undefined =>
-  (state.aemOffers.roVeririDashboard.data as Dynamic)?.[GET_PREPAID_HEADER_LIST];
+  state.aemOffers.roVeririDashboard.data?.[GET_PREPAID_HEADER_LIST];
 
 /** A SIM that is being replaced is an order of its own. */
 const selectCartCount = ({ apiMinor, apiPurchase }: RootState): number =>
-  (apiMinor.addSimSwapProduct.data as Dynamic)?.addSimSwapProduct
-    ? 1
-    : ((apiPurchase.cart.data as Dynamic)?.offerDetails?.length ?? 0);
+  apiMinor.addSimSwapProduct.data?.addSimSwapProduct ? 1 : (apiPurchase.cart.data?.offerDetails?.length ?? 0);
 
 /** The free SIM of a migration is ordered in a journey of its own, not from the cart. */
 const selectHasMigrationSim = ({ apiPurchase }: RootState): boolean =>
   Boolean(
-    (apiPurchase.cart.data as Dynamic)?.items?.some(
+    apiPurchase.cart.data?.items?.some(
       ({ product }: Dynamic) =>
         product?.sku === PlanIds.FREESIM_PLANID && product?.flow === FMVNO_FREE_SIM.FMVNO_FLOW,
     ),
@@ -45,8 +43,7 @@ export function useHeaderIcons() {
   const [help, bell, cart] = useConfigJs((config) => config.appHeader) ?? NO_ICONS;
   const hasList = useConfigJs((config) => Boolean(config.appFeatureFlags?.showAppHeaderFromAppNav));
   const entries = useSelector(
-    (state: RootState) =>
-      (state.aemUser.appNavigation.data as Dynamic)?.[GET_APP_NAVIGATION]?.headerNavigation,
+    (state: RootState) => state.aemUser.appNavigation.data?.[GET_APP_NAVIGATION]?.headerNavigation,
   );
   const own = help?.icon ? [help] : [];
   // Messages and cart have buttons of their own, so the help icon alone stands in for a missing list.

@@ -4,6 +4,7 @@ import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
 import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import { followLink } from '@/common/slots';
+import type { Dynamic } from '@/common/types/dynamic';
 import { analyticsSink } from '@/platform/analyticsSink';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { AppHtmlRenderer } from './AppHtmlRenderer';
@@ -13,7 +14,10 @@ import { RichHTMLTextComponent } from './RichHTMLTextComponent';
 
 /** Everything that presses lead to, in order. */
 let done: unknown[];
-const navigation = { navigate: (...target: unknown[]) => done.push(target) };
+const navigation = {
+  getState: () => undefined,
+  dispatch: ({ payload }: Dynamic) => done.push([payload.name, payload.params]),
+};
 
 beforeEach(() => {
   done = [];

@@ -2,19 +2,19 @@ import { reportPress } from '@/analytics/reportPress';
 import { COUNTRIES_DISPLAY_HTML_TARGET, COUNTRY_LIST, loginUrl } from '@/common/constants/contentMarkers';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { getLinkClickEventName } from '@/common/html/pressLink';
-
 import { requiresUtmParams } from '@/common/links/linkParameters';
 import { isUrl, openExternal, toContentUrl } from '@/common/links/url';
 import { followLink } from '@/common/slots';
 import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
-import { ScreenMap, type ScreenName } from '@/navigation/routes';
+import { ScreenMap } from '@/navigation/routes';
 
 export interface HtmlLinkOptions {
   /** Of the screen that shows the text; else the app's. */
-  navigation?: Dynamic;
+  navigation?: Navigation;
   /** The screen that shows the text. */
   currentFlow?: string;
   /** Called before anything else, for a pop-up that closes. */
@@ -25,20 +25,15 @@ export interface HtmlLinkOptions {
   pagesOpen?: 'inApp' | 'onWebsite';
 }
 
-const open = (navigation: Dynamic, screen: ScreenName, params?: object) => {
-  const navigator = navigation ?? (navigationRef.isReady() ? navigationRef : undefined);
-  navigator?.navigate(screen, params);
-};
-
 const openOutside = (address: string) => openExternal(isUrl(address) ? requiresUtmParams(address) : address);
 
 function openInApp(target: string, { navigation, currentFlow }: HtmlLinkOptions) {
   const isPage = isUrl(target) || !/^[a-z][a-z\d+.-]*:/i.test(target);
   if (isPage && target.includes('pdf')) {
-    open(navigation, ScreenMap.WebViewerScreen, { item: target });
+    moveTo(navigation ?? navigationRef, 'navigate', ScreenMap.WebViewerScreen, { item: target });
   } else if (currentFlow === ScreenMap.changeOwnerScreen && target.includes(loginUrl)) {
     dispatch(updateCurrentFlow(LoginFlowIdentifier.CHANGE_OWNER));
-    open(navigation, ScreenMap.LoginScreen);
+    moveTo(navigation ?? navigationRef, 'navigate', ScreenMap.LoginScreen);
   } else if (isPage && !isUrl(target)) {
     followLink(target, { navigation });
   } else {

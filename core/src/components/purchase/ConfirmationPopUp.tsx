@@ -24,7 +24,7 @@ import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { setQueuePlanIdle, setQueuePlanRequest } from '@/state/apiPurchase';
@@ -60,7 +60,7 @@ export interface ConfirmationPopUpProps {
   negativeButtonText?: string;
   onPressConfirm?(): void;
   onPressCancel?(): void;
-  navigation?: Parameters<typeof moveTo>[0];
+  navigation?: Navigation;
   /** Follows the links of the texts to tick in the caller's way. */
   renderersProps?: HTMLTextComponentProps['renderersProps'];
   /* What tests and analytics call the buttons, where it isn't a purchase that they decide. */

@@ -1,6 +1,7 @@
 import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
+import type { Dynamic } from '@/common/types/dynamic';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { addToCartRequest } from '@/state/apiPurchase';
@@ -24,8 +25,7 @@ function open(msisdns = [NUMBER]) {
   const pages: [string, object?][] = [];
   const navigation = {
     getState: () => undefined,
-    dispatch: ({ payload }: { payload: { name: string; params?: object } }) =>
-      pages.push([payload.name, payload.params]),
+    dispatch: ({ payload }: Dynamic) => pages.push([payload.name, payload.params]),
   };
   return { store, cart, inCart, pages, navigation };
 }

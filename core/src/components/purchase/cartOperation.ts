@@ -17,7 +17,7 @@ import {
   updateQueuePlanErrorModal,
   updateQueuePlanModal,
 } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, type ScreenName } from '@/navigation/routes';
 import { CartActions, cartErrorMessage, type EntryPoints } from '@/state/cart/CartActions';
@@ -33,7 +33,7 @@ interface Options {
 /** One purchase: what is bought, and how the customer came to it. */
 interface Purchase extends Options {
   plan: CartPlan;
-  navigation: Dynamic;
+  navigation?: Navigation;
   /** Texts of the block that sells it: with them, an add-on is confirmed in place. */
   labels?: Dynamic;
   screenName?: string;
@@ -65,7 +65,7 @@ const hasSeveralNumbers = ({ screenName }: Purchase) =>
 
 /** An expired plan that its number takes again. */
 function isBoughtAgain({ id, screenIdentifier }: CartPlan): boolean {
-  const bundles = (getState().apiUser.dashboard.data as Dynamic)?.getDashboardData?.purchaseHistory?.bundles;
+  const bundles = getState().apiUser.dashboard.data?.getDashboardData?.purchaseHistory?.bundles;
   return (
     screenIdentifier === ScreenMap.DashboardScreen &&
     Boolean(bundles?.some(({ productId }: Dynamic) => productId === id))
@@ -93,7 +93,7 @@ function continueWithContract(purchase: Purchase): void {
     return;
   }
   const ageLimit = getConfigJs().validationConstants?.postpaidUserAgeLimit;
-  const birthDate = (getState().apiUser.fullUserDetails.data as Dynamic)?.getPersonalDetails?.dateOfBirth;
+  const birthDate = getState().apiUser.fullUserDetails.data?.getPersonalDetails?.dateOfBirth;
   if (!ageLimit || (birthDate && isUserEligibleByAge(birthDate, ageLimit))) {
     open(purchase, ScreenMap.FilledPersonalDetailsScreen);
     return;
@@ -252,7 +252,7 @@ function isPressedTwice({ id }: CartPlan, page: Dynamic): boolean {
  */
 export async function cartOperation(
   plan: CartPlan,
-  navigation?: Dynamic,
+  navigation?: Navigation,
   labels?: Dynamic,
   screenName?: string,
   promoCodeFromLink?: string,

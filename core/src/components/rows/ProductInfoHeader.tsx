@@ -18,6 +18,7 @@ import { reachOf, TouchReach } from '@/components/choices/TouchReach';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { InfoFillIconSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { FONTS } from '@/theme/fontTable';
@@ -33,7 +34,7 @@ interface ProductInfoHeaderProps {
   description?: string;
   /** The description is content whose links lead on. */
   isProductsPage?: boolean;
-  navigation?: Dynamic;
+  navigation?: Navigation;
   linkText?: string;
   /** Also what the info icon does. */
   onLinkPress?(): void;

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
+import type { Navigation } from '@/navigation/moveTo';
 import { COLORS } from '@/theme/palette';
 
 interface StickyCircleButtonProps {
-  navigation: Dynamic;
+  navigation: Navigation;
   aemContent: { linkLabel?: string; linkPath?: string };
 }
 

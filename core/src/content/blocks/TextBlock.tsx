@@ -4,6 +4,7 @@ import { isHTML } from '@/common/html/clean';
 import { getCurrentScreenName } from '@/common/nav/routes';
 import type { Dynamic } from '@/common/types/dynamic';
 import { HTMLTextComponent, type HTMLTextComponentProps } from '@/components/html/HTMLTextComponent';
+import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
@@ -20,8 +21,7 @@ interface TextBlockProps {
 /** Letters in white, which need a ground of their own. */
 const isWhite = (text = '') => /rgb\(255,255,255\)|#fff(fff)?\b/i.test(text);
 
-const isOn = (screen: string, navigation: Parameters<typeof getCurrentScreenName>[0]) =>
-  navigation?.getState?.() && getCurrentScreenName(navigation) === screen;
+const isOn = (screen: string, navigation: Navigation) => getCurrentScreenName(navigation) === screen;
 
 /** A text of the page, in the manner of the screen that shows it. */
 export function TextBlock({ entry, page }: TextBlockProps) {

@@ -1,5 +1,6 @@
 import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
+import type { Navigation } from '@/navigation/moveTo';
 
 /** A request record that holds a content page. */
 export interface ContentRecord {
@@ -29,7 +30,7 @@ export type OnBuyPress = (bought: { plan: OfferDetail; plansObject?: Dynamic }) 
 /** A content page, and the screen that shows it. */
 export interface BlockPage {
   aemContent: ContentRecord;
-  navigation: Dynamic;
+  navigation: Navigation;
   /** The name of the screen. */
   identifier: string;
   params: BlockParams;

@@ -2,10 +2,11 @@ import type { ComponentType } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
+import type { Navigation } from '@/navigation/moveTo';
 import type { BlockPage, BlockParams } from './blockPage';
 
 interface Placed {
-  navigation: Dynamic;
+  navigation: Navigation;
 }
 
 interface Selling {

@@ -7,6 +7,7 @@ import { filterBanner } from '@/common/content/audience';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { useConfigJs } from '@/content/configJs';
+import type { Navigation } from '@/navigation/moveTo';
 import { BlockGuard } from './BlockGuard';
 import type { BlockPage, BlockParams, ContentRecord, OnBuyPress } from './blockPage';
 import { blockTable } from './blockTable';
@@ -27,7 +28,7 @@ const hasType =
  */
 export function renderAEMUI(
   aemContent: ContentRecord | undefined,
-  navigation: Dynamic,
+  navigation: Navigation,
   identifier = '',
   setLoading: BlockPage['setLoading'] = nothing,
   userSessionResponse?: Dynamic,

@@ -4,14 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { SuccessCard } from '@/components/cards/SuccessCard';
 import { Header } from '@/components/header/Header';
 import { BrokenPage } from '@/components/layout/BrokenPage';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { Modal } from '@/components/modal/Modal';
 import { fetchDynamicFormContentRequest } from '@/content/aemMinor';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { submitDynamicFormDataIdle, submitDynamicFormDataRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { Theme } from '@/theme/palette';
@@ -20,7 +19,7 @@ import { findFormContainer } from './form/formContent';
 import { receiverOf, toFormData } from './form/formRules';
 
 interface DynamicFormScreenProps {
-  navigation: Dynamic;
+  navigation: Navigation;
   /** `url` is the address of the page that holds the form. */
   route: { params?: { url?: string } };
 }

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { GET_NETWORK_CHANGE_DETAILS, GET_NETWORK_CHANGE_TEXT_DETAILS } from '@/common/constants/contentTypes';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Header } from '@/components/header/Header';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { BrokenPage } from '@/components/layout/BrokenPage';
@@ -12,13 +11,13 @@ import { pageTags } from '@/content/blocks/textStyles';
 import type { AEMComponentList } from '@/content/pageReaders';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { Theme } from '@/theme/palette';
 import { followPageLink } from './followPageLink';
 import { NetworkChangeBanner } from './NetworkChangeBanner';
 
 /** Tells customers what changes for them when the brand moves to another network. */
-export function NetworkChangeScreen({ navigation }: { navigation: Dynamic }) {
+export function NetworkChangeScreen({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { status, data } = useContentPage(

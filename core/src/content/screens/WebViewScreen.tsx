@@ -2,16 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appendUTMLinkParameter, removeHeaderFooterFromWebURL } from '@/common/links/linkParameters';
 import { isUrl } from '@/common/links/url';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Header } from '@/components/header/Header';
 import { BrokenPage } from '@/components/layout/BrokenPage';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { WebPage } from '@/platform/WebPage';
 import { Theme } from '@/theme/palette';
 
 interface WebViewScreenProps {
-  navigation: Dynamic;
+  navigation: Navigation;
   /** `url` is a whole web address. */
   route: { params?: { url?: string } };
 }

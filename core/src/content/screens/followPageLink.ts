@@ -2,11 +2,11 @@ import { reportPress } from '@/analytics/reportPress';
 import { getLinkClickEventName } from '@/common/html/pressLink';
 import { openExternal, toContentUrl } from '@/common/links/url';
 import type { Dynamic } from '@/common/types/dynamic';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 
 /** Opens what a link names, each kind where it can be read. An address that could do harm opens nowhere. */
-function open(target: string, isMail: boolean, navigation: Dynamic) {
+function open(target: string, isMail: boolean, navigation: Navigation) {
   const address = toContentUrl(target);
   if (address && target.includes('.pdf')) {
     moveTo(navigation, 'navigate', ScreenMap.PDFViewerScreen, { item: address, isTerms: true });
@@ -24,7 +24,7 @@ function open(target: string, isMail: boolean, navigation: Dynamic) {
  * Follows a link of a page that shows documents and web pages in the app.
  * @param link As the renderer gives it: a page of the content arrives as "about:///en/…".
  */
-export function followPageLink(event: Dynamic, link: string | undefined, navigation: Dynamic) {
+export function followPageLink(event: Dynamic, link: string | undefined, navigation: Navigation) {
   if (!link) return;
   const target = link.replace(/about:\/\/|mailto:(%20)?/, '');
   const isMail = link.includes('mailto:') || (target.includes('@') && !target.includes('://'));

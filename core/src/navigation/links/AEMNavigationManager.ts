@@ -5,12 +5,9 @@ import type { LinkDetails } from '@/common/slots';
 import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { updateBestSimOnlySelectedTabIndexRequest } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { type AemNavigationParams, type Step, stepFor } from './linkTable';
-
-/** What a screen is given as `navigation`, or `navigationRef`. */
-type Navigation = Parameters<typeof moveTo>[0];
 
 function take(step: Step, navigation: Navigation): void {
   if (!step) return;

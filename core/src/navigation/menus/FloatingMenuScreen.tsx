@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { useNavigationItem } from '@/navigation/userFacts';
 import { MoreFloatingMenu } from './MoreFloatingMenu';
 
@@ -15,7 +14,7 @@ export function FloatingMenuScreen({
 }: NativeStackScreenProps<Pages, 'FloatingMenuScreen'>) {
   const isPrepaid = useSelector(
     ({ apiUser }: RootState) =>
-      (apiUser.dashboard.data as Dynamic)?.getDashboardData?.userBillingType?.toLowerCase() === 'prepaid',
+      apiUser.dashboard.data?.getDashboardData?.userBillingType?.toLowerCase() === 'prepaid',
   );
   const item = useNavigationItem(isPrepaid);
 

@@ -4,11 +4,10 @@ import { moreLabel } from '@/common/constants/navigationLinks';
 import { getDynamicOffersPromotionInfo } from '@/common/content/promoBanners';
 import { getBottomTabItem } from '@/common/nav/appNavigation';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Header } from '@/components/header/Header';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { type NavigationItem, useUserFacts } from '@/navigation/userFacts';
 import { floatingMenuStyles as styles } from '@/screens/shop/floatingMenuStyles';
@@ -24,7 +23,7 @@ import { type MenuInfo, RenderMenuItem } from './RenderMenuItem';
 import { useMenuPress } from './useMenuPress';
 
 const selectIsPostPaid = ({ apiUser, oldReducer }: RootState) =>
-  (apiUser.dashboard.data as Dynamic)?.getDashboardData?.userBillingType?.toLowerCase() === 'postpaid' ||
+  apiUser.dashboard.data?.getDashboardData?.userBillingType?.toLowerCase() === 'postpaid' ||
   oldReducer.userDetails?.planType === 'postpaid';
 
 function useMenuInfo(): MenuInfo {
@@ -43,7 +42,7 @@ function useMenuInfo(): MenuInfo {
 interface MoreFloatingMenuProps {
   /** The menus that the content has for this customer. */
   aemContent?: NavigationItem;
-  navigation: Parameters<typeof moveTo>[0];
+  navigation: Navigation;
 }
 
 /** Everything that has no tab of its own: as one list, or below headings. */

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { showShopModal } from '@/gateway/store/oldActions';
-import type { moveTo } from '@/navigation/moveTo';
+import type { Navigation } from '@/navigation/moveTo';
 import { useNavigationItem, useUserFacts } from '@/navigation/userFacts';
 import { FloatingMenu } from '@/screens/shop/FloatingMenu';
 
 interface ScreenProps {
-  navigation: Parameters<typeof moveTo>[0];
+  navigation: Navigation;
 }
 
 /** The first page of the shop tab. While it shows, the tab's button closes it. */

@@ -9,9 +9,8 @@ const isBundle = ({ offer, isRoaming }: Dynamic, billingType: string) =>
 
 /** Whether the customer has a plan that could give way to another one. */
 function hasChangeablePlan({ apiUser, aemOffers }: RootState, isPrepaid: boolean): boolean {
-  const dashboard = (apiUser.dashboard.data as Dynamic)?.getDashboardData;
-  const { showNonBundlesSeparately } =
-    (aemOffers.roVeririDashboard.data as Dynamic)?.[GET_DASHBOARD_PLANS] ?? {};
+  const dashboard = apiUser.dashboard.data?.getDashboardData;
+  const { showNonBundlesSeparately } = aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_PLANS] ?? {};
   const plans: Dynamic[] = dashboard?.plans ?? [];
   return plans
     .filter(({ isNonBundle }) => !(isNonBundle && showNonBundlesSeparately))
@@ -21,14 +20,14 @@ function hasChangeablePlan({ apiUser, aemOffers }: RootState, isPrepaid: boolean
 }
 
 const isPrepaidUser = ({ apiUser }: RootState) =>
-  (apiUser.dashboard.data as Dynamic)?.getDashboardData?.userBillingType?.toLowerCase() === 'prepaid';
+  apiUser.dashboard.data?.getDashboardData?.userBillingType?.toLowerCase() === 'prepaid';
 
 function isPrepaidChangeOpen(state: RootState): boolean {
   const { aemOffers } = state;
-  const plansBlock = (aemOffers.roVeririDashboard.data as Dynamic)?.[GET_DASHBOARD_PLANS];
+  const plansBlock = aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_PLANS];
   return Boolean(
     isPrepaidUser(state) &&
-      (aemOffers.configJs.data as Dynamic)?.queuingPrepaidProducts?.isQueuingEnabled &&
+      aemOffers.configJs.data?.queuingPrepaidProducts?.isQueuingEnabled &&
       plansBlock?.changePlanButtonLable &&
       hasChangeablePlan(state, true),
   );

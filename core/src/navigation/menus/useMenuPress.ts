@@ -13,19 +13,16 @@ import {
   retention,
 } from '@/common/constants/navigationLinks';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { AEMNavigationManager } from '@/navigation/links/AEMNavigationManager';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { logoutIdle, logoutRequest } from '@/state/apiUser';
 import { withdrawPushToken } from '@/state/pushToken';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { linkValueOf, type MenuEntry } from './menuEntries';
 import type { MenuInfo } from './RenderMenuItem';
-
-type Navigation = Parameters<typeof moveTo>[0];
 
 async function leave() {
   const { LogoutManager } = await import('@/screens/signIn/LogoutManager');
@@ -52,7 +49,7 @@ function useLogout() {
 }
 
 const selectUsageDesign = ({ aemOffers }: RootState) =>
-  (aemOffers.usageDetail.data as Dynamic)?.[GET_DASHBOARD_USAGE_DETAILS]?.designFlow;
+  aemOffers.usageDetail.data?.[GET_DASHBOARD_USAGE_DETAILS]?.designFlow;
 
 /** What a press on an entry of the More menu does. */
 export function useMenuPress(navigation: Navigation, info: MenuInfo) {

@@ -13,7 +13,7 @@ import { DownArrowSvg, UpArrowSvg } from '@/components/icons/arrows';
 import { ContractEndingSVG } from '@/components/icons/things';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { ArrowLink } from '@/screens/plans/ArrowLink';
 import { SemanticColors } from '@/theme/designTokens';
@@ -24,7 +24,7 @@ import { useContractEnd } from './useContractEnd';
 export interface ContractInfoCardProps {
   /** The selected number. */
   msisdn?: string;
-  navigation: Dynamic;
+  navigation: Navigation;
   /** The contract block of the page. */
   aemContent?: Dynamic;
   /** Whether the card is open. Its screen remembers that, to close it with a change of number. */

@@ -26,7 +26,7 @@ function Page({ content }: { content: Dynamic }) {
   return (
     <ContractInfoCard
       msisdn={msisdn}
-      navigation={useContext(NavigationContext)}
+      navigation={useContext(NavigationContext)!}
       aemContent={{ ...content, title: isLoading ? 'Loading' : 'Your contract' }}
       showTab={isOpen}
       setShowTab={setOpen}

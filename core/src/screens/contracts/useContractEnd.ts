@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ContractInfoError, ERROR_TYPES } from '@/common/enums/errors';
@@ -5,7 +6,7 @@ import { ContractInfo } from '@/common/enums/journeys';
 import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import {
   getContractEndingDateIdle,
@@ -18,7 +19,7 @@ import type { RequestRecord } from '@/state/requestRecords';
 interface ContractEndInput {
   /** The selected number. */
   msisdn?: string;
-  navigation: Dynamic;
+  navigation: Navigation;
   /** The contract block of the page, with the texts of the screen that asks for a code. */
   aemContent?: Dynamic;
   setShowTab(isOpen: boolean): void;
@@ -41,6 +42,7 @@ const showFailure = ({ message, code }: RequestRecord) =>
 export function useContractEnd(input: ContractEndInput) {
   const { msisdn, navigation, aemContent, setShowTab, contractInfoOTPVerified, showLoading } = input;
   const dispatch = useDispatch();
+  const { isFocused } = useNavigation();
   const ending = useSelector(({ apiMinor }: RootState) => apiMinor.contractEndingDate);
   const code = useSelector(({ apiMinor }: RootState) => apiMinor.smsOTP);
   /** What the back end last said, which may be that there is no date. */
@@ -57,7 +59,7 @@ export function useContractEnd(input: ContractEndInput) {
   }, [contractInfoOTPVerified]);
 
   const handleFailure = (number: string) => {
-    const isInFront = navigation.isFocused();
+    const isInFront = isFocused();
     if (ending.code === ContractInfoError.contract_termination_eligibility_error) setShowTab(true);
     else if (ending.code === ContractInfoError.too_many_requests) {
       setShowTab(false);
@@ -83,7 +85,7 @@ export function useContractEnd(input: ContractEndInput) {
   useEffect(() => {
     if (!isAnswered(code) || code.payload.flow !== flow) return;
     showLoading(false);
-    if (navigation.isFocused()) {
+    if (isFocused()) {
       if (code.status === 'failure') showFailure(code);
       else {
         moveTo(navigation, 'navigate', ScreenMap.AddressVerificationScreen, {

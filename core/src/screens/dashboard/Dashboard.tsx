@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { testIDForContainer } from '@/common/screen/testIds';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Header } from '@/components/header/Header';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
@@ -18,7 +18,7 @@ import { dashboardSections } from './sections/sectionTable';
 import { DashboardSteps } from './steps/DashboardSteps';
 
 /** The home of a signed-in customer: the selected number, what it holds, and what can be done about it. */
-export function Dashboard({ navigation }: { navigation: Dynamic }) {
+export function Dashboard({ navigation }: { navigation: Navigation }) {
   return (
     <DashboardProvider navigation={navigation}>
       <DashboardSteps />

@@ -88,7 +88,7 @@ export function AutoTopUp({
   const reskin = useReskinStyle();
   const threshold = useConfigJs((config) => config.minimumTopupThreshold);
   const listed: string[] | undefined = useSelector(
-    ({ apiMinor }: RootState) => (apiMinor.topupData.data as Dynamic)?.getTopUps,
+    ({ apiMinor }: RootState) => apiMinor.topupData.data?.getTopUps,
   );
   const [chosenAmount, setChosenAmount] = useState<string | number>(defaultTopUValue);
   const [chosenCap, setChosenCap] = useState<number | undefined>(defaultCapValue);

@@ -42,7 +42,7 @@ export interface ExtraBoltOnsProps extends Omit<ExtraLocks, 'losesExtras'> {
 }
 
 const useTexts = (type: string): Dynamic =>
-  useSelector(({ aemOffers }: RootState) => (aemOffers.roVeririDashboard.data as Dynamic)?.[type]);
+  useSelector(({ aemOffers }: RootState) => aemOffers.roVeririDashboard.data?.[type]);
 
 /** Plans of the first two versions have no extras to choose. */
 const LAST_WITHOUT_EXTRAS = 2;

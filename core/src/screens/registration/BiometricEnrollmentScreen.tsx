@@ -20,7 +20,7 @@ import { fetchLoginModuleContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import type { moveTo } from '@/navigation/moveTo';
+import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import type { BiometricType } from '@/screens/signIn/device/BiometricService';
@@ -45,7 +45,7 @@ const groups: Record<BiometricType, string> = {
 const TOAST_TIME = 10_000;
 
 /** Offers a customer who has just signed in to do it without a password next time. */
-export function BiometricEnrollmentScreen({ navigation }: { navigation: Parameters<typeof moveTo>[0] }) {
+export function BiometricEnrollmentScreen({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   const inset = useTopInset();

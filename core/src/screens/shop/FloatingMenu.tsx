@@ -11,7 +11,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
 import { IconText } from '@/components/rows/IconText';
 import { TEST_IDS } from '@/components/testIds';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { floatingMenuStyles as styles } from './floatingMenuStyles';
@@ -30,7 +30,7 @@ export interface ShopEntry {
 interface FloatingMenuProps {
   /** The menus that the content has for this customer. */
   aemContent?: Dynamic;
-  navigation: Parameters<typeof moveTo>[0];
+  navigation: Navigation;
   /** Called before another page opens. */
   onItemPress?(): void;
 }

@@ -4,6 +4,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { offerStyles as styles } from './offerStyles';
 import { PopupFrame } from './PopupFrame';
 
@@ -11,7 +12,7 @@ export interface InfoPopupCardProps {
   /** An offer, its `planInfo`, or a block of the content; the first texts found are shown. */
   ModalData: Dynamic;
   closeLabel?: string;
-  navigation?: Dynamic;
+  navigation?: Navigation;
   onPressClose?(): void;
   bannerText?: string | null;
   style?: StyleProp<ViewStyle>;

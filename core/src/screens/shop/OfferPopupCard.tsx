@@ -70,9 +70,7 @@ export function OfferPopupCard(props: OfferPopupCardProps) {
     ({ apiUser }: RootState) =>
       Config.countryCode !== DK &&
       Config.countryCode !== GB &&
-      (apiUser.dashboard.data as Dynamic)?.getDashboardData?.plans?.some(
-        ({ offerId }: Dynamic) => offerId === planId,
-      ),
+      apiUser.dashboard.data?.getDashboardData?.plans?.some(({ offerId }: Dynamic) => offerId === planId),
   );
 
   return (

@@ -6,7 +6,7 @@ import { loadCode } from '@/common/device/loadCode';
 import { isInternetAvailable } from '@/common/device/retries';
 import { Statusbar } from '@/components/header/Statusbar';
 import { brandBlue } from '@/components/icons/brandShapes';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { LaunchCover } from './start/LaunchCover';
@@ -29,7 +29,7 @@ const ServerConnectivityScreen = lazy(async () => ({
 const UNTIL_READING = 1000;
 
 /** The first page of each start: the launch picture until it is known where the visitor belongs, else the slides. */
-export function Introduction({ navigation }: { navigation: Parameters<typeof useStart>[0] }) {
+export function Introduction({ navigation }: { navigation: Navigation }) {
   const { standing, tryAgain, goOffline } = useStart(navigation);
 
   useEffect(() => {

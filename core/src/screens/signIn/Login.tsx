@@ -9,7 +9,7 @@ import { TuvoraLogoSvg } from '@/components/icons/logo';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation, type RouteName } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
@@ -18,8 +18,6 @@ import { useReskinStyle } from '@/theme/useReskinStyle';
 import { UserLogin } from './login/UserLogin';
 import { useLogin } from './login/useLogin';
 import { loginScreenStyles as styles } from './loginScreenStyles';
-
-type Navigation = Parameters<typeof moveTo>[0];
 
 /** The form doesn't wait for them, and they don't wait for a connection that may be gone when they are due. */
 const LoginCovers = lazy(() =>
@@ -32,7 +30,7 @@ export function Login({ navigation }: { navigation: Navigation }) {
   const reskin = useReskinStyle();
   const inset = useTopInset();
   const login = useLogin(navigation);
-  const open = (screen: Parameters<typeof moveTo>[2]) => moveTo(navigation, 'navigate', screen as never);
+  const open = (screen: RouteName) => moveTo(navigation, 'navigate', screen);
   const isRefreshed = reskin(ReskinTypes.isEnabled);
 
   return (

@@ -6,7 +6,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { fetchLoginModuleContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation, type RouteName } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -17,7 +17,7 @@ import { purchaseLoginStyles as styles } from './purchase/purchaseLoginStyles';
 import { usePurchaseLogin } from './purchase/usePurchaseLogin';
 
 interface LoginScreenProps {
-  navigation: Parameters<typeof moveTo>[0];
+  navigation: Navigation;
   route: { params?: PurchaseLoginParams };
 }
 
@@ -31,7 +31,7 @@ export function LoginScreen({ navigation, route }: LoginScreenProps) {
     fetchLoginModuleContentRequest,
   );
   const login = usePurchaseLogin(navigation, route.params ?? {});
-  const open = (screen: Parameters<typeof moveTo>[2]) => moveTo(navigation, 'push', screen as never);
+  const open = (screen: RouteName) => moveTo(navigation, 'push', screen);
 
   return (
     <View style={[styles.screen, reskin(ReskinTypes.bg, { color: SemanticColors.bgWeak })]}>

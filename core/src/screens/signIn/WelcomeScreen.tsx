@@ -15,7 +15,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { fetchIntroductionWelcomeContentRequest } from '@/content/aemMinor';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -25,7 +25,7 @@ import { useReskinStyle } from '@/theme/useReskinStyle';
 import { WelcomePicture } from './start/WelcomePicture';
 
 /** Where customers and those who only look around part. */
-export function WelcomeScreen({ navigation }: { navigation: Parameters<typeof moveTo>[0] }) {
+export function WelcomeScreen({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   const inset = useTopInset();

@@ -11,6 +11,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { DownArrowSvg } from '@/components/icons/arrows';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
+import type { Navigation } from '@/navigation/moveTo';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -43,7 +44,7 @@ export interface ExpandableSimProps extends TipSurroundings {
   fromDashboard?: boolean;
   /** Opens the list whenever it turns true. */
   toggleExpand?: boolean;
-  navigation?: Dynamic;
+  navigation?: Navigation;
   screenContainerStyle?: StyleProp<ViewStyle>;
   onPressAddNewNumber?(): void;
   /** Another number was picked. */

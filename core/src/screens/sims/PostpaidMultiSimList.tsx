@@ -3,11 +3,11 @@ import { Pressable, Text, View } from 'react-native';
 import { PostpaidSimStatus } from '@/common/enums/users';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
+import type { Navigation } from '@/navigation/moveTo';
 import type { NumberRow } from '@/state/usePostpaidMultiMsisdn';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -29,7 +29,7 @@ export interface PostpaidMultiSimListProps extends BlockTexts {
   multiMsisdnData?: NumberRow[];
   /** Its `mobileNumber` is marked as the selected one. */
   selectedData?: { mobileNumber?: string };
-  navigation?: Dynamic;
+  navigation?: Navigation;
   onRefreshMsisdn?(number: NumberRow): void;
   onPressUpArrow?(): void;
 }

@@ -13,15 +13,11 @@ export type NumberDetails = MultiMsisdnDetails['msisdnDetails'][number];
 
 /** The texts and switches of the number widgets. The page with them is the dashboard's to fetch. */
 export const useSimSwitchTexts = (): Dynamic =>
-  useSelector(
-    ({ aemOffers }: RootState) => (aemOffers.roVeririDashboard.data as Dynamic)?.[GET_DASHBOARD_SIM_SWITCH],
-  );
+  useSelector(({ aemOffers }: RootState) => aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_SIM_SWITCH]);
 
 /** The numbers of the account; undefined until they are here. */
 export const useNumberList = (): Partial<MultiMsisdnDetails> | undefined =>
-  useSelector(
-    ({ apiUser }: RootState) => (apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails,
-  );
+  useSelector(({ apiUser }: RootState) => apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails);
 
 export const useSimCountry = () =>
   useSelector(() => ({ country: Config.countryCode, holdsSeveral: Config.msisdnCount > 1 }), shallowEqual);

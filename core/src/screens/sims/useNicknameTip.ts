@@ -7,7 +7,6 @@ import { locationPopupEnabledFromCountry } from '@/common/remote/locationGates';
 import { isAndroid } from '@/common/screen/platform';
 import { inKeychain, inKeyValueStore, storedJson } from '@/common/storage/stored';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 import { areMessagesAllowed } from '@/platform/pushPermission';
@@ -40,8 +39,7 @@ export function useNicknameTip(
   const { notificationPopUpVisible, showLocationAccessPopup, addPaymentOverlayVisible } = around;
   const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
   const messageTexts = useSelector(
-    ({ aemOffers }: RootState) =>
-      (aemOffers.roVeririDashboard.data as Dynamic)?.[GET_APP_NOTIFICATION_MESSAGE],
+    ({ aemOffers }: RootState) => aemOffers.roVeririDashboard.data?.[GET_APP_NOTIFICATION_MESSAGE],
   );
   const [isOpen, setOpen] = useState(false);
   const hidden =

@@ -7,10 +7,10 @@ import { followMessage, storeNotificationMessageIds } from '@/common/push/messag
 import { roboto } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import { inKeyValueStore, isRecord, storedJson } from '@/common/storage/stored';
-import type { Dynamic } from '@/common/types/dynamic';
 import { CrossSVG } from '@/components/icons/signs';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { updateNotificationMessageStatusRequest } from '@/state/apiUser';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -32,7 +32,7 @@ export interface NotificationBannerData {
 
 export interface NotificationBannerProps {
   notificationBannerData: NotificationBannerData;
-  navigation?: Dynamic;
+  navigation?: Navigation;
   handleNotificationBannerClosed(): void;
 }
 

@@ -1,13 +1,14 @@
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { PlanPopup } from '@/components/popups/PlanPopup';
+import type { Navigation } from '@/navigation/moveTo';
 import { useTheme } from '@/theme/ThemeProvider';
 import { SurveyBottomSheet } from './SurveyBottomSheet';
 import { SurveyConfirmation } from './SurveyConfirmation';
 
 /** What `useSurveyPrompt` answers. */
 export interface SurveyPromptOverlayProps {
-  navigation?: Dynamic;
+  navigation?: Navigation;
   aemSurveyContent?: Dynamic;
   showSurveyPrompt: boolean;
   showSurveyThankPopup: boolean;

@@ -10,9 +10,9 @@ import { formatPhoneNumberByCountry } from '@/common/format/phoneNumbers';
 import { followMessage, type MessageAction } from '@/common/push/messageLinks';
 import { inKeyValueStore, storedJson } from '@/common/storage/stored';
 import { getConfigJs } from '@/common/store/configJs';
-import type { Dynamic } from '@/common/types/dynamic';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import type { UserDetails } from '@/gateway/store/oldState';
+import type { Navigation } from '@/navigation/moveTo';
 
 /* The messages of the inbox that this phone keeps, so that it opens at once and asks only for newer ones. */
 
@@ -155,7 +155,7 @@ export const getValidatedMobileNo = (msisdn: string | undefined): string =>
 /** Opens what a message is about. */
 export const navigateToURL = (
   { action, title }: NotificationMessage,
-  navigation: Dynamic,
+  navigation: Navigation,
   totalCount: number,
   unreadCount: number,
 ): Promise<string> =>

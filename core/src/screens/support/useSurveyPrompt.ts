@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { useTargetingConsent } from '@/common/consent/useTargetingConsent';
-import type { Dynamic } from '@/common/types/dynamic';
 import { useConfigJs } from '@/content/configJs';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { isSurveyDue, markSurveyDismissedForSession, type SurveyEntry } from './surveyStorage';
 
 interface SurveyPromptInput {
   /** One of `SurveyFlow`, or nothing while the screen has no reason to ask. */
   flow?: string | null;
-  navigation?: Dynamic;
+  navigation?: Navigation;
   skip?: boolean;
 }
 
@@ -52,7 +52,7 @@ export function useSurveyPrompt({ flow, navigation, skip = false }: SurveyPrompt
     },
     handleTakeSurvey() {
       setPromptShown(false);
-      moveTo(navigation, 'navigate', ScreenMap.SurveyScreen, {
+      moveTo(navigation ?? navigationRef, 'navigate', ScreenMap.SurveyScreen, {
         surveyURL: prompted?.surveyURL,
         flow: prompted?.flow,
         onSurveyCompleted: () => setShowSurveyThankPopup(true),

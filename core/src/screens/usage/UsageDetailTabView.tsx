@@ -77,9 +77,7 @@ export function UsageDetailTabView({
   onPressFeedback,
 }: UsageDetailTabViewProps) {
   const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
-  const setting = useSelector(
-    ({ apiUser }: RootState) => (apiUser.usageHistorySettings.data as Dynamic)?.setting,
-  );
+  const setting = useSelector(({ apiUser }: RootState) => apiUser.usageHistorySettings.data?.setting);
   const isOff = enableUsageSetting && setting === UsageHistorySettings.Off;
   const isDashboard = screenIdentifier === ScreenMap.DashboardScreen;
   const isBesideChart = designFlowWithChartListing;

@@ -155,10 +155,7 @@ export const CartActions = {
   ): Promise<void> {
     if (isPurchaseBlocked()) {
       showPurchaseBlockedModal();
-      onFailure?.(
-        PURCHASE_BLOCKED_LOSS_MAKING,
-        (getState().apiUser.purchaseEligibility.data as Dynamic)?.reason,
-      );
+      onFailure?.(PURCHASE_BLOCKED_LOSS_MAKING, getState().apiUser.purchaseEligibility.data?.reason);
       return;
     }
     try {
@@ -195,7 +192,7 @@ export const CartActions = {
   removeProduct(plan: CartPlan): Promise<CartPlan> {
     const value = decimal(plan.cost ?? plan.amount);
     LogsManager.getInstance().log([plan], LogType.REMOVE_FROM_CART, { value });
-    const items: CartItem[] = (getState().apiPurchase.cart.data as Dynamic).items ?? [];
+    const items: CartItem[] = getState().apiPurchase.cart.data.items ?? [];
     const freeSimTopUp = lineOf(PlanType.FREE_SIM_TOP_UP)?.planName;
     const item =
       items.find(({ product }) => product.sku === plan.id) ??

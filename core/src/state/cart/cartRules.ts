@@ -4,7 +4,6 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { PlanType } from '@/common/enums/plans';
 import { isStringNotEmpty } from '@/common/format/values';
 import { dispatch, getState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { API } from '@/gateway/graphql/API';
 import { GET_SIM_ONLY_OFFERS } from '@/gateway/graphql/documents/offers';
@@ -12,7 +11,7 @@ import { simOnlyOffers } from '@/gateway/store/oldActions';
 import type { CartPlan } from './cartPlans';
 
 /** What the cart shows, a plan for each line. */
-export const plansInCart = (): CartPlan[] => (getState().apiPurchase.cart.data as Dynamic).offerDetails ?? [];
+export const plansInCart = (): CartPlan[] => getState().apiPurchase.cart.data.offerDetails ?? [];
 
 const { PRE_PAID, POST_PAID, TOP_UP, BOLT_ON, FREE_SIM, FREE_SIM_TOP_UP } = PlanType;
 
@@ -37,7 +36,7 @@ export function planCompatibilityCheck(offerType = ''): boolean {
 
 /** Whether the customer's name or address is still to be asked for. */
 export function checkPersonalDetailsNotAvailable(): boolean {
-  const profile = (getState().apiUser.fullUserDetails.data as Dynamic)?.getPersonalDetails;
+  const profile = getState().apiUser.fullUserDetails.data?.getPersonalDetails;
   const address = profile?.addresses?.[0];
   const needed = [
     profile?.name?.firstName,

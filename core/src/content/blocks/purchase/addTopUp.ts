@@ -4,12 +4,11 @@ import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { formatAmount } from '@/common/format/prices';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { dispatch } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { isGuestUser, isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
 import { LENGTH_LONG, SnackBar } from '@/components/toasts/SnackBar';
 import { getDynamicValues } from '@/content/contentTexts';
 import { updateCurrentFlow, updateGlobalModal } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { CartActions } from '@/state/cart/CartActions';
 import { generateTopUpPlanObject } from '@/state/cart/cartPlans';
@@ -32,7 +31,7 @@ export function addTopUp(
   { amount }: { amount: number },
   { popUpCartMessage, popUpCtaLabel }: TopUpBlock,
   staysInShop: boolean,
-  navigation: Dynamic,
+  navigation: Navigation,
   setLoading: (isLoading: boolean) => void,
 ): void {
   const isKnown = () => isUserLoggedIn() || isGuestUser();

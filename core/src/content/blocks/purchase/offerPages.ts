@@ -8,7 +8,7 @@ import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isUserLoggedIn } from '@/common/user/userState';
 import type { OfferDetail } from '@/content/offerDetails';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { OfferContext } from '../blockPage';
 
@@ -60,7 +60,7 @@ export const exploreMore =
 
 /** Makes the button of the slides that offer a free SIM, which is for people without an account. */
 export const orderFreeSim =
-  (navigation: Dynamic) =>
+  (navigation: Navigation) =>
   ({ getItNowErrorMessage, isSimChoiceFlow, buttonCTALink }: Dynamic): void => {
     if (isUserLoggedIn()) {
       const { SYSTEM_ERROR, FREE_SIM_BUY_ERROR } = ERROR_TYPES;

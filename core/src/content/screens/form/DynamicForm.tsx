@@ -2,10 +2,10 @@ import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
 import { useTextInputRefs } from '@/components/scrolling/useTextInputRefs';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { DateField, DropDownField, FormText, TextField } from './FormFields';
 import {
   type FormContainer,
@@ -18,7 +18,7 @@ import { faultOf, firstFault } from './formRules';
 
 interface DynamicFormProps {
   container: FormContainer;
-  navigation: Dynamic;
+  navigation: Navigation;
   onSubmit(values: FormValues): void;
 }
 

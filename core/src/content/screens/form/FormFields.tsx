@@ -2,7 +2,6 @@ import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/common/screen/platform';
-import type { Dynamic } from '@/common/types/dynamic';
 import { fulldate } from '@/components/dates/birthDates';
 import { DatePicker } from '@/components/dates/DatePicker';
 import { SimpleDropDown } from '@/components/dropdowns/SimpleDropDown';
@@ -12,6 +11,7 @@ import { FieldErrorRow } from '@/components/inputs/FieldErrorRow';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import type { FormItem, FormValue } from './formContent';
 import { daysOf } from './formRules';
 
@@ -124,7 +124,7 @@ export function DropDownField({ item, onChange, isAtFault }: FieldProps) {
 
 interface FormTextProps {
   item: FormItem;
-  navigation: Dynamic;
+  navigation: Navigation;
 }
 
 /** A text between the fields. It is apart so that typing into a field doesn't draw it anew. */

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { ExcommerceEntryPointsNames } from '@/analytics/logTypes';
 import {
   logSelectItemExpiredBundleFromAEM,
@@ -25,7 +26,7 @@ export function openTopUp({ latest, set, navigation }: DashboardModel) {
   const { country, topUpAmounts } = latest();
   if (country === NL) {
     set({ busy: false });
-    navigation.popToTop?.();
+    navigation.dispatch(StackActions.popToTop());
     moveTo(navigation, 'navigate', TabMapping.QuickToolScreen);
     return;
   }

@@ -11,9 +11,9 @@ import { openURL } from '@/common/links/outside';
 import { testIDForText } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { SnapCarousel } from '@/components/images/SnapCarousel';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { useTheme } from '@/theme/ThemeProvider';
 import { BannerPicture } from './BannerPicture';
 import { type Audience, type BannerImage, bannerName, inSequence } from './bannerContent';
@@ -31,7 +31,7 @@ export interface BannerCarouselBlock {
 
 interface BannerCarouselProps {
   aemData?: BannerCarouselBlock;
-  navigation: Dynamic;
+  navigation: Navigation;
 }
 
 /** Between two banners. */
@@ -44,7 +44,11 @@ function bannersFor(banners: CarouselBanner[] | undefined, segments: string[] | 
   return inSequence(pictures, ({ appSequence }) => appSequence);
 }
 
-function follow({ appSequence, link, appNavigationLink }: BannerImage, index: number, navigation: Dynamic) {
+function follow(
+  { appSequence, link, appNavigationLink }: BannerImage,
+  index: number,
+  navigation: Navigation,
+) {
   const logs = LogsManager.getInstance();
   logs.logDynamicBanner(bannerName(appSequence, index), link);
   if (appNavigationLink) {

@@ -4,7 +4,7 @@ import type { DynamicPromotionInfo } from '@/common/content/promoBanners';
 import { openOutside } from '@/common/links/outside';
 import { toContentUrl } from '@/common/links/url';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
+import type { Navigation } from '@/navigation/moveTo';
 import type { Audience, BannerImage } from './bannerContent';
 import { StaticBanner } from './StaticBanner';
 
@@ -23,7 +23,7 @@ interface DashboardBannerProps {
   dashboardBanner: DashboardBannerBlock;
   /** Null while it isn't known. */
   isPrepaid?: boolean | null;
-  navigation: Dynamic;
+  navigation: Navigation;
   /** The customer's contract can't be renewed now. */
   retentionNotEligible: boolean;
   /** The best promotion for a renewal, and the one for a first contract. */

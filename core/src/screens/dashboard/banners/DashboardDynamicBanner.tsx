@@ -13,6 +13,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { Modal, sheetProps } from '@/components/modal/Modal';
 import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { useFreeSimOrder } from '@/screens/shop/useFreeSimOrder';
 import { ReferAndEarnCard } from '@/screens/support/ReferAndEarnCard';
 import {
@@ -37,7 +38,7 @@ interface DashboardDynamicBannerProps {
   getCustomerRafDetails?: Dynamic;
   /** Makes the customer take part in referring friends. */
   earnNowCTA(): void;
-  navigation: Dynamic;
+  navigation: Navigation;
   /** The selected number has a plan. */
   isActivePlan?: boolean;
   /** Called when the claim of a reward has ended. */

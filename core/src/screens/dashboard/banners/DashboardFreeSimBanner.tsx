@@ -10,7 +10,6 @@ import { i18n } from '@/common/locales/i18n';
 import { FontsManager } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { RightArrowSvg } from '@/components/icons/arrows';
@@ -18,6 +17,7 @@ import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
 import { cartOperation } from '@/components/purchase/cartOperation';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchOfferDetails } from '@/content/offerDetails';
+import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -47,7 +47,7 @@ export interface FreeSimBannerBlock {
 interface DashboardFreeSimBannerProps {
   aemContent?: FreeSimBannerBlock;
   isPrepaid?: boolean | null;
-  navigation: Dynamic;
+  navigation: Navigation;
 }
 
 const recommendPage = recommendTuvoraUrl.split('.')[0] as string;
@@ -56,14 +56,14 @@ const recommendPage = recommendTuvoraUrl.split('.')[0] as string;
 const offersOf = (link: string) => /(?:^|[?&])id=([^&#]+)/.exec(link)?.[1]?.split(',');
 
 /** Puts the first offer of a link into the cart. Answers whether the offers could be read. */
-async function buy(ids: string[], navigation: Dynamic): Promise<boolean> {
+async function buy(ids: string[], navigation: Navigation): Promise<boolean> {
   const offers = await fetchOfferDetails(ids);
   const [offer] = offers ?? [];
   if (offer) cartOperation(offer as CartPlan, navigation, undefined, ScreenMap.DashboardScreen);
   return offers !== null;
 }
 
-async function follow(link: string | undefined, navigation: Dynamic) {
+async function follow(link: string | undefined, navigation: Navigation) {
   if (!link) return;
   const isRecommendation = link.includes(recommendPage);
   const offers = offersOf(link);

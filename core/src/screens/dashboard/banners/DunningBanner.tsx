@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { escapeHtml } from '@/common/html/build';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { Button } from '@/components/buttons/Button';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { getDynamicValues } from '@/content/contentTexts';
+import type { Navigation } from '@/navigation/moveTo';
 import { Theme } from '@/theme/palette';
 
 interface DunningBannerProps {
@@ -19,7 +19,7 @@ interface DunningBannerProps {
   };
   /** The numbers whose bill is overdue. */
   dunningMsisdnList?: string[];
-  navigation: Dynamic;
+  navigation: Navigation;
   /** In place of the content's link. */
   onPress?(): void;
 }

@@ -4,8 +4,8 @@ import { AemButtonType } from '@/common/enums/content';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
+import type { Navigation } from '@/navigation/moveTo';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -39,7 +39,7 @@ export interface RewardTileBlock {
 
 interface RewardRightImageProps {
   aemContent: RewardTileBlock;
-  navigation: Dynamic;
+  navigation: Navigation;
 }
 
 /** A tile that leads to the rewards: texts and a button, and a picture on the right. */

@@ -18,7 +18,7 @@ import { RewardRightImage } from './RewardRightImage';
 
 /** Where presses led: to pages of the app by their link value, and to addresses outside. */
 const led: unknown[] = [];
-const navigation = {};
+const navigation = { getState: () => undefined, dispatch() {} };
 const everybody = { showUserType: [''], hideUserType: ['no_one'] };
 
 beforeEach(() => {

@@ -5,10 +5,10 @@ import { StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { toContentUrl } from '@/common/links/url';
 import { testIDForTouchables } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { CardText } from '@/components/cards/CardText';
 import { cardStyles } from '@/components/cards/cardStyles';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -30,7 +30,7 @@ export interface AllowanceAddonsContent extends BlockTextsContent {
 
 interface DashboardAddOnsCompProps {
   aemContent: AllowanceAddonsContent;
-  navigation?: Dynamic;
+  navigation?: Navigation;
 }
 
 /** What analytics calls the links, by their place. */

@@ -19,6 +19,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { getFeatureText } from '@/content/contentTexts';
 import type { OfferDetail } from '@/content/offerDetails';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
+import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { BuyPlanCardVertical } from '@/screens/shop/BuyPlanCardVertical';
 import { SectionHeading } from '../sections/SectionHeading';
@@ -31,7 +32,7 @@ export interface ExpiredBundlesProps {
   purchasedHistoryOffers?: OfferDetail[] | null;
   dashboardData?: Pick<GetDashboardData, 'purchaseHistory'> | null;
   dimension: { width: number };
-  navigation?: Dynamic;
+  navigation?: Navigation;
   userDetails?: { phone?: string } | null;
   onShowDetailsPress(plan: ExpiredPlan): void;
   /** The free plans that tide the customer over stand below. */

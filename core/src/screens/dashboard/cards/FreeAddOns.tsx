@@ -7,6 +7,7 @@ import { MoneyIcon } from '@/components/icons/things';
 import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCarousel';
 import { Modal, sheetProps } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
+import type { Navigation } from '@/navigation/moveTo';
 import { PopupCard } from '@/screens/shop/PopupCard';
 import { SectionHeading } from '../sections/SectionHeading';
 import { CarouselPages } from './CarouselPages';
@@ -17,7 +18,7 @@ export interface FreeAddOnsProps {
   aemDashboardPlans?: Dynamic;
   freeAddonOffers?: FreeAddonDetail[] | null;
   dimension: { width: number };
-  navigation?: Dynamic;
+  navigation?: Navigation;
 }
 
 /** The add-ons that the number has for free, a card each. */

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
 import { cardStyles } from '@/components/cards/cardStyles';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -26,7 +25,7 @@ export interface RoamingAddonsContent extends BlockTextsContent {
 
 interface RoamingAddOnsDashboardCompProps {
   aemContent: RoamingAddonsContent;
-  navigation: Dynamic;
+  navigation: Navigation;
 }
 
 /** Leads to what the phone costs abroad. */

@@ -99,7 +99,7 @@ test('add-ons follow their links; without one, roaming opens its rates', async (
       />
       <RoamingAddOnsDashboardComp
         aemContent={{ ctaLabel: 'Rates', ctaLink: '/en/rates' }}
-        navigation={{ dispatch: ({ payload }: object & { payload?: object }) => opened.push(payload) }}
+        navigation={{ getState: () => undefined, dispatch: ({ payload }) => opened.push(payload) }}
       />
     </>
   ));

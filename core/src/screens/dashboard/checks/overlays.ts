@@ -40,7 +40,7 @@ const seenAdverts = storedJson<Record<string, { id: string; timestamp: string }>
 const tipClosedBy = storedJson<string[]>(inKeychain, STORAGE_KEYS.NICKNAME_TOOLTIP_CLOSE, [], Array.isArray);
 
 const numbers = ({ apiUser }: RootState): Dynamic[] =>
-  (apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails?.msisdnDetails ?? [];
+  apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails?.msisdnDetails ?? [];
 
 /** The tip on nicknames comes first, where it is still to come. */
 async function isTipDue({ configJs, userDetails, nicknameTooltipClosed }: DashboardView) {

@@ -13,8 +13,7 @@ import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 
 const useRenewalTexts = (): Dynamic =>
   useSelector(
-    ({ aemPurchase }: RootState) =>
-      (aemPurchase.autoRenewConfirmationContent.data as Dynamic)?.[GET_DASHBOARD_PLANS],
+    ({ aemPurchase }: RootState) => aemPurchase.autoRenewConfirmationContent.data?.[GET_DASHBOARD_PLANS],
   );
 
 export function RenewalSaved() {

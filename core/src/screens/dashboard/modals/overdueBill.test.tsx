@@ -13,7 +13,7 @@ import { OverdueBill } from './OverdueBill';
 const opened: unknown[] = [];
 const navigation = {
   getState: () => undefined,
-  dispatch: ({ payload }: { payload: unknown }) => opened.push(payload),
+  dispatch: ({ payload }: { payload?: object }) => opened.push(payload),
 };
 
 function Steps() {

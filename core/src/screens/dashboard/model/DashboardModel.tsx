@@ -1,14 +1,14 @@
 import { createContext, type ReactNode, useContext, useState, useSyncExternalStore } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import type { AppStore } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { useScrollToTop } from '@/components/scrolling/useScrollToTop';
+import type { Navigation } from '@/navigation/moveTo';
 import { appState } from '@/platform/appState';
 import { type DashboardState, numberStateAtStart, stateAtStart } from './dashboardState';
 import { type DashboardView, readView } from './view';
 
 interface Page extends ReturnType<typeof useScrollToTop> {
-  navigation: Dynamic;
+  navigation: Navigation;
 }
 
 /**
@@ -65,7 +65,7 @@ export function makeDashboardModel(store: AppStore, page: Page): DashboardModel 
 
 const Context = createContext<DashboardModel | null>(null);
 
-export function DashboardProvider({ navigation, children }: { navigation: Dynamic; children: ReactNode }) {
+export function DashboardProvider({ navigation, children }: { navigation: Navigation; children: ReactNode }) {
   const store = useStore() as unknown as AppStore;
   const scrolling = useScrollToTop();
   const [model] = useState(() => makeDashboardModel(store, { navigation, ...scrolling }));

@@ -68,19 +68,17 @@ export const simRows = createSelector(
 
 /** Whether the selected number belongs to a partner's brand; undefined while the account's numbers are unknown. */
 export const fmvnoFlag = (root: RootState): boolean | undefined =>
-  (root.apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails?.msisdnDetails?.find(
+  root.apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails?.msisdnDetails?.find(
     ({ msisdn }: Dynamic) => msisdn === phone(root),
   )?.isFmvno;
 
 export const isSimInDunning = (root: RootState): boolean =>
   Boolean(
-    (root.apiUser.userPostpaidStatus.data as Dynamic)?.contracts?.find(
-      ({ msisdn }: Dynamic) => msisdn === phone(root),
-    )?.isInDunning,
+    root.apiUser.userPostpaidStatus.data?.contracts?.find(({ msisdn }: Dynamic) => msisdn === phone(root))
+      ?.isInDunning,
   );
 
-const payments = ({ apiPurchase }: RootState): Dynamic =>
-  (apiPurchase.paymentMethods.data as Dynamic)?.paymentMethods;
+const payments = ({ apiPurchase }: RootState): Dynamic => apiPurchase.paymentMethods.data?.paymentMethods;
 
 /** The saved payment methods, split by what the app does with them. */
 export const methods = createSelector([payments], (saved) => {

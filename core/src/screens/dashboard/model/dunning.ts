@@ -5,7 +5,7 @@ import { country, phone, prepaidFlag, type Read } from './account';
 
 /** Whether an overdue bill of the number may be paid in the app, so that the gateway is asked about it. */
 export const repaymentAsked = (root: RootState): boolean => {
-  const isOpen = (root.aemOffers.configJs.data as Dynamic)?.dunning?.enableRepayment;
+  const isOpen = root.aemOffers.configJs.data?.dunning?.enableRepayment;
   return country() === NL || (country() === DE && prepaidFlag(root) !== true && Boolean(isOpen));
 };
 

@@ -5,7 +5,6 @@ import { EExtraBoltonsStatusId } from '@/common/enums/plans';
 import { getFilteredDashboardPlans, getFreeDashboardPlans } from '@/common/purchase/planLists';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
-import type { Dynamic } from '@/common/types/dynamic';
 import type { DashboardPlan, ExtraBolton } from '@/gateway/graphql/documents/dashboard';
 import { SMALL_BUNDLE_MB } from '@/screens/plans/extras/smallPlan';
 import { country, dashboardSnapshot } from './account';
@@ -77,7 +76,7 @@ export const isBoltonActive = ({ statusId }: Pick<ExtraBolton, 'statusId'>) =>
 
 /** The amounts that credit can be topped up by. */
 export const topUpAmounts = createSelector(
-  [({ apiMinor }: RootState): string[] | undefined => (apiMinor.topupData.data as Dynamic)?.getTopUps],
+  [({ apiMinor }: RootState): string[] | undefined => apiMinor.topupData.data?.getTopUps],
   (amounts = []) => {
     const items = amounts.map((text, id) => ({
       id,

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { LogsManager } from '@/analytics/LogsManager';
 import { mapAemCtaToBrfButton } from '@/common/content/ctas';
@@ -45,7 +46,7 @@ export function ExpiryAlert() {
     expiryDate: activation?.expiryDate,
   }));
   const topUp = () => {
-    navigation.popToTop?.();
+    navigation.dispatch(StackActions.popToTop());
     moveTo(navigation, 'navigate', TabMapping.QuickToolScreen);
   };
   const main = alert?.ctas?.main;

@@ -1,11 +1,11 @@
-import type { Dynamic } from '@/common/types/dynamic';
 import type { ContentRecord } from '@/content/blocks/blockPage';
+import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { renderAEMUI } from '@/screens/contentBlocks';
 
 interface PageBlocksProps {
   page: ContentRecord;
-  navigation: Dynamic;
+  navigation: Navigation;
 }
 
 /** The blocks of a content page, as the dashboard shows them. */

@@ -66,7 +66,7 @@ export function Usage() {
   }));
   const hasFilters = useSelector(
     ({ aemOffers }: RootState) =>
-      (aemOffers.usageDetail.data as Dynamic)?.[GET_DASHBOARD_USAGE_DETAILS]?.designFlow === FILTER_AND_SORT,
+      aemOffers.usageDetail.data?.[GET_DASHBOARD_USAGE_DETAILS]?.designFlow === FILTER_AND_SORT,
   );
   const hasSettings = Boolean(block?.settings?.enabled);
   const feedback = () => void askForFeedback(model);

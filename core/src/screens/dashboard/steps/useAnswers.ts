@@ -62,7 +62,7 @@ export function useAnswers() {
 
   useOutcome(({ apiUser }) => apiUser.getRententionDetails, {
     success: (record) => {
-      if (isFor(record)) set({ retentionInfo: (record.data as Dynamic).getRetentionDetails ?? {} });
+      if (isFor(record)) set({ retentionInfo: record.data.getRetentionDetails ?? {} });
       dispatch(getRententionDetailsIdle());
     },
     failure: () => dispatch(getRententionDetailsIdle()),
@@ -70,7 +70,7 @@ export function useAnswers() {
 
   useOutcome(({ apiUser }) => apiUser.checkAutoRenewCardExpired, {
     success: (record) => {
-      const isExpired = Boolean((record.data as Dynamic).checkAutoRenewAndCardExpired?.isExpired);
+      const isExpired = Boolean(record.data.checkAutoRenewAndCardExpired?.isExpired);
       if (isFor(record)) set({ autoRenewCardExpired: isExpired });
       dispatch(checkAutoRenewCardExpiredIdle());
     },

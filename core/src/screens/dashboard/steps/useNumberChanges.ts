@@ -16,7 +16,7 @@ export function useNumberChanges() {
   const user = useDashboard(({ userDetails }) => userDetails);
   const numbers = useSelector(
     ({ apiUser }: RootState): Dynamic[] | undefined =>
-      (apiUser.multiMsisdnDetails.data as Dynamic)?.getMultiMsisdnDetails?.msisdnDetails,
+      apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails?.msisdnDetails,
   );
   const count = useRef(numbers?.length);
 

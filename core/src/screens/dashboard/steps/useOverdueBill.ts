@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { NL } from '@/common/constants/countries';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { useDashboardModel } from '../model/DashboardModel';
 
@@ -17,7 +16,7 @@ export function useOverdueBill() {
   const { isPostpaidMultiMsisdnEnabled: hasSeveral } = usePostpaidMultiMsisdn();
   const dashboard = useSelector(({ apiUser }: RootState) => apiUser.dashboard.status);
   const status = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.status);
-  const data = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.data as Dynamic);
+  const data = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.data);
 
   useEffect(() => {
     const view = latest();

@@ -24,8 +24,7 @@ interface ExtraCardsProps {
 export function ExtraCards({ extras, onChange }: ExtraCardsProps) {
   const width = useScreenWidth() - 3 * PAGE_MARGIN;
   const texts: Dynamic = useSelector(
-    ({ aemOffers }: RootState) =>
-      (aemOffers.roVeririDashboard.data as Dynamic)?.[GET_DASHBOARD_RENEWABLE_ADDONS],
+    ({ aemOffers }: RootState) => aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_RENEWABLE_ADDONS],
   );
   return (
     <ScrollView

@@ -24,14 +24,13 @@ import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { fetchAllContentAgain } from '@/content/reload';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
 import { enableLoginBellAnimation, updateCurrentFlow, updateUser } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
 import { isEnrolledHere } from '@/screens/signIn/device/enrollment';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
 import { startLocationAfterLogin } from '@/screens/signIn/locationAfterLogin';
 
-type Navigation = Parameters<typeof moveTo>[0];
 /** Opens the page that comes after a sign-in. */
 type NextPage = (navigation: Navigation) => void;
 

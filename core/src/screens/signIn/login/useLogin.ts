@@ -18,7 +18,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { fetchLoginModuleContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { showDialog } from '@/platform/dialog';
 import { useHardwareBack } from '@/platform/hardwareBack';
@@ -37,8 +37,6 @@ import {
   LOGIN_PATIENCE,
 } from './loginFailure';
 import type { LoginValues, MessageCardInfo } from './UserLogin';
-
-type Navigation = Parameters<typeof moveTo>[0];
 
 /** How signing in stands. Several things may cover the form at once. */
 interface Standing {

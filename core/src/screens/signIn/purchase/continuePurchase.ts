@@ -6,11 +6,9 @@ import { setUserEmailInStorage } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { startLocationAfterLogin } from '@/screens/signIn/locationAfterLogin';
-
-type Navigation = Parameters<typeof moveTo>[0];
 
 /** What the page that asked for the sign-in wants to go on with. */
 export interface PurchaseLoginParams {

@@ -15,7 +15,7 @@ import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { fetchAllContentAgain } from '@/content/reload';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
 import { updateGuestLogin, updateUser } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
@@ -30,7 +30,7 @@ import type { GuestValues } from './GuestForm';
 const ACCEPTED = 'is a valid';
 
 /** Signing in in the middle of a purchase, or going on without an account, up to the page where it goes on. */
-export function usePurchaseLogin(navigation: Parameters<typeof moveTo>[0], params: PurchaseLoginParams) {
+export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginParams) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [isBusy, setBusy] = useState(false);

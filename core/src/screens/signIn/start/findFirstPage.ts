@@ -14,7 +14,7 @@ import { fetchAppNavigationContentRequest } from '@/content/aemUser';
 import { fetchAllContentAgain } from '@/content/reload';
 import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { updateCurrentFlow, updateUser } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { isNetworkError, isServerError } from '@/screens/signIn/login/loginFailure';
 import {
@@ -27,8 +27,6 @@ import { outcomeOf } from './outcomeOf';
 import { settleCountry } from './settleCountry';
 import { startContent } from './startContent';
 import type { Visitor } from './visitor';
-
-type Navigation = Parameters<typeof moveTo>[0];
 
 /**
  * Where the start leads:

@@ -8,14 +8,12 @@ import { getCurrentScreenName } from '@/common/nav/routes';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { inKeychain, inKeyValueStore } from '@/common/storage/stored';
 import type { AppStore } from '@/common/store/stateAccess';
-import type { moveTo } from '@/navigation/moveTo';
+import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { findFirstPage } from './findFirstPage';
 import { settleCountry } from './settleCountry';
 import { prepareLater, startContent } from './startContent';
 import { recogniseVisitor } from './visitor';
-
-type Navigation = Parameters<typeof moveTo>[0] & Parameters<typeof getCurrentScreenName>[0];
 
 /** What the visitor sees of the start. */
 type Standing = 'starting' | 'slides' | 'offline' | 'unreachable';

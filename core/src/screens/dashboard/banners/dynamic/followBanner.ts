@@ -4,7 +4,7 @@ import { AemNavigationType } from '@/common/constants/navigationLinks';
 import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { openURL } from '@/common/links/outside';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
+import type { Navigation } from '@/navigation/moveTo';
 import { bannerName } from '../bannerContent';
 import type { DynamicBannerItem } from './dynamicBanners';
 
@@ -18,7 +18,7 @@ const journeys: Partial<Record<string, string>> = {
 };
 
 export interface BannerHost {
-  navigation: Dynamic;
+  navigation: Navigation;
   claim(rewardType: string | number): void;
   /** Puts a free SIM into the cart, and then opens the page. */
   orderSim(openPage: () => void): void;
