@@ -1,8 +1,13 @@
 import type { ExpoConfig } from 'expo/config';
-import { readBuildValues } from './core/src/platform/buildValueList.ts';
+import { withAndroidManifest } from 'expo/config-plugins';
+import { readBuildValues, websitesOf } from './core/src/platform/buildValueList.ts';
 import { permissionTexts } from './core/src/platform/permissionTexts.ts';
 
 const buildValues = readBuildValues(process.env);
+const websites = websitesOf(buildValues);
+
+/** What the app asks `canOpenLink` about. Both systems answer no for a scheme that isn't declared. */
+const askedSchemes = ['tel', 'telprompt', 'whatsapp', 'fb'];
 
 /** Drawn by `scripts/draw.mjs`. */
 const pictures = './core/src/assets/app';
@@ -20,7 +25,14 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: buildValues.BUNDLE_ID_IOS,
     supportsTablet: false,
-    infoPlist: { ...permissionTexts.en, CFBundleAllowMixedLocalizations: true },
+    infoPlist: {
+      ...permissionTexts.en,
+      CFBundleAllowMixedLocalizations: true,
+      LSApplicationQueriesSchemes: askedSchemes,
+    },
+    ...(websites.length && {
+      associatedDomains: [...new Set(websites.map(({ host }) => `applinks:${host}`))],
+    }),
     entitlements: { 'com.apple.developer.devicecheck.appattest-environment': 'production' },
   },
   locales: Object.fromEntries(
@@ -28,6 +40,17 @@ const config: ExpoConfig = {
   ),
   android: {
     package: buildValues.BUNDLE_ID_ANDROID,
+    googleServicesFile: buildValues.androidPushConfigFile || undefined,
+    // What the app keeps belongs to this phone and its key store.
+    allowBackup: false,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // One each: within a filter, Android pairs every host with every path. Documents stay with the browser.
+    intentFilters: websites.map(({ host, path }) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host, pathPattern: String.raw`${path}/.*\\.html` },
+    })),
     adaptiveIcon: {
       foregroundImage: `${pictures}/iconFront.png`,
       monochromeImage: `${pictures}/iconOneColor.png`,
@@ -52,9 +75,22 @@ const config: ExpoConfig = {
     ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
     'expo-local-authentication',
     'expo-tracking-transparency',
+    'expo-system-ui',
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { buildValues },
 };
 
-export default config;
+// Expo has no setting for Android's side of the asked schemes.
+export default withAndroidManifest(config, (changed) => {
+  const { queries } = changed.modResults.manifest;
+  const declared = JSON.stringify(queries);
+  const intent = askedSchemes
+    .filter((scheme) => !declared.includes(`"${scheme}"`))
+    .map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+  if (intent.length) queries.push({ intent });
+  return changed;
+});

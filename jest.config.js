@@ -1,5 +1,9 @@
 const { readdirSync } = require('node:fs');
 const { join } = require('node:path');
+const preset = require('jest-expo/android/jest-preset');
+
+// Tests run in the journeys' time zone, wherever this machine stands. TEST_ZONE=Asia/Tokyo tries another.
+process.env.TZ = process.env.TEST_ZONE ?? 'Europe/London';
 
 /** `test/device` holds a working phone for the tests: a module each for what a real one would provide. */
 const device = Object.fromEntries(
@@ -31,6 +35,10 @@ const translated = [
   'rxjs',
 ];
 
+/** The app's own code goes through the React Compiler, which Expo's preset sets up as it does for the bundles. */
+const [babelJest, babel] = preset.transform['\\.[jt]sx?$'];
+const compiled = [babelJest, { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } }];
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/android',
@@ -39,6 +47,7 @@ module.exports = {
   testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['<rootDir>/test/libraries.js'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+  transform: { '(?<!/node_modules/.*)/core/src/.*(?<!\\.test)\\.tsx?$': compiled },
   transformIgnorePatterns: [`/node_modules/(?!(${translated.join('|')}))`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/core/src/$1',
@@ -46,6 +55,8 @@ module.exports = {
     '^@test/(.*)$': '<rootDir>/test/$1',
     ...device,
   },
-  // The first run translates every library.
-  testTimeout: 30_000,
+  // A screen is translated when a test first opens it.
+  testTimeout: 60_000,
+  // Every file that starts the app leaves some of it behind in its worker.
+  workerIdleMemoryLimit: '1500MB',
 };

@@ -1,6 +1,10 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// For the web `app.config.ts` is written into a library's file, whose cached translation would keep old build values.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 
 /** Of this library the app only writes and reads documents: the server's three quarters of it stay out. */
 const slimmer = { graphql: 'graphql/language' };

@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
 const port = Number(process.env.PORT ?? 4410);
+/** The browser and the sandbox count the same days, wherever this machine stands. */
+const zone = 'Europe/London';
 
 /** The journeys of a customer, on a screen of a phone's size, against the built app and its sandbox. */
 export default defineConfig({
@@ -8,7 +10,7 @@ export default defineConfig({
   testMatch: '**/*.journey.ts',
   outputDir: 'dist/journeys',
   fullyParallel: true,
-  workers: 4,
+  workers: '50%',
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 15_000 },
@@ -18,13 +20,13 @@ export default defineConfig({
     deviceScaleFactor: 2,
     hasTouch: true,
     locale: 'en-GB',
-    timezoneId: 'Europe/London',
+    timezoneId: zone,
     launchOptions: { executablePath: process.env.CHROMIUM },
     screenshot: 'only-on-failure',
   },
   webServer: {
     command: 'node --import tsx sandbox/serve.ts',
-    env: { PORT: String(port) },
+    env: { PORT: String(port), TZ: zone },
     url: `http://localhost:${port}/sandbox/customers`,
     reuseExistingServer: false,
   },

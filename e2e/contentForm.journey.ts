@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { signIn } from './signIn.mjs';
 
 test('a customer ends their plan with the form that a link leads to', async ({ page }) => {

@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { installMeters, layoutShift } from './bench/meters.mjs';
+import { expect, test } from './journey';
 import { signIn } from './signIn.mjs';
 
 test('a customer buys again what ran out on their other number', async ({ page }) => {
@@ -38,3 +39,17 @@ test('what could not be loaded without a connection is loaded when it is back', 
   await again.click();
   await expect(page.getByText('Buy it again')).toBeVisible();
 });
+
+for (const name of ['emma', 'louis']) {
+  test(`nothing jumps under ${name}'s finger when the plan comes late`, async ({ page }) => {
+    await signIn(page, name);
+    await page.request.post('/sandbox/faults', {
+      data: { match: 'getDashboardData', kind: 'slow', ms: 700 },
+    });
+    await page.addInitScript(installMeters);
+    await page.goto('/');
+    await expect(page.getByText('Your credit')).toBeAttached();
+    await page.waitForLoadState('networkidle');
+    expect(await layoutShift(page)).toBeLessThanOrEqual(0.05);
+  });
+}

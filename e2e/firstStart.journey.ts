@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from './journey';
 import { rejectConsent, signIn } from './signIn.mjs';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });

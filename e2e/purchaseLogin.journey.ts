@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from './journey';
 
 const acceptAll = /^(Accept all|Alle akzeptieren|Alles accepteren|Tout accepter|Accepter alle)$/;
 const newsletter = /^(Newsletter|Nieuwsbrief|Nyhedsbrev)$/;

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 
 test('the app opens, in a phone on a wide window', async ({ page }) => {
   await page.goto('/');

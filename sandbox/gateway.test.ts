@@ -155,7 +155,7 @@ test('a new customer finds what was ordered with the SIM when its number is link
   await API.post(sendSMSOTP, { msisdn });
   await API.post(VerifyOTPandLinkMsisdn, { otpCode: '12345', msisdn });
   const { getDashboardData } = await API.get(GET_DASHBOARD_PREPAID_BY_MSISDN, { msisdn, forceRefresh: true });
-  expect(getDashboardData.plans).toMatchObject([{ name: 'Monthly 60GB', data_left: 60 }]);
+  expect(getDashboardData?.plans).toMatchObject([{ name: 'Monthly 60GB', data_left: 60 }]);
 });
 
 describe('what a customer changes stays:', () => {
@@ -183,7 +183,7 @@ describe('what a customer changes stays:', () => {
       'the renewal of a plan',
       'emma',
       () => API.post(plans.setPlanAutoRenew, { msisdn: emma, planId: '110030', isAutoRenew: false }),
-      async () => (await dashboardOf(emma)).plans?.[0]?.recurring?.isAutoRenew,
+      async () => (await dashboardOf(emma))?.plans?.[0]?.recurring?.isAutoRenew,
       false,
     ],
     [
@@ -196,7 +196,7 @@ describe('what a customer changes stays:', () => {
           topupAmount: 20,
           cap: 40,
         }),
-      async () => (await dashboardOf(emma)).autoTopup,
+      async () => (await dashboardOf(emma))?.autoTopup,
       [{ status: 'ON', topupAmount: 2000, cap: 4000 }],
     ],
     [
@@ -205,7 +205,7 @@ describe('what a customer changes stays:', () => {
       () =>
         API.post(plans.CHANGE_EXTRA_BOLTONS_STATUS, { msisdn: sanne, statusId: 1, boltonOfferId: 136002 }),
       async () =>
-        (await dashboardOf(sanne)).extraBoltons?.find(({ offerId }) => offerId === '136002')?.statusId,
+        (await dashboardOf(sanne))?.extraBoltons?.find(({ offerId }) => offerId === '136002')?.statusId,
       1,
     ],
     [
@@ -240,10 +240,10 @@ test.each([
     msisdn: account.msisdn?.[0] ?? '',
     forceRefresh: false,
   });
-  const [plan] = getDashboardData.plans ?? [];
-  expect(getDashboardData.userBillingType).toBe(billing);
+  const [plan] = getDashboardData?.plans ?? [];
+  expect(getDashboardData?.userBillingType).toBe(billing);
   expect((plan?.data_left ?? 0) + (plan?.data_consumed ?? 0)).toBeCloseTo(plan?.total_data ?? 0);
-  expect(getDashboardData.userOffers?.[0]?.offerId).toBe(plan?.offerId);
-  expect(Boolean(getDashboardData.bills?.length)).toBe(billing === 'POSTPAID');
-  expect(getDashboardData.latestBill?.status === 'OPEN').toBe(getDashboardData.dunning);
+  expect(getDashboardData?.userOffers?.[0]?.offerId).toBe(plan?.offerId);
+  expect(Boolean(getDashboardData?.bills?.length)).toBe(billing === 'POSTPAID');
+  expect(getDashboardData?.latestBill?.status === 'OPEN').toBe(getDashboardData?.dunning);
 });

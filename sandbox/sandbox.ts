@@ -1,18 +1,20 @@
 import { parse } from 'graphql';
-import { Hono } from 'hono';
+import { Hono, type HonoRequest } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { contentHost, sites } from './core/content';
 import { type Country, languageOf } from './core/customers';
 import { inLocale } from './core/errorTexts';
-import { answerOf, type Fault, takeFault } from './core/faults';
+import { answerOf, type Fault, faultKinds, takeFault } from './core/faults';
 import { type Call, type Env, GatewayError } from './core/feature';
 import { graphqlGateway, rootFields } from './core/graphql';
+import { findSlip, REFUSED } from './core/slips';
 import { worldOf } from './core/world';
 import { features } from './features';
 
 /** The cookie that tells browser profiles apart. */
 export const WORLD = 'sandbox_world';
-const SESSION = 'sandbox_session';
+export const SESSION = 'sandbox_session';
+const GRAPHQL = '/gateway/graphql';
 
 /**
  * The local back end: the gateway, the content host of five countries and the outside services, as one function
@@ -31,8 +33,22 @@ export function createSandbox(): (request: Request) => Promise<Response> {
         (error.status === 200 ? 400 : error.status) as 400,
       );
     }
+    // A body that is no JSON, or an address that can't be decoded.
+    if (error.name === 'SyntaxError' || error.name === 'URIError')
+      return context.json({ code: 'BAD_REQUEST', message: error.message }, 400);
     console.error(error);
     return context.json({ code: 'INTERNAL', message: error.message }, 500);
+  });
+
+  app.use(async (context, next) => {
+    const slip = await findSlip(context.req);
+    if (!slip) return next();
+    const message = `The sandbox refuses ${context.req.method} ${context.req.path}: ${slip}.`;
+    console.error(message);
+    const code = 'SANDBOX_REFUSED';
+    return context.json({ code, message, errors: [{ message, extensions: { code } }] }, 400, {
+      [REFUSED]: encodeURIComponent(message),
+    });
   });
 
   app.use(async (context, next) => {
@@ -41,17 +57,25 @@ export function createSandbox(): (request: Request) => Promise<Response> {
     context.set('customer', world.customerOfSession(getCookie(context, SESSION)));
     if (getCookie(context, WORLD) !== world.id)
       setCookie(context, WORLD, world.id, { path: '/', httpOnly: true });
-    if (!context.req.path.startsWith('/sandbox/')) {
-      const fault = takeFault(world.faults, [context.req.path]);
-      const answer = fault && (await answerOf(fault));
-      if (answer) return answer;
-    }
     return next();
+  });
+
+  app.use(async (context, next) => {
+    const { path } = context.req;
+    const { faults } = context.get('world');
+    if (!faults.length || path.startsWith('/sandbox/')) return next();
+    const isGraphql = path === GRAPHQL;
+    const fault = takeFault(faults, [path, ...(isGraphql ? await rootFieldsOf(context.req) : [])]);
+    if (!fault) return next();
+    context.res = await answerOf(fault, () => next().then(() => context.res), isGraphql);
   });
 
   // What a test or a curious developer tells the sandbox.
   app.post('/sandbox/faults', async (context) => {
-    context.get('world').faults.push(await context.req.json<Fault>());
+    const fault = await context.req.json<Fault | null>();
+    if (typeof fault?.match !== 'string' || !faultKinds.includes(fault.kind))
+      throw new GatewayError(`A fault has a match, and one of these kinds: ${faultKinds.join(', ')}.`);
+    context.get('world').faults.push(fault);
     return context.json({ ok: true });
   });
   app.delete('/sandbox/faults', (context) => {
@@ -68,12 +92,9 @@ export function createSandbox(): (request: Request) => Promise<Response> {
   });
   app.get('/sandbox/customers', (context) => context.json(context.get('world').customers));
 
-  app.post('/gateway/graphql', async (context) => {
+  app.post(GRAPHQL, async (context) => {
     const { query = '', variables = {} } = await context.req.json<{ query?: string; variables?: object }>();
     const world = context.get('world');
-    const fault = world.faults.length ? takeFault(world.faults, rootFieldsOf(query)) : undefined;
-    const answer = fault && (await answerOf(fault));
-    if (answer) return answer;
     const call: Call = {
       world,
       customer: context.get('customer'),
@@ -111,9 +132,9 @@ export function createSandbox(): (request: Request) => Promise<Response> {
   return async (request) => app.fetch(request);
 }
 
-function rootFieldsOf(query: string) {
+async function rootFieldsOf(request: HonoRequest) {
   try {
-    return rootFields(parse(query));
+    return rootFields(parse((await request.json()).query));
   } catch {
     return [];
   }

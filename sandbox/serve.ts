@@ -1,8 +1,10 @@
+import { once } from 'node:events';
 import { createReadStream, existsSync, readFileSync, statSync, watch } from 'node:fs';
 import { createServer, request as forward, type IncomingMessage, type ServerResponse } from 'node:http';
-import { connect } from 'node:net';
+import { type AddressInfo, connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
-import { Readable } from 'node:stream';
+import { type Duplex, Readable } from 'node:stream';
+import { text } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
 import { tsImport } from 'tsx/esm/api';
 import { withPhoneFrame } from './phoneFrame';
@@ -12,6 +14,13 @@ import { welcome } from './welcome';
 /** Serves the app and its back end at one address: the built app, or (with METRO_PORT) the one being edited. */
 const port = Number(process.env.PORT ?? 4400);
 const metro = Number(process.env.METRO_PORT ?? 0);
+/**
+ * Anybody who reaches the sandbox can sign in as anybody, so it listens to this machine alone, at both addresses that
+ * "localhost" may mean. SANDBOX_HOST=0.0.0.0 opens it to the network, for a real phone.
+ */
+const hosts = process.env.SANDBOX_HOST ? [process.env.SANDBOX_HOST] : ['127.0.0.1', '::1'];
+/** Room for a form with a few photos. */
+const LARGEST_BODY = 32 * 1024 * 1024;
 const built = join(__dirname, '../dist/web');
 let answer = createSandbox();
 
@@ -27,11 +36,13 @@ function followChanges() {
         console.error(error);
       }
     }, 300);
-  });
+  }).on('error', console.error);
 }
 if (metro) followChanges();
 
 const backEnd = /^\/(gateway|services|sandbox)\/|^\/(gb|de|nl|fr|dk)\/.*(?<!\.html)$/;
+/** A host's address with a missing path behind it, such as "/gbundefined": the back end's to refuse. */
+const hostWithSlip = /^\/\w+(undefined|null|\[object Object\])/;
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -53,14 +64,39 @@ const worldFor = ({ headers }: IncomingMessage) =>
     ? {}
     : { 'set-cookie': `${WORLD}=${crypto.randomUUID()}; Path=/; HttpOnly` };
 
+/** A request that can't be served as it came. */
+class Refusal extends Error {
+  constructor(readonly status: number) {
+    super();
+  }
+}
+
+/** What `read` makes of a request; one that it can't read is a bad one. */
+function readOr400<Value>(read: () => Value): Value {
+  try {
+    return read();
+  } catch {
+    throw new Refusal(400);
+  }
+}
+
+/** Counts as it reads, since a body needn't tell its length. What is too much is dropped: its sender can't hear yet. */
+async function bodyOf(incoming: IncomingMessage) {
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of incoming) {
+    size += part.length;
+    if (size <= LARGEST_BODY) parts.push(part);
+  }
+  if (size > LARGEST_BODY) throw new Refusal(413);
+  return size ? Buffer.concat(parts) : undefined;
+}
+
 async function answerRequest(incoming: IncomingMessage, outgoing: ServerResponse) {
-  const hasBody = incoming.method !== 'GET' && incoming.method !== 'HEAD';
+  const { method, url, headers: sent } = incoming;
+  const init = { method, headers: sent as Record<string, string>, body: await bodyOf(incoming) };
   const response = await answer(
-    new Request(`http://${incoming.headers.host ?? 'localhost'}${incoming.url}`, {
-      method: incoming.method,
-      headers: incoming.headers as Record<string, string>,
-      ...(hasBody ? { body: Readable.toWeb(incoming) as ReadableStream, duplex: 'half' } : {}),
-    } as RequestInit),
+    readOr400(() => new Request(`http://${sent.host ?? 'localhost'}${url}`, init)),
   );
   const cookies = response.headers.getSetCookie();
   const headers = Object.fromEntries([...response.headers].filter(([name]) => name !== 'set-cookie'));
@@ -71,7 +107,7 @@ async function answerRequest(incoming: IncomingMessage, outgoing: ServerResponse
 
 /** A file of the built app; every other path is the app itself, which finds its way from the address. */
 function answerFile(path: string, incoming: IncomingMessage, outgoing: ServerResponse) {
-  const file = join(built, normalize(decodeURIComponent(path)));
+  const file = join(built, normalize(path));
   const found =
     file.startsWith(built) && extname(file) !== '.html' && existsSync(file) && statSync(file).isFile();
   if (!found && extname(path) && extname(path) !== '.html') return outgoing.writeHead(404).end();
@@ -85,7 +121,7 @@ function answerFile(path: string, incoming: IncomingMessage, outgoing: ServerRes
     'content-type': types[extname(file)] ?? 'application/octet-stream',
     'cache-control': /\/_expo\/|\/assets\//.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
-  return createReadStream(file).pipe(outgoing);
+  return pipeline(createReadStream(file), outgoing);
 }
 
 /** A page outside the app that draws the widgets of one file of `e2e/gallery`. */
@@ -96,54 +132,49 @@ const galleryPage = (name: string) => `<!doctype html><html lang="en"><head><met
 </body></html>`;
 
 /** Hands a request to the bundler that watches the sources. */
-function askMetro(incoming: IncomingMessage, outgoing: ServerResponse) {
+async function askMetro(incoming: IncomingMessage, outgoing: ServerResponse) {
   const headers = { ...incoming.headers, 'accept-encoding': 'identity' };
-  const passed = forward(
-    { port: metro, path: incoming.url, method: incoming.method, headers },
-    (response) => {
-      if (!response.headers['content-type']?.includes('text/html')) {
-        outgoing.writeHead(response.statusCode ?? 502, response.headers);
-        return response.pipe(outgoing);
-      }
-      const parts: Buffer[] = [];
-      response.on('data', (part) => parts.push(part));
-      response.on('end', () => {
-        const { 'content-length': _, ...rest } = response.headers;
-        outgoing
-          .writeHead(response.statusCode ?? 502, { ...rest, ...worldFor(incoming) })
-          .end(withPhoneFrame(Buffer.concat(parts).toString()));
-      });
-      return undefined;
-    },
+  const body = await bodyOf(incoming);
+  const response = await new Promise<IncomingMessage | undefined>((done) =>
+    forward({ host: '127.0.0.1', port: metro, path: incoming.url, method: incoming.method, headers }, done)
+      .on('error', () => done(undefined))
+      .end(body),
   );
-  passed.on('error', () =>
-    outgoing.writeHead(502).end('The bundler is still starting. Try again in a moment.'),
-  );
-  incoming.pipe(passed);
+  if (!response) return outgoing.writeHead(502).end('The bundler is still starting. Try again in a moment.');
+  const status = response.statusCode ?? 502;
+  if (!response.headers['content-type']?.includes('text/html'))
+    return pipeline(response, outgoing.writeHead(status, response.headers));
+  const { 'content-length': _, ...rest } = response.headers;
+  const html = withPhoneFrame(await text(response));
+  return outgoing.writeHead(status, { ...rest, ...worldFor(incoming) }).end(html);
 }
 
-const server = createServer((incoming, outgoing) => {
-  const path = (incoming.url ?? '/').split('?')[0] ?? '/';
-  if (backEnd.test(path)) {
-    answerRequest(incoming, outgoing).catch((error) => {
-      // Whoever closes the page before the answer is through misses nothing.
-      if (outgoing.destroyed) return;
-      console.error(error);
-      if (!outgoing.headersSent) outgoing.writeHead(500);
-      outgoing.end();
-    });
-  } else if (metro && /^\/gallery\/[\w-]+$/.test(path)) {
-    outgoing
-      .writeHead(200, { 'content-type': types['.html'] })
-      .end(galleryPage(path.slice('/gallery/'.length)));
-  } else if (metro) askMetro(incoming, outgoing);
-  else answerFile(path, incoming, outgoing);
-});
+async function route(incoming: IncomingMessage, outgoing: ServerResponse) {
+  const path = readOr400(() => decodeURIComponent(incoming.url?.split('?')[0] ?? ''));
+  if (!path.startsWith('/')) throw new Refusal(400);
+  if (Number(incoming.headers['content-length']) > LARGEST_BODY) throw new Refusal(413);
+  if (backEnd.test(path) || hostWithSlip.test(path)) return answerRequest(incoming, outgoing);
+  if (!metro) return answerFile(path, incoming, outgoing);
+  const [, gallery] = /^\/gallery\/([\w-]+)$/.exec(path) ?? [];
+  if (gallery) return outgoing.writeHead(200, { 'content-type': types['.html'] }).end(galleryPage(gallery));
+  return askMetro(incoming, outgoing);
+}
 
-// Live reload speaks over web sockets.
-server.on('upgrade', (incoming, socket, head) => {
+/** Whatever goes wrong costs that request, never the process. */
+function serve(incoming: IncomingMessage, outgoing: ServerResponse) {
+  route(incoming, outgoing).catch((error) => {
+    // Whoever closes the page before the answer is through misses nothing.
+    if (outgoing.destroyed) return;
+    if (!(error instanceof Refusal)) console.error(error);
+    if (!outgoing.headersSent) outgoing.writeHead(error instanceof Refusal ? error.status : 500);
+    outgoing.end();
+  });
+}
+
+/** Live reload speaks over web sockets. */
+function passUpgrade(incoming: IncomingMessage, socket: Duplex, head: Buffer) {
   if (!metro) return socket.destroy();
-  const peer = connect(metro, 'localhost', () => {
+  const peer = connect(metro, '127.0.0.1', () => {
     const headers = Object.entries(incoming.headers).map(([name, value]) => `${name}: ${value}`);
     peer.write(`GET ${incoming.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
     peer.write(head);
@@ -152,12 +183,25 @@ server.on('upgrade', (incoming, socket, head) => {
   peer.on('error', () => socket.destroy());
   socket.on('error', () => peer.destroy());
   return undefined;
-});
+}
 
-server.on('error', (error: NodeJS.ErrnoException) => {
-  const taken = error.code === 'EADDRINUSE';
-  console.error(taken ? `Port ${port} is taken. Choose another: PORT=4500 npm start` : error);
-  process.exit(1);
-});
+async function listen() {
+  let chosen = port;
+  for (const host of hosts) {
+    const server = createServer(serve).on('upgrade', passUpgrade).listen(chosen, host);
+    try {
+      await once(server, 'listening');
+      // PORT=0 takes any that is free.
+      chosen = (server.address() as AddressInfo).port;
+    } catch (error) {
+      const taken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+      // Not every machine has IPv6.
+      if (!taken && host !== hosts[0]) continue;
+      console.error(taken ? `Port ${chosen} is taken. Choose another: PORT=4500 npm start` : error);
+      process.exit(1);
+    }
+  }
+  console.log(welcome(`http://localhost:${chosen}`));
+}
 
-server.listen(port, () => console.log(welcome(`http://localhost:${port}`)));
+listen();

@@ -7,6 +7,7 @@ import { createReadStream, mkdirSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { installMeters, layoutShift, timePress } from '../e2e/bench/meters.mjs';
 import { signIn } from '../e2e/signIn.mjs';
 import { findBrowser } from './browser.mjs';
 import { prepare, root, run, webIsCurrent } from './prepare.mjs';
@@ -83,6 +84,7 @@ async function open(browser, address, selector, { operation, prepare, after } = 
     if (response.request().resourceType() === 'script') scripts.push(response);
   });
   await page.addInitScript(watchPage, { selector, operation });
+  await page.addInitScript(installMeters);
   await page.goto(address);
   await page.waitForFunction(() => window.marks.shown);
   const marks = await page.evaluate(() => window.marks);
@@ -104,7 +106,6 @@ async function asKnownCustomer(page) {
 /** Scrolls the whole page and back, and gives the longest time between two frames. */
 async function scroll(page) {
   const client = await page.context().newCDPSession(page);
-  await page.waitForTimeout(1500);
   await page.evaluate(() => {
     const frames = [];
     Object.assign(window, { frames });
@@ -123,6 +124,20 @@ async function scroll(page) {
   return { longestFrame: Math.max(...gaps), heap };
 }
 
+/** How far the page jumped until all of it was there. */
+async function settle(page) {
+  await page.waitForTimeout(1500);
+  return { shift: await layoutShift(page) };
+}
+
+/** Goes to the last tab and back to the first, twice: the first time also builds the last tab. */
+async function switchTabs(page) {
+  const tabs = page.getByRole('tab');
+  await timePress(tabs.last());
+  await timePress(tabs.first());
+  return { away: await timePress(tabs.last()), back: await timePress(tabs.first()) };
+}
+
 const medians = (results) =>
   Object.fromEntries(
     Object.keys(results[0]).map((name) => [name, median(results.map((result) => result[name]))]),
@@ -133,16 +148,24 @@ await buildBoth();
 const server = await serveEmpty();
 const sandbox = await serveApp();
 const browser = await chromium.launch({ executablePath: await findBrowser() });
-const results = { empty: [], form: [], dashboard: [] };
+const results = { empty: [], form: [], dashboard: [], french: [] };
+const plan = '[data-testid^="dashboardMyPlans"]';
 for (let time = 0; time < RUNS; time += 1) {
   results.empty.push(await open(browser, empty, '[dir="auto"]'));
   results.form.push(await open(browser, '/', 'input[type="password"]', { prepare: asKnownCustomer }));
   results.dashboard.push(
-    await open(browser, '/', '[data-testid^="dashboardMyPlans"]', {
+    await open(browser, '/', plan, {
       operation: 'getDashboardData',
       prepare: (page) => signIn(page, 'emma'),
-      after: scroll,
+      after: async (page) => ({
+        ...(await settle(page)),
+        ...(await switchTabs(page)),
+        ...(await scroll(page)),
+      }),
     }),
+  );
+  results.french.push(
+    await open(browser, '/', plan, { prepare: (page) => signIn(page, 'louis'), after: settle }),
   );
 }
 await browser.close();
@@ -164,6 +187,9 @@ const rows = [
   ['  scripts until then', mb(form.scripts), `empty app: ${mb(first.scripts)}`],
   ['The dashboard shows the plan', ms(dashboard.shown), ''],
   ['  after its answer', ms(dashboard.shown - dashboard.answered), 'at most 300 ms'],
+  ['  layout shift, emma', dashboard.shift.toFixed(3), 'at most 0.05'],
+  ['  layout shift, louis', medians(results.french).shift.toFixed(3), 'at most 0.05'],
+  ['  back to its tab, press to paint', ms(dashboard.back), `at most 100 ms; to More: ${ms(dashboard.away)}`],
   ['  longest frame while scrolling', ms(dashboard.longestFrame), 'below 100 ms'],
   ['  memory', mb(dashboard.heap), ''],
 ];

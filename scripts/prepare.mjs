@@ -1,6 +1,8 @@
 import { spawn } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { PassThrough } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -32,6 +34,32 @@ export function run(command, args, { quiet = false } = {}) {
   });
 }
 
+/**
+ * Starts a command beside others. It keeps what it has to say until `follow` is called, so that each speaks in its
+ * turn; `follow` answers whether it ended well.
+ */
+export function begin(title, command, args, env = {}) {
+  const colours = process.stdout.isTTY ? { FORCE_COLOR: '1' } : {};
+  const child = spawn(command, args, {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, ...colours, ...env },
+  });
+  const said = new PassThrough();
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (part) => said.write(part));
+  child.on('error', (error) => said.write(`${error.message}\n`));
+  const ended = new Promise((done) => child.on('close', done)).finally(() => said.end());
+  return {
+    /** A quiet one speaks only when it fails. */
+    async follow({ quiet = false } = {}) {
+      console.log(`\n${title}`);
+      if (quiet && (await ended) === 0) return true;
+      for await (const part of said) process.stdout.write(part);
+      return (await ended) === 0;
+    },
+  };
+}
+
 const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
 /** Installs the project's packages when they are missing or older than the lock file. */
@@ -42,22 +70,37 @@ export async function prepare() {
   await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
 }
 
-function newest(path) {
-  if (!existsSync(path)) return 0;
-  if (!statSync(path).isDirectory()) return changedAt(path);
-  return Math.max(changedAt(path), ...readdirSync(path).map((name) => newest(join(path, name))));
+/** What the web app is made of. */
+const sources = [
+  'index.ts',
+  'core',
+  'public',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'package.json',
+  'package-lock.json',
+];
+
+const isForTests = (file) => /(\.test|\bfixtures)\.tsx?$/.test(file);
+
+const filesIn = (path) =>
+  statSync(join(root, path)).isDirectory()
+    ? readdirSync(join(root, path)).flatMap((name) => filesIn(`${path}/${name}`))
+    : [path];
+
+/** Changes with every file and every build value that goes into the app. */
+export function fingerprint() {
+  const hash = createHash('sha1');
+  const files = sources.flatMap(filesIn).filter((file) => !isForTests(file));
+  for (const file of files.sort()) hash.update(file).update(readFileSync(join(root, file)));
+  const values = Object.entries(process.env).filter(([name]) => name.startsWith('TUVORA_'));
+  return hash.update(JSON.stringify(values.sort())).digest('hex');
 }
 
-/** Whether the built web app is newer than everything that it is made of. */
-export function webIsCurrent() {
-  const built = changedAt(join(root, 'dist/web/index.html'));
-  const sources = [
-    'index.ts',
-    'core',
-    'package-lock.json',
-    'app.config.ts',
-    'build-values.ts',
-    'babel.config.js',
-  ];
-  return built > Math.max(...sources.map((name) => newest(join(root, name))));
-}
+/** Where a build for the web notes the fingerprint of its sources. */
+export const builtFrom = join(root, 'dist/web/.sources');
+
+/** Whether the built web app was made of the sources as they are now. */
+export const webIsCurrent = () => existsSync(builtFrom) && readFileSync(builtFrom, 'utf8') === fingerprint();

@@ -2,19 +2,17 @@
  * `npm test` runs everything: types, lint and layers, unit tests, and the journeys in Chromium.
  * `npm run check` leaves the journeys out. The last line counts what passed and what failed.
  */
-import { spawnSync } from 'node:child_process';
-import { mkdtempSync, readFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findBrowser } from './browser.mjs';
-import { prepare, root, run, webIsCurrent } from './prepare.mjs';
+import { begin, prepare, webIsCurrent } from './prepare.mjs';
 
 await prepare();
+// The lint goes by what this writes.
+await import('./layers.mjs');
 const results = mkdtempSync(join(tmpdir(), 'tuvora-tests-'));
 const total = { passed: 0, failed: 0 };
-
-const runs = (command, args, env = {}) =>
-  spawnSync(command, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } }).status === 0;
 
 function count(passed, failed) {
   total.passed += passed;
@@ -31,34 +29,43 @@ function countReport(file, ok, read) {
   }
 }
 
-function check(name, command, args) {
-  console.log(`\n${name}`);
-  const ok = runs(command, args);
-  count(ok ? 1 : 0, ok ? 0 : 1);
+const withBrowser = !process.argv.includes('--without-browser');
+const unitReport = join(results, 'unit.json');
+const journeysReport = join(results, 'journeys.json');
+
+// These need nothing of each other, and run side by side.
+const checks = [
+  begin('Types', 'tsc', ['-p', '.']),
+  begin('Lint, formats and layers', 'biome', ['check', '--error-on-warnings', '.']),
+];
+const unit = begin('Unit tests', 'jest', ['--silent', '--json', `--outputFile=${unitReport}`]);
+const build =
+  withBrowser &&
+  !webIsCurrent() &&
+  begin('Building the app for the browser', 'node', ['scripts/build.mjs', 'web']);
+
+for (const check of checks) {
+  if (await check.follow()) count(1, 0);
+  else count(0, 1);
 }
-
-check('Types', 'tsc', ['-p', '.']);
-check('Lint, formats and layers', 'biome', ['check', '--error-on-warnings', '.']);
-
-console.log('\nUnit tests');
-const unit = join(results, 'unit.json');
-const unitOk = runs('jest', ['--silent', '--json', `--outputFile=${unit}`]);
-countReport(unit, unitOk, (report) => [
+countReport(unitReport, await unit.follow(), (report) => [
   report.numPassedTests,
   report.numFailedTests + report.numRuntimeErrorTestSuites,
 ]);
 
-if (!process.argv.includes('--without-browser')) {
-  if (!webIsCurrent()) {
-    console.log('\nBuilding the app for the browser');
-    await run('node', ['scripts/build.mjs', 'web'], { quiet: true });
-  }
-  console.log('\nJourneys in the browser');
-  const journeys = join(results, 'journeys.json');
-  process.env.CHROMIUM = await findBrowser();
-  const ok = runs('playwright', ['test', '--reporter=list,json'], { PLAYWRIGHT_JSON_OUTPUT_FILE: journeys });
-  countReport(journeys, ok, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]);
+// The journeys have the machine to themselves: they wait for the app as a customer would.
+if (build && !(await build.follow({ quiet: true }))) count(0, 1);
+else if (withBrowser) {
+  const journeys = begin('Journeys in the browser', 'playwright', ['test', '--reporter=list,json'], {
+    CHROMIUM: await findBrowser(),
+    PLAYWRIGHT_JSON_OUTPUT_FILE: journeysReport,
+  });
+  countReport(journeysReport, await journeys.follow(), ({ stats }) => [
+    stats.expected + stats.flaky,
+    stats.unexpected,
+  ]);
 }
 
+rmSync(results, { recursive: true });
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;

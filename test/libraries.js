@@ -5,10 +5,14 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   getUIRuntimeHolder: () => ({}),
 }));
+
+// The preset's own keeps a list of its calls, and React calls it for every component that it draws.
+performance.now = Date.now;
 
 /** The preset's own answers the way of older versions. */
 const ImageLoader = {

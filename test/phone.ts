@@ -1,11 +1,14 @@
 import type { Customer, Language } from '@sandbox/core/customers';
 import type { Fault } from '@sandbox/core/faults';
-import { createSandbox } from '@sandbox/sandbox';
+import { REFUSED } from '@sandbox/core/slips';
+import { createSandbox, SESSION } from '@sandbox/sandbox';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { phone, resetDevice } from './device/_phone';
 
 const answer = createSandbox();
-const cookies = new Map<string, string>();
+let cookies = new Map<string, string>();
+let underWay = new Set<Request>();
+const refusals: string[] = [];
 
 const address = (input: RequestInfo | URL) => (input instanceof Request ? input.url : String(input));
 
@@ -13,11 +16,16 @@ const address = (input: RequestInfo | URL) => (input instanceof Request ? input.
 const fetchFromSandbox: typeof fetch = async (input, init) => {
   const request = new Request(input instanceof Request ? input : address(input), init);
   request.headers.set('cookie', [...cookies].map(([name, value]) => `${name}=${value}`).join('; '));
-  const response = await answer(request);
+  // An answer that comes after its test has ended must not reach the phone of the next one.
+  const [jar, requests] = [cookies, underWay];
+  requests.add(request);
+  const response = await Promise.resolve(answer(request)).finally(() => requests.delete(request));
+  const refusal = response.headers.get(REFUSED);
+  if (refusal) refusals.push(decodeURIComponent(refusal));
   for (const cookie of response.headers.getSetCookie()) {
     const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(cookie) ?? [];
-    if (value) cookies.set(name, value);
-    else cookies.delete(name);
+    if (value) jar.set(name, value);
+    else jar.delete(name);
   }
   return response;
 };
@@ -25,13 +33,28 @@ const fetchFromSandbox: typeof fetch = async (input, init) => {
 /** A phone fresh from its box: nothing stored, and no cookies, so the sandbox gives it a world of its own. */
 export function resetPhone() {
   resetDevice();
-  cookies.clear();
+  cookies = new Map();
+  underWay = new Set();
   global.fetch = fetchFromSandbox;
 }
+
+/** The app bears a failed request without a word, so a test that sent "undefined" would pass by itself. */
+export function failOnRefusals() {
+  if (refusals.length) throw new Error([...new Set(refusals.splice(0))].join('\n'));
+}
+
+/** The addresses that the sandbox has yet to answer. */
+export const unanswered = () => [...underWay].map(({ url }) => url);
 
 /** Tells the sandbox to fail: `await giveFault({ match: 'getDashboardData', kind: 'error', status: 500 })`. */
 export const giveFault = (fault: Fault) =>
   fetch('http://localhost:4400/sandbox/faults', { method: 'POST', body: JSON.stringify(fault) });
+
+/** The phone of somebody who isn't signed in, or no longer; all else that it has stored stays. */
+export function forgetSession() {
+  cookies.delete(SESSION);
+  phone.keyValues.delete('IS_USER_LOGIN');
+}
 
 /** The phone of a customer who signed in at an earlier start: `await signInAs('emma')`, then render the app. */
 export async function signInAs(name: string) {

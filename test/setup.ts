@@ -1,4 +1,5 @@
-import { resetPhone } from './phone';
+import { failOnRefusals, resetPhone } from './phone';
 
 // The app in a test talks to a sandbox of its own, in this process.
 beforeEach(resetPhone);
+afterEach(failOnRefusals);

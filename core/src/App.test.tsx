@@ -1,16 +1,14 @@
+import { currentScreen, findScreen, goBack, goTo, openScreen, startApp } from '@test/openScreen';
 import { signInAs } from '@test/phone';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { updateUser } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { crashReports } from '@/platform/crashReports';
-import { store } from '@/store';
-import { App } from './App';
-import './start';
 
-const route = () => navigationRef.getCurrentRoute()?.name;
+const route = () => currentScreen().name;
 const tabs = () => screen.getAllByTestId(/^navigationMenuButton/);
 const names = () => tabs().map((tab) => tab.props['aria-label'] ?? tab.props.accessibilityLabel);
 const selected = () => tabs().find((tab) => tab.props.accessibilityState?.selected)?.props.accessibilityLabel;
@@ -19,29 +17,29 @@ const go = (run: () => unknown) => act(async () => run());
 test('a customer finds every page, from wherever they are', async () => {
   await signInAs('emma');
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('http://localhost:4400/gb/en/help.html');
-  await render(<App />);
+  const store = await startApp();
   await screen.findByRole('tab', { name: 'My Tuvora' });
   expect(names()).toEqual(['My Tuvora', 'Rewards', 'Shop', 'Help', 'More']);
 
   // The link that opened the app waits for the dashboard.
-  await waitFor(() => expect(route()).toBe(ScreenMap.HelpScreen), { timeout: 8000 });
+  await findScreen(ScreenMap.HelpScreen);
   expect(store.getState().oldReducer.isLoadingDeeplink).toBe(false);
-  await go(() => navigationRef.goBack());
+  await goBack();
   expect(route()).toBe(ScreenMap.DashboardScreen);
 
   // In the tab that has it, when the asking one hasn't.
-  await go(() => moveTo(navigationRef, 'navigate', ScreenMap.ContractsInformation));
+  await goTo(ScreenMap.ContractsInformation);
   expect([selected(), route()]).toEqual(['More', ScreenMap.ContractsInformation]);
-  await go(() => navigationRef.goBack());
+  await goBack();
   expect([selected(), route()]).toEqual(['More', ScreenMap.FloatingMenuScreen]);
 
   // Over the tabs, and back to one of them.
-  await go(() => moveTo(navigationRef, 'navigate', ScreenMap.WebViewScreen, { url: '' }));
+  await goTo(ScreenMap.WebViewScreen, { url: '' });
   await go(() => moveTo(navigationRef, 'reset', TabMapping.RoVeririScreen));
   expect([selected(), route()]).toEqual(['My Tuvora', ScreenMap.DashboardScreen]);
 
   // A tab that this customer doesn't have is a page of its own.
-  await go(() => moveTo(navigationRef, 'navigate', TabMapping.PhonesScreen));
+  await goTo(TabMapping.PhonesScreen);
   expect(route()).toBe(ScreenMap.PhonesScreen);
 
   // Two quick presses open one page.
@@ -49,7 +47,7 @@ test('a customer finds every page, from wherever they are', async () => {
   for (let press = 0; press < 2; press += 1) {
     await go(() => moveTo(navigationRef, 'push', ScreenMap.ProductsScreen, { OfferUrl: '' }));
   }
-  await go(() => navigationRef.goBack());
+  await goBack();
   expect(route()).toBe(ScreenMap.DashboardScreen);
 
   // A pressed tab begins with its first page.
@@ -58,39 +56,33 @@ test('a customer finds every page, from wherever they are', async () => {
 });
 
 test('a guest who signs in on the way through an order stays on their page', async () => {
-  store.dispatch(updateUser());
-  await render(<App />);
+  const store = await startApp();
   await fireEvent.press(await screen.findByText('Get started'));
-  await waitFor(() => expect(route()).toBe(ScreenMap.WelcomeScreen));
+  await findScreen(ScreenMap.WelcomeScreen);
   await go(() => moveTo(navigationRef, 'reset', ScreenMap.HomeScreen));
   await screen.findByRole('tab', { name: 'My Tuvora' });
   expect(route()).toBe(ScreenMap.HomeScreen);
-  await go(() => moveTo(navigationRef, 'navigate', ScreenMap.OrderDetailScreen));
-  await go(() => moveTo(navigationRef, 'navigate', ScreenMap.LoginScreen));
+  await goTo(ScreenMap.OrderDetailScreen);
+  await goTo(ScreenMap.LoginScreen);
   await go(() => store.dispatch(updateUser({ type: 'registeredUser', phone: '447700900123' })));
   expect(route()).toBe(ScreenMap.LoginScreen);
-  await go(() => navigationRef.goBack());
+  await goBack();
   expect(route()).toBe(ScreenMap.OrderDetailScreen);
-  await go(() => navigationRef.goBack());
+  await goBack();
   expect(route()).toBe(ScreenMap.DashboardScreen);
 });
 
 test.each([
   ['a customer', 'emma'],
-  ['a guest', undefined],
+  ['a guest', { guestIn: 'GB' } as const],
 ])(
   'no page fails for %s for want of what its opener usually says',
-  async (_, name) => {
-    if (name) await signInAs(name);
-    else store.dispatch(updateUser());
-    await render(<App />);
-    await waitFor(() => expect(navigationRef.isReady()).toBe(true));
-    await go(() => moveTo(navigationRef, 'reset', ScreenMap.HomeScreen));
-    await screen.findByRole('tab', { name: 'My Tuvora' });
+  async (_, visitor) => {
+    await openScreen(visitor, ScreenMap.HomeScreen);
     const uncaught = jest.spyOn(crashReports, 'log');
     const failed: string[] = [];
     for (const page of Object.values(ScreenMap)) {
-      await go(() => moveTo(navigationRef, 'navigate', page));
+      await goTo(page);
       // Long enough for the first answers.
       await go(() => new Promise((done) => setTimeout(done, 30)));
       if (uncaught.mock.calls.length) failed.push(page);

@@ -17,10 +17,11 @@ import { useScreenReports } from '@/navigation/useScreenReports';
 import { onAppStateChange } from '@/platform/appState';
 import { ConsentHost } from '@/platform/ConsentHost';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { KeyboardRoot } from '@/platform/keyboard';
 import { ToastHost } from '@/platform/toast';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
 import { startLocationService } from '@/state/location/startLocationService';
-import { store } from '@/store';
+import { store as appStore } from '@/store';
 import { areFontsKnown, loadFonts } from '@/theme/fonts';
 import { Theme } from '@/theme/palette';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -59,10 +60,10 @@ const theme = {
 /** What the first screen can do without must not delay it. */
 const UNTIL_AT_REST = 1000;
 
-function AfterStart() {
+function AfterStart({ delay }: { delay: number }) {
   const [isDue, setDue] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setDue(true), UNTIL_AT_REST);
+    const timer = setTimeout(() => setDue(true), delay);
     return () => clearTimeout(timer);
   }, []);
   if (!isDue) return null;
@@ -73,8 +74,14 @@ function AfterStart() {
   );
 }
 
+/** Tests start the app many times: each time with a new store, and without waiting. */
+interface AppProps {
+  store?: typeof appStore;
+  untilAtRest?: number;
+}
+
 /** Everything that the screens stand in: state, clients, look, navigation, and the hosts of what lies over them. */
-export function App() {
+export function App({ store = appStore, untilAtRest = UNTIL_AT_REST }: AppProps) {
   const reports = useScreenReports();
   const countSteps = useBackKey();
   useAppLife();
@@ -84,28 +91,30 @@ export function App() {
       <Provider store={store}>
         <ThemeProvider>
           <SafeAreaProvider>
-            <SafeAreaView style={[styles.flex, styles.safeArea]} edges={isAndroid() ? ['bottom'] : []}>
-              <StatusBar animated barStyle="dark-content" />
-              <NavigationContainer
-                ref={navigationRef}
-                navigationInChildEnabled
-                theme={theme}
-                documentTitle={{ formatter: () => 'Tuvora' }}
-                onReady={() => {
-                  reports.onReady();
-                  countSteps();
-                }}
-                onStateChange={() => {
-                  reports.onStateChange();
-                  countSteps();
-                }}
-              >
-                <MainStack />
-                <AfterStart />
-              </NavigationContainer>
-              <ConsentHost />
-              <ToastHost config={toastConfig} />
-            </SafeAreaView>
+            <KeyboardRoot>
+              <SafeAreaView style={[styles.flex, styles.safeArea]} edges={isAndroid() ? ['bottom'] : []}>
+                <StatusBar animated barStyle="dark-content" />
+                <NavigationContainer
+                  ref={navigationRef}
+                  navigationInChildEnabled
+                  theme={theme}
+                  documentTitle={{ formatter: () => 'Tuvora' }}
+                  onReady={() => {
+                    reports.onReady();
+                    countSteps();
+                  }}
+                  onStateChange={() => {
+                    reports.onStateChange();
+                    countSteps();
+                  }}
+                >
+                  <MainStack />
+                  <AfterStart delay={untilAtRest} />
+                </NavigationContainer>
+                <ConsentHost />
+                <ToastHost config={toastConfig} />
+              </SafeAreaView>
+            </KeyboardRoot>
           </SafeAreaProvider>
         </ThemeProvider>
       </Provider>

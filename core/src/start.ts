@@ -1,3 +1,4 @@
+import '@/screens/contentBlocks';
 import { LogBox } from 'react-native';
 import { ClarityManager } from '@/analytics/ClarityManager';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -18,28 +19,32 @@ import { placeOf } from '@/navigation/moveTo';
 import { placeInTabs } from '@/navigation/tabs/placeInTabs';
 import { BackgroundLocation, setBackgroundLocationWork } from '@/platform/backgroundLocation';
 import { keepLaunchScreen } from '@/platform/launchScreen';
+import { declareLanguage } from '@/platform/locale';
 import { locationPermission } from '@/platform/location';
 import { monitoring } from '@/platform/monitoring';
 import { phoneOS } from '@/platform/os';
 import { push } from '@/platform/push';
-import '@/platform/spaceKey';
+import '@/platform/controlKeys';
 
-/* Joins the layers: fills the slots through which lower code reaches higher code. Imported once, by the app. */
+/** Joins the layers: fills the slots through which lower code reaches higher code. */
+export function fillSlots() {
+  followLink.fill(followContentLink);
+  logEvent.fill((name, parameters) => {
+    LogsManager.getInstance().logGeneral(name, parameters);
+  });
+  placeOf.fill(placeInTabs);
+  selectedTab.fill(() => legacyStore.getState().tabIndex);
+  signOut.fill(async () => {
+    const { LogoutManager } = await import('@/screens/signIn/LogoutManager');
+    await LogoutManager.getInstance().logout();
+  });
+  startSessionCapture.fill(() => {
+    ClarityManager.getInstance().start();
+  });
+  stopSessionCapture.fill(() => ClarityManager.getInstance().stop());
+}
 
-followLink.fill(followContentLink);
-logEvent.fill((name, parameters) => {
-  LogsManager.getInstance().logGeneral(name, parameters);
-});
-placeOf.fill(placeInTabs);
-selectedTab.fill(() => legacyStore.getState().tabIndex);
-signOut.fill(async () => {
-  const { LogoutManager } = await import('@/screens/signIn/LogoutManager');
-  await LogoutManager.getInstance().logout();
-});
-startSessionCapture.fill(() => {
-  ClarityManager.getInstance().start();
-});
-stopSessionCapture.fill(() => ClarityManager.getInstance().stop());
+fillSlots();
 
 const watchedEnvironments = ['PROD', 'SIT'];
 
@@ -78,6 +83,8 @@ async function startLocationWork() {
 /** What has to stand before the first screen, also when the system starts the app without one. */
 export function startServices() {
   keepLaunchScreen();
+  declareLanguage(i18n.language);
+  i18n.on('languageChanged', declareLanguage);
   if (phoneOS === 'android') startLocationWork();
   LogBox.ignoreAllLogs();
   push.onBackgroundMessage(({ data }) => NotificationRedirector.getInstance().setData(data));

@@ -6,7 +6,7 @@ import { ImageComponent } from '@/components/images/ImageComponent';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCarousel';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { showGallery } from './gallery';
 
 const plans = ['5 GB for £6', '12 GB for £10', '50 GB for £16', 'Unlimited for £25'];
@@ -56,7 +56,12 @@ function Sheet() {
       <Pressable role="button" onPress={() => setIsVisible(true)}>
         <Text>Open a sheet</Text>
       </Pressable>
-      <Modal {...sheetProps(isVisible, close)} style={{ margin: 0, justifyContent: 'flex-end' }}>
+      <Modal
+        name="Carousel"
+        isVisible={isVisible}
+        onClose={close}
+        style={{ margin: 0, justifyContent: 'flex-end' }}
+      >
         <View
           style={{
             padding: 24,

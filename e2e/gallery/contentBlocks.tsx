@@ -7,10 +7,11 @@ import { changeLanguage } from '@/common/locales/language';
 import type { Dynamic } from '@/common/types/dynamic';
 import { SnackBarHost } from '@/components/toasts/SnackBarHost';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
+import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import { processAEMJSONArray } from '@/content/pageReaders';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { renderAEMUI } from '@/screens/contentBlocks';
+import '@/screens/contentBlocks';
 import { store } from '@/store';
 import { showGallery } from './gallery';
 

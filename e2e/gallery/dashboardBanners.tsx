@@ -58,7 +58,7 @@ const dunning = (name: string, inputs: Partial<Parameters<typeof DunningPopUp>[0
       <Opener
         name={name}
         draw={(close) => (
-          <PlanPopup content isVisible>
+          <PlanPopup content name="Overdue bill" isVisible>
             <DunningPopUp country="NL" payNowButton={close} {...inputs} />
           </PlanPopup>
         )}

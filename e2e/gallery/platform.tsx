@@ -57,6 +57,7 @@ function CaptchaTry() {
       <Text testID="captcha-said">{said}</Text>
       <Captcha
         ref={captcha}
+        name="Security check"
         siteKey="key"
         baseUrl="/services/captcha"
         action="login"

@@ -66,7 +66,7 @@ showGallery('Pop-ups', [
     <PlanPopup isVisible={isVisible} onClose={close} plans={plans} onPlanSelected={close} />
   )),
   popup('Result', (isVisible, close) => (
-    <PlanPopup content isVisible={isVisible} onClose={close}>
+    <PlanPopup content name="Your plan has changed" isVisible={isVisible} onClose={close}>
       <SuccessCard
         title="Your plan has changed"
         showNavigationButton

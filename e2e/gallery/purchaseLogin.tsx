@@ -1,16 +1,7 @@
-import { View } from 'react-native';
 import { LoginScreen } from '@/screens/signIn/LoginScreen';
 import { showGallery } from './gallery';
-
-const navigation = { getState: () => undefined, dispatch: () => undefined };
+import { onPhone } from './onPhone';
 
 showGallery('Signing in on the way through a purchase', [
-  [
-    'With an account or as a guest',
-    () => (
-      <View style={{ height: 780, borderWidth: 1, borderColor: '#ddd' }}>
-        <LoginScreen navigation={navigation} route={{}} />
-      </View>
-    ),
-  ],
+  ['With an account or as a guest', onPhone(LoginScreen)],
 ]);

@@ -38,13 +38,13 @@ function Popups({ page, navigation }: CustomerProps) {
       <Button onPress={() => setShown('refer')}>Refer a friend</Button>
       <Button onPress={() => setShown('survey')}>Survey</Button>
       <Button onPress={() => setShown('thanks')}>Thanks</Button>
-      <Modal isVisible={shown === 'permission'} style={{ margin: 0 }}>
+      <Modal name="Messages" onClose={close} isVisible={shown === 'permission'} style={{ margin: 0 }}>
         <NotificationBannerPopup
           aemNotificationMessage={page[GET_APP_NOTIFICATION_MESSAGE]}
           onPressClose={close}
         />
       </Modal>
-      <Modal isVisible={shown === 'refer'} onBackdropPress={close} onBackButtonPress={close}>
+      <Modal isVisible={shown === 'refer'} name="Refer a friend" onClose={close}>
         <Refer page={page} isModal onPressCross={close} containerStyle={{ marginHorizontal: 0 }} />
       </Modal>
       <SurveyPromptOverlay

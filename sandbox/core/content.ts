@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { noteAppLanguage } from './appLanguage';
 import type { Country, Language } from './customers';
 import type { ContentNode, Env, Feature, PageContext } from './feature';
 import { component, page } from './pages';
@@ -28,6 +29,7 @@ function contextOf(context: Context<Env>, site: Site, language: string): PageCon
     query: searchParams,
     origin,
     world: context.get('world'),
+    customer: context.get('customer'),
   };
 }
 
@@ -74,6 +76,7 @@ export function contentHost(features: Feature[]) {
     const script = /^\/content\/tuvora\/[a-z]{2}\/([a-z]{2})\/roveriri\.globalConfigs\.js$/.exec(path);
     if (script) {
       const about = contextOf(context, site, script[1] ?? 'en');
+      noteAppLanguage(about.world, about.language);
       const configuration = features.reduce<ContentNode>(
         (whole, feature) => merge(whole, feature.configuration?.(about) ?? {}),
         {},

@@ -58,6 +58,8 @@ export interface Customer {
   cardExpired?: boolean;
   /** Nothing is stored to pay with. */
   withoutPaymentMethod?: boolean;
+  /** Has asked for offers: a contract heads the dashboard, and an advert comes over it. */
+  likesOffers?: boolean;
   /** What `npm start` says of this customer. */
   about: string;
 }
@@ -91,7 +93,7 @@ const seeds: Seed[] = [
         ...number('447700900101', 'PREPAID', 'auto-top-up'),
         nickname: 'My phone',
         plan: '110030',
-        addOns: ['115010', '115300'],
+        addOns: ['115300'],
       },
       { ...number('447700900102', 'PREPAID', 'plan-expired'), nickname: 'Tablet', plan: '110030' },
     ],
@@ -121,7 +123,7 @@ const seeds: Seed[] = [
     address: berlin,
     numbers: [
       { ...number('4915510010001', 'POSTPAID'), addOns: ['126000', '126505'] },
-      number('4915510010002', 'POSTPAID', 'contract-ending'),
+      { ...number('4915510010002', 'POSTPAID', 'contract-ending'), nickname: 'Büro' },
     ],
   },
   {
@@ -206,7 +208,7 @@ const seeds: Seed[] = [
     address: london,
     numbers: [
       number('447700900106', 'PREPAID', 'other-network'),
-      { ...number('447700900107', 'PREPAID', 'esim'), nextPlan: '110060' },
+      { ...number('447700900107', 'PREPAID', 'esim'), nickname: 'Work', nextPlan: '110060' },
     ],
   },
   {
@@ -234,7 +236,7 @@ const seeds: Seed[] = [
     address: utrecht,
     numbers: [
       number('31612345004', 'POSTPAID', 'contract-ending'),
-      number('31612345005', 'POSTPAID', 'contract-ending', 'renewed'),
+      { ...number('31612345005', 'POSTPAID', 'contract-ending', 'renewed'), nickname: 'Werk' },
     ],
   },
   {
@@ -265,6 +267,15 @@ const seeds: Seed[] = [
     address: lyon,
     numbers: [{ ...number('33639980002', 'PREPAID'), addOns: ['145120'] }],
   },
+  {
+    about: 'prepaid, is offered a contract and shown an advert',
+    country: 'DE',
+    firstName: 'Paul',
+    lastName: 'Neumann',
+    address: berlin,
+    numbers: [number('4915510010007', 'PREPAID')],
+    likesOffers: true,
+  },
 ];
 
 const plain = (name: string) =>
@@ -280,6 +291,6 @@ export const seedCustomers = (): Customer[] =>
     password: PASSWORD,
     crmId: `crm-${101 + index}`,
     title: index % 2 ? 'MR' : 'MS',
-    dateOfBirth: `19${80 + index}-04-1${index % 10}`,
+    dateOfBirth: `19${80 + (index % 20)}-04-1${index % 10}`,
     ...structuredClone(seed),
   }));

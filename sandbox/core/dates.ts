@@ -1,9 +1,14 @@
 const DAY = 86_400_000;
 
-/** Now plus (or minus) some days. What the sandbox tells is always of late. */
-export const daysFromNow = (days: number) => new Date(Date.now() + days * DAY);
+/** Whole days are those of the calendar, as the app counts them: when summer time changes, one isn't 24 hours long. */
+export function daysAfter(date: Date, days: number) {
+  const later = new Date(date);
+  later.setDate(later.getDate() + Math.trunc(days));
+  return new Date(later.getTime() + (days % 1) * DAY);
+}
 
-export const daysAfter = (date: Date, days: number) => new Date(date.getTime() + days * DAY);
+/** Now plus (or minus) some days. What the sandbox tells is always of late. */
+export const daysFromNow = (days: number) => daysAfter(new Date(), days);
 
 /** The first day of a month: 0 is this one, -1 the last. */
 export function firstOfMonth(months = 0) {

@@ -1,9 +1,13 @@
+export const faultKinds = ['slow', 'silent', 'broken', 'error', 'null'] as const;
+
 /** A trouble that a world is told to have, to see how the app bears it. */
 export interface Fault {
   /** Part of a path, or the name of a GraphQL root field. */
   match: string;
-  /** `silent` never answers, `broken` sends a page of HTML. */
-  kind: 'slow' | 'silent' | 'broken' | 'error';
+  /** `silent` never answers, `broken` sends a page of HTML, `null` a well-formed answer whose fields are null. */
+  kind: (typeof faultKinds)[number];
+  /** With `null`: these fields alone, at whatever depth. The name of a GraphQL root field is one, too. */
+  fields?: string[];
   /** HTTP status of an `error`. */
   status?: number;
   /** How long a `slow` answer takes. */
@@ -29,14 +33,48 @@ const tooMany = { message: 'Too Many Requests', code: 'too_many_requests' };
 
 const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-/** The answer that a fault gives in place of the real one, or none when it only delays it. */
-export async function answerOf(fault: Fault): Promise<Response | undefined> {
+/** The value with null in each of its fields, or in the named ones wherever they stand. */
+function withNulls(value: unknown, fields: string[] | undefined): unknown {
+  if (Array.isArray(value)) return value.map((one) => withNulls(one, fields));
+  if (value === null || typeof value !== 'object') return fields ? value : null;
+  return mapFields(value, (one, name) => (!fields || fields.includes(name) ? null : withNulls(one, fields)));
+}
+
+const mapFields = (record: object, change: (value: unknown, name: string) => unknown) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value, name)]));
+
+async function spoil(real: Response, { fields }: Fault, isGraphql: boolean): Promise<Response> {
+  if (!real.ok || !real.headers.get('content-type')?.includes('json')) return real;
+  const body = await real.json();
+  // A GraphQL answer keeps its envelope.
+  const spoilt =
+    isGraphql && !fields
+      ? { ...body, data: body.data && mapFields(body.data, (answer) => withNulls(answer, undefined)) }
+      : withNulls(body, fields);
+  return Response.json(spoilt, { status: real.status, headers: real.headers });
+}
+
+/** What a fault makes of the real answer. */
+export async function answerOf(
+  fault: Fault,
+  answerReally: () => Promise<Response>,
+  isGraphql: boolean,
+): Promise<Response> {
   const { kind, status = 500, ms = 3000 } = fault;
-  const { message, code } = status === 429 ? { ...tooMany, ...fault } : fault;
-  if (kind === 'slow') await wait(ms);
-  if (kind === 'silent') await new Promise(() => undefined);
-  if (kind === 'broken') return new Response('<html>', { headers: { 'content-type': 'text/html' } });
-  if (kind !== 'error') return undefined;
-  const body = message === undefined ? null : { message, code, errors: [{ message, extensions: { code } }] };
-  return Response.json(body, { status });
+  switch (kind) {
+    case 'slow':
+      await wait(ms);
+      return answerReally();
+    case 'silent':
+      return new Promise(() => undefined);
+    case 'broken':
+      return new Response('<html>', { headers: { 'content-type': 'text/html' } });
+    case 'null':
+      return spoil(await answerReally(), fault, isGraphql);
+    case 'error': {
+      const { message, code } = status === 429 ? { ...tooMany, ...fault } : fault;
+      const errors = [{ message, extensions: { code } }];
+      return Response.json(message === undefined ? null : { message, code, errors }, { status });
+    }
+  }
 }

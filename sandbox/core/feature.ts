@@ -31,12 +31,14 @@ export interface PageContext {
   /** The sandbox's own address, for links that have to be whole. */
   origin: string;
   world: World;
+  /** Who is signed in, for the few blocks that the host chooses for a customer. */
+  customer?: Customer;
 }
 
 /** A record of a content page, as the content host would give it. */
 export type ContentNode = Record<string, unknown>;
 
-/** What one feature answers. Each has a file of its own; `features.ts` lists them. */
+/** What one feature answers. Exported from any file below `features/`, it is found. */
 export interface Feature {
   /** GraphQL types, with `extend type Query` and `extend type Mutation`. */
   schema?: string;

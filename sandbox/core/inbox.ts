@@ -1,5 +1,6 @@
 import type { InboxMessage } from '@/gateway/graphql/documents/engagement';
-import { type Customer, type Language, languageOf } from './customers';
+import { appLanguage } from './appLanguage';
+import type { Customer, Language } from './customers';
 import { daysFromNow } from './dates';
 import type { World } from './world';
 
@@ -62,10 +63,10 @@ const texts: { title: Text; message: Text; daysAgo: number; link: string }[] = [
   },
 ];
 
-/** The messages of a customer, newest first. */
+/** The messages of a customer, newest first, in the language that their app speaks now. */
 export function inboxOf(world: World, customer: Customer): InboxMessage[] {
   const inboxes = world.part('inboxes', () => new Map<string, InboxMessage[]>());
-  const language = languageOf[customer.country];
+  const language = appLanguage(world, customer.country);
   const msisdn = customer.numbers[0]?.msisdn ?? null;
   const known =
     inboxes.get(customer.crmId) ??
@@ -83,6 +84,10 @@ export function inboxOf(world: World, customer: Customer): InboxMessage[] {
       }),
     );
   inboxes.set(customer.crmId, known);
+  for (const kept of known) {
+    const text = texts.find(({ title }) => Object.values(title).includes(kept.title ?? ''));
+    if (text) Object.assign(kept, { title: text.title[language], message: text.message[language] });
+  }
   return known;
 }
 

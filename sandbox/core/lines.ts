@@ -97,7 +97,14 @@ const planOf = (country: Country, { plan, billing }: PhoneNumber) =>
 
 /** Numbers differ a little, the same in every run. */
 const varietyOf = ({ msisdn }: PhoneNumber) => Number(msisdn.at(-1)) || 5;
-const usedBy = (number: PhoneNumber) => (has(number, 'new') ? 0 : (((varietyOf(number) * 7) % 10) + 1) / 12);
+
+/** A plan that runs. It is spent evenly, at a pace that leaves a little at its end, so that no month exceeds it. */
+function running(offer: CatalogueOffer, from: Date, number: PhoneNumber): HeldOffer {
+  const held = startOffer(offer, from);
+  const over = (Date.now() - from.getTime()) / (held.until.getTime() - from.getTime());
+  const pace = 0.85 - ((varietyOf(number) * 3) % 5) / 20;
+  return { ...held, used: has(number, 'new') ? 0 : pace * over };
+}
 
 function newLine({ country }: Customer, number: PhoneNumber): Line {
   const days = number.traits.map((trait) => daysOfService[trait]).find((known) => known !== undefined);
@@ -131,7 +138,7 @@ function startPrepaid(line: Line, daysAgo: number) {
   const plan = planOf(country, number);
   if (!plan || has(number, 'no-plan')) return;
   const start = Math.min(daysAgo, 7 + varietyOf(number));
-  const held = { ...startOffer(plan, daysFromNow(-start), usedBy(number)), renews: Boolean(line.autoTopUp) };
+  const held = { ...running(plan, daysFromNow(-start), number), renews: Boolean(line.autoTopUp) };
   if (has(number, 'plan-expired')) {
     line.ended = [startOffer(plan, daysFromNow(-plan.validity - 1), 1)];
     const bridge = country === 'GB' && offerById(BRIDGE_ID);
@@ -154,7 +161,7 @@ function startContract(line: Line) {
   const from = firstOfMonth(has(number, 'new') ? 0 : isEnding ? 1 - months : -variety - 1);
   const until = monthsAfter(from, months);
   line.contract = { id: 70_000 + variety, from, until, isBillOverdue: has(number, 'unpaid-bill') };
-  line.plans = [{ ...startOffer(plan, firstOfMonth(), usedBy(number)), until: firstOfMonth(1) }];
+  line.plans = [{ ...running(plan, firstOfMonth(), number), until: firstOfMonth(1) }];
   line.extras = [
     ...switchableExtras(country).map((offer, index) => {
       const isEndingExtra = isEnding && index === 1;

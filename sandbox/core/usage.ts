@@ -27,8 +27,8 @@ const unitPrice = { GB: 0.05, DE: 0.09, NL: 0.1, FR: 0.05, DK: 0.4 } as const sa
 function dataOfDay(line: Line): number {
   const plan = line.plans[0];
   if (!plan?.offer.data || !Number.isFinite(plan.offer.data)) return 340;
-  const days = Math.max(1, (Date.now() - plan.from.getTime()) / 86_400_000);
-  return (plan.used * plan.offer.data) / days;
+  const days = (Date.now() - plan.from.getTime()) / 86_400_000;
+  return days > 0 ? (plan.used * plan.offer.data) / days : 0;
 }
 
 export const formatData = (megabytes: number) =>
@@ -90,8 +90,7 @@ export function monthlyUsage(line: Line) {
     months.map((month) => {
       const isRunning = month.getTime() === firstOfMonth().getTime();
       // No month is like another, and the running one has only begun.
-      const share =
-        (0.6 + ((month.getUTCMonth() * 7) % 10) / 12) * (isRunning ? new Date().getUTCDate() / 31 : 1);
+      const share = isRunning ? new Date().getUTCDate() / 31 : 0.6 + ((month.getUTCMonth() * 7) % 10) / 20;
       return {
         month: month.toLocaleString(language, { month: 'short', timeZone: 'UTC' }),
         year: String(month.getUTCFullYear()),

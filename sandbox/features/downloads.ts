@@ -12,7 +12,7 @@ import { usageTypes } from './engagement';
 import { languageOfCall } from './servicePage';
 import { words } from './words';
 
-const kinds: Record<UsageEntry['type'], Texts> = {
+const kinds: Record<NonNullable<UsageEntry['type']>, Texts> = {
   VOICE: ['Call', 'Anruf', 'Gesprek', 'Appel', 'Opkald'],
   SMS: ['Text', 'SMS', 'Sms', 'SMS', 'Sms'],
   DATA: words.data,
@@ -39,7 +39,7 @@ const rowsOf = (line: Line, language: Language, query: Record<string, string>) =
     )
     .map((entry) => [
       entry.date.slice(0, 16).replace('T', ' '),
-      textIn(language, kinds[entry.type]),
+      entry.type ? textIn(language, kinds[entry.type]) : '',
       amountOf(entry),
       entry.cost,
     ]);

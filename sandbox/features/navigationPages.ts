@@ -65,9 +65,9 @@ function bottomNavigation(about: PageContext) {
   ];
 }
 
-/** Beside these the app's header has its own messages and basket. */
+/** Beside these the app's header has its own messages and basket. It reads `accessibilityId` out as the name. */
 const headerNavigation = (about: PageContext) => [
-  to(about, 'help', 'help', words.help, { icon: whiteIcon('help') }),
+  to(about, 'help', 'help', words.help, { icon: whiteIcon('help'), accessibilityId: about.say(words.help) }),
 ];
 
 function shopNavigation(about: PageContext, hasContract: boolean) {

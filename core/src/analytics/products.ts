@@ -89,7 +89,7 @@ function priceOf({ cost, product }: Product): { price?: number } {
 const given = (product: Product, fields: string[]) =>
   Object.fromEntries(fields.filter((field) => product[field]).map((field) => [field, product[field]]));
 
-export const toAnalyticsItem = (product: Product, listName = ''): AnalyticsItem => ({
+export const toAnalyticsItem = (product: Product, listName?: string | null): AnalyticsItem => ({
   item_id: product.product?.sku || product.id,
   item_name: getItemName(product),
   ...priceOf(product),
@@ -98,7 +98,7 @@ export const toAnalyticsItem = (product: Product, listName = ''): AnalyticsItem 
   item_category: getItemCategory(product),
   item_category2: getItemName(product),
   item_variant: getProductGroup(product),
-  item_list_name: listName.toUpperCase(),
+  item_list_name: listName?.toUpperCase() ?? '',
   item_category4: product.promotionId,
   quantity: 1,
   ...given(product, ['region', 'entry_point', 'item_list_id']),

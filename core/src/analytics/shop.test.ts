@@ -57,6 +57,11 @@ test('an order is reported with its products, priced to the penny', async () => 
   expect(order).not.toHaveProperty('items.2.price');
 });
 
+test('a list without a name is reported all the same', async () => {
+  await logs.log([{ id: '5' }], 'view_item', {}, null);
+  expect(await reportedEvents()).toMatchObject([['view_item', { items: [{ item_list_name: '' }] }]]);
+});
+
 test('an event whose products are missing disturbs nobody', async () => {
   await logs.log(undefined, 'payment_error');
   expect(await reportedList()).toMatchObject({ name: 'payment_error', items: [] });

@@ -23,7 +23,12 @@ export interface PromotionRecord {
 }
 
 /** An event about products. Completes before the event is sent, and never fails. */
-async function log(products: unknown, event: string, extra?: Fields, listName?: string): Promise<void> {
+async function log(
+  products: unknown,
+  event: string,
+  extra?: Fields,
+  listName?: string | null,
+): Promise<void> {
   // Before any wait: an order that went through empties the cart, which tells what its lines are.
   const items = (Array.isArray(products) ? products : [])
     .filter(Boolean)

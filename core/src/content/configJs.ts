@@ -1,19 +1,19 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
-import type { Dynamic } from '@/common/types/dynamic';
 
 export type { ConfigJs, GlobalConfiguration } from '@/common/types/configJs';
 
 const EMPTY: ConfigJs = {};
 
-export const selectConfigJs = (state: RootState): ConfigJs =>
-  (state as Dynamic).aemOffers?.configJs?.data ?? EMPTY;
+export const selectConfigJs = (state: RootState): ConfigJs => state.aemOffers?.configJs?.data ?? EMPTY;
+
+const whole = (config: ConfigJs) => config;
 
 /** The country's configuration, or one part of it: `useConfigJs((config) => config.logoutPopup)`. */
 export function useConfigJs(): ConfigJs;
 export function useConfigJs<Part>(select: (config: ConfigJs) => Part): Part;
-export function useConfigJs(select = (config: ConfigJs): unknown => config): unknown {
+export function useConfigJs(select: (config: ConfigJs) => unknown = whole): unknown {
   return useSelector((state: RootState) => select(selectConfigJs(state)));
 }
 

@@ -1,8 +1,8 @@
 import { giveFault } from '@test/phone';
+import { show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import { i18n } from '@/common/locales/i18n';
 import { urlConstants } from '@/gateway/urls';
@@ -36,7 +36,7 @@ function Terms({ always }: { always?: boolean }) {
     () => fetchTermsContentRequest(),
     { always },
   );
-  return <Text>{status === 'success' ? data.header.title : status}</Text>;
+  return <Text>{status === 'success' ? data?.header.title : status}</Text>;
 }
 
 it('keeps a page, and fetches it once more after each change of language or country', async () => {
@@ -44,12 +44,12 @@ it('keeps a page, and fetches it once more after each change of language or coun
   const asked = watchRequests();
   const terms = () => asked.filter((address) => address.includes('/agb.model.json'));
   const view = (
-    <Provider store={store}>
+    <>
       <Terms />
       <Terms />
-    </Provider>
+    </>
   );
-  const { rerender } = await render(view);
+  const { rerender } = await show(view, store);
   await screen.findAllByText('Terms');
   expect(terms()).toHaveLength(1);
 
@@ -74,11 +74,7 @@ it('asks once each time a screen opens that always wants the newest page', async
   store.dispatch(fetchAllContentAgain());
   const asked = watchRequests();
   for (const times of [1, 2]) {
-    await render(
-      <Provider store={store}>
-        <Terms always />
-      </Provider>,
-    );
+    await show(<Terms always />, store);
     await screen.findByText('Terms');
     expect(asked.filter((address) => address.includes('/agb.model.json'))).toHaveLength(times);
     await screen.unmount();

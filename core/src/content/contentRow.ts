@@ -1,3 +1,4 @@
+import { withoutNulls } from '@/common/format/nulls';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { CamelCase } from '@/common/types/names';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
@@ -56,7 +57,7 @@ type Started<Fields extends { data: unknown }, Initial> = Fields['data'] extends
 /** Where a record's page is, or the page itself where it takes more than one call. */
 type Source<Input> = (input: Input, run: TaskRun) => string | Promise<AEMPageJSON>;
 
-/** A record that holds a page of the content. */
+/** A record that holds a page of the content. No field of it is null, so defaults do for what is missing. */
 export function page<
   Stem extends string,
   Fields extends { data: unknown },
@@ -74,7 +75,10 @@ export function page<
     { initial: {}, failure: 'Failed to fetch content.', extras, ...options },
     async (input, run) => {
       const from = source(input, run);
-      return Ending.success(read(await (typeof from === 'string' ? RESTAPI.get(from) : from))) as never;
+      const json = await (typeof from === 'string' ? RESTAPI.get(from) : from);
+      // A proxy's page of HTML would pass for a page without blocks, and never be asked for again.
+      if (!json || typeof json !== 'object') throw new Error('Failed to fetch content.');
+      return Ending.success(read(withoutNulls(json))) as never;
     },
   );
 }

@@ -1,3 +1,4 @@
+import { withoutNulls } from '@/common/format/nulls';
 import type { Dynamic } from '@/common/types/dynamic';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
@@ -21,7 +22,7 @@ type Ids = (string | string[])[];
 async function fetchOffers(path: string, ids: Ids): Promise<OfferDetail[] | null> {
   try {
     const asked = ids.flat().map(encodeURIComponent).join(',');
-    const offers = await RESTAPI.get(`${path}?offerId=${asked}`);
+    const offers = withoutNulls(await RESTAPI.get(`${path}?offerId=${asked}`));
     return Array.isArray(offers) ? offers.filter((offer) => offer.offerType) : null;
   } catch {
     return null;

@@ -3,6 +3,7 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { wait } from '@/common/device/retries';
 import { inKeyValueStore } from '@/common/storage/stored';
 import { deferred } from './deferred';
+import { InertWhileCovered } from './InertWhileCovered';
 import { GlobalModals } from './modals/GlobalModals';
 import { ScreenMap } from './routes';
 import { pages, Stack, screens } from './stacks';
@@ -14,7 +15,12 @@ const BottomTabRouter = deferred(() =>
 
 /** Both names open the tabs: pages inside a tab have screens of their own under them. */
 const tabs = [ScreenMap.HomeScreen, ScreenMap.DashboardScreen].map((name) => (
-  <Stack.Screen key={name} name={name} component={BottomTabRouter} />
+  <Stack.Screen
+    key={name}
+    name={name}
+    component={BottomTabRouter}
+    layout={({ children }) => <InertWhileCovered>{children}</InertWhileCovered>}
+  />
 ));
 
 const rootPages = pages('R', ScreenMap.IntroductionScreen, tabs);

@@ -50,7 +50,7 @@ export interface ScreenProps<Key extends ScreenKey> {
 type Declared = { [Key in keyof RouteParams & ScreenKey as (typeof ScreenMap)[Key]]: RouteParams[Key] };
 
 /** What a page asks of whoever opens it. */
-type ParamsOf<Name> = Name extends keyof Declared
+export type ParamsOf<Name> = Name extends keyof Declared
   ? Partial<Declared[Name]> extends Declared[Name]
     ? [params?: Declared[Name]]
     : [params: Declared[Name]]
@@ -155,10 +155,11 @@ function reset(path: Path, routes: Entries): Move[] {
 /** By then the new page has covered what was pressed. */
 const UNTIL_COVERED = 500;
 
-let lastPush: { name?: RouteName; at: number } = { at: 0 };
+let lastPush: { name?: string; at: number } = { at: 0 };
 
 /** Whether a page is asked for by the second of two quick presses that meant one. */
-function isPressedTwice(name: RouteName): boolean {
+function isPressedTwice(root: NavigationState, page: RouteName): boolean {
+  const name = `${root.key} ${page}`;
   const { name: last, at } = lastPush;
   lastPush = { name, at: Date.now() };
   return name === last && lastPush.at - at < UNTIL_COVERED;
@@ -200,7 +201,7 @@ export function moveTo(
     navigation.dispatch(step === 'reset' ? historyOf(routes) : goTo(step, name, params));
     return;
   }
-  if (step === 'push' && isPressedTwice(name)) return;
+  if (step === 'push' && isPressedTwice(root, name)) return;
   const isScreen = navigation !== navigationRef && navigation !== navigationRef.current;
   // A screen that was left in the meantime asks from the page that is open now.
   const path = (isScreen && pathTo(navigation.getState()?.key, root)) || pathToOpenPage(root);

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { CurrentTexts } from './CurrentTexts';
 import { deferred } from './deferred';
+import { InertWhileCovered } from './InertWhileCovered';
 import { ScreenMap, type ScreenName } from './routes';
 import { type Place, type Route, routeTable } from './routeTable';
 
@@ -24,8 +25,10 @@ export const screens = Object.fromEntries(routes.map(([name, { load }]) => [name
 export const routesIn = (place: Place): ScreenName[] =>
   routes.filter(([, { places }]) => places.includes(place)).map(([name]) => name);
 
-const withCurrentTexts = ({ children }: { children: ReactElement }) => (
-  <CurrentTexts>{children}</CurrentTexts>
+const asPage = ({ children }: { children: ReactElement }) => (
+  <InertWhileCovered>
+    <CurrentTexts>{children}</CurrentTexts>
+  </InertWhileCovered>
 );
 
 /** Screens may look for their parameters also when whoever opened them gave none. */
@@ -41,7 +44,7 @@ const pagesIn = (place: Place): ReactNode =>
         component={screens[name]}
         options={options}
         initialParams={noParameters}
-        layout={withCurrentTexts}
+        layout={asPage}
       />
     ));
 

@@ -1,7 +1,7 @@
+import { show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { act, render } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { Provider } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { inCountry } from '@/common/config/fixtures';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -39,11 +39,7 @@ async function open(billing: string, { hasPages = true } = {}) {
   const load = () =>
     store.dispatch(aemOffersActions.fetchConfigContentSuccess({ data: { deepLinkAppNavigations: pages } }));
   if (hasPages) load();
-  await render(
-    <Provider store={store}>
-      <Tabs />
-    </Provider>,
-  );
+  await show(<Tabs />, store);
   await pass(0);
   return { ...store, load, isHidden: () => store.getState().oldReducer.isLoadingDeeplink };
 }

@@ -15,9 +15,9 @@ import {
   getIsRetentionPromoActive,
 } from '@/common/purchase/retentionPromo';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { useConfigJs } from '@/content/configJs';
+import type { RetentionDetails } from '@/gateway/graphql/documents/contracts';
 import { setAlreadyOpenedDeeplink, setIsLoadingDeeplink } from '@/gateway/store/oldActions';
 import { canOpenLink, onLink } from '@/platform/links';
 import { getRententionDetailsIdle } from '@/state/apiUser';
@@ -37,9 +37,9 @@ const inOwnLanguage = async (address: string): Promise<string> =>
   `/${await getContentLanguage()}/${removeDomainFromUrl(address).slice('/en/'.length)}`;
 
 /** Why the customer can't change plans now, if so: the promotion of a renewed contract runs, or begins soon. */
-function planChangeMessage(retention: Dynamic, { aemOffers }: RootState): string {
+function planChangeMessage(retention: RetentionDetails | undefined, { aemOffers }: RootState): string {
   const texts = aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_PLANS];
-  const { startsOn, endsOn } = retention?.retentionPromo ?? {};
+  const { startsOn = '', endsOn = '' } = retention?.retentionPromo ?? {};
   const [start, end, now] = [Date.parse(startsOn), Date.parse(endsOn), Date.now()];
   const isActive = retention?.status === RetentionStatus.active;
   const isLastMonth = getIsLastMonthBeforeRetentionPromo(isActive, start, now);

@@ -4,6 +4,7 @@ import { UserTypeIdentifier } from '@/common/enums/users';
 import { getNavigationData, type TabEntry } from '@/common/nav/appNavigation';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
 
 /** What tabs and menus depend on. */
 export interface UserFacts {
@@ -15,12 +16,9 @@ export interface UserFacts {
   planCount: number;
 }
 
-const isPrepaidType = (type: string | undefined) => type?.toLowerCase() === 'prepaid';
-
 export function readUserFacts({ oldReducer, apiUser }: RootState): UserFacts {
   const user = oldReducer.userDetails;
-  const dashboard: Dynamic = apiUser.dashboard.data;
-  const { userBillingType: billingType, plans } = dashboard?.getDashboardData ?? {};
+  const { userBillingType: billingType, plans } = apiUser.dashboard.data.getDashboardData ?? {};
   return {
     country: Config.countryCode ?? '',
     isLoggedIn: user?.type === UserTypeIdentifier.REGISTERED_USER,

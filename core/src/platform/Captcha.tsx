@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Layer } from './Layer';
 import { preferredLanguages } from './locale';
 import { WebPage } from './WebPage';
 
@@ -9,6 +10,8 @@ export interface CaptchaHandle {
 }
 
 export interface CaptchaProps {
+  /** What a screen reader calls it. */
+  name: string;
   siteKey: string;
   /** Where the page of the captcha service stands. */
   baseUrl: string;
@@ -39,6 +42,7 @@ function read(text: string): Said {
 
 /** The question that a person answers more easily than a program. Shown while open. */
 export function Captcha({
+  name,
   siteKey,
   baseUrl,
   action = '',
@@ -67,10 +71,10 @@ export function Captcha({
   };
 
   const query = Object.entries({ key: siteKey, action, language: preferredLanguages()[0] ?? 'en' })
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
     .join('&');
   return (
-    <Modal visible={isOpen} transparent animationType="fade" onRequestClose={dismiss}>
+    <Layer name={name} visible={isOpen} animationType="fade" onClose={dismiss} onBack={dismiss}>
       <View style={styles.screen}>
         <Pressable style={styles.shade} onPress={dismiss} accessible={false} />
         <View style={styles.card}>
@@ -81,7 +85,7 @@ export function Captcha({
           />
         </View>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 

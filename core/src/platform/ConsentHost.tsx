@@ -1,8 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FONTS } from '@/theme/fontTable';
 import { Theme } from '@/theme/palette';
 import { type ConsentGroup, type ConsentTexts, consentManager, consentQuestion } from './consentManager';
+import { Layer } from './Layer';
 
 const { darkChambray: navy } = Theme.primaryColors;
 const { white, grey0: muted, grey3: off, modalBgShadow: shade } = Theme.monochromeColors;
@@ -92,7 +93,7 @@ export function ConsentHost() {
   if (!question) return null;
   const { Groups: groups, Texts: texts } = question;
   return (
-    <Modal visible transparent animationType="slide">
+    <Layer name={texts.title} animationType="slide">
       <View style={styles.shade}>
         <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -118,7 +119,7 @@ export function ConsentHost() {
           )}
         </ScrollView>
       </View>
-    </Modal>
+    </Layer>
   );
 }
 

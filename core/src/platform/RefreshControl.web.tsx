@@ -73,6 +73,7 @@ export function RefreshControl({
       {refreshing || pull > 0 ? (
         <View style={[styles.sign, { top, opacity: refreshing ? 1 : pull / FAR_ENOUGH }]}>
           <ActivityIndicator
+            aria-hidden
             animating={refreshing}
             hidesWhenStopped={false}
             color={tintColor ?? colors?.[0]}

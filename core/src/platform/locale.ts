@@ -9,3 +9,6 @@ export function localeIdentifier(): string {
   const region = first?.languageRegionCode ?? first?.regionCode;
   return [first?.languageCode, region].filter(Boolean).join('_');
 }
+
+/** Tells screen readers which language the app speaks. Those of phones keep the system's. */
+export function declareLanguage(_language: string | undefined): void {}

@@ -3,3 +3,7 @@
 export const preferredLanguages = (): string[] => [...navigator.languages];
 
 export const localeIdentifier = (): string => navigator.language.replace('-', '_');
+
+export function declareLanguage(language: string | undefined): void {
+  if (language) document.documentElement.lang = language;
+}

@@ -1,8 +1,5 @@
-import { registerBlocks } from '@/content/blocks/featureBlocks';
-import { DashboardFreeSimBanner } from './dashboard/banners/DashboardFreeSimBanner';
+import { registerBlock } from '@/content/blocks/featureBlocks';
 
-/** The blocks that features bring to content pages. To add one, add it here under its own name. */
-registerBlocks({ DashboardFreeSimBanner });
+/* The blocks that features bring to content pages, a line each. The app's start imports this list, and none of them. */
 
-/** For screens that show content pages: taken from here, it knows all blocks. */
-export { renderAEMUI } from '@/content/blocks/renderAEMUI';
+registerBlock('DashboardFreeSimBanner', () => import('./dashboard/banners/DashboardFreeSimBanner'));

@@ -3,7 +3,6 @@ import { DE, NL } from '@/common/constants/countries';
 import { UserPlanType } from '@/common/enums/users';
 import { getConfigJs } from '@/common/store/configJs';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 
 /** Where the dashboard asks whether a bill is overdue. Elsewhere the record stays "idle" for good. */
 const isCheckDue = () =>
@@ -14,10 +13,10 @@ const isCheckDue = () =>
  * there: "blocked". While it isn't known yet, "wait" and ask again when `apiMinor.dunningState` changes.
  */
 export function dunningGate({ apiUser, apiMinor }: RootState): 'free' | 'blocked' | 'wait' {
-  const dashboard: Dynamic = apiUser.dashboard.data?.getDashboardData;
+  const dashboard = apiUser.dashboard.data?.getDashboardData;
   if (dashboard?.userBillingType?.toLowerCase() !== UserPlanType.POSTPAID) return 'free';
   const { status, data } = apiMinor.dunningState;
-  if (dashboard.dunning || (data as Dynamic)?.isUserInDunningState?.isDunning) return 'blocked';
+  if (dashboard.dunning || data.isUserInDunningState?.isDunning) return 'blocked';
   if (!isCheckDue() || status === 'success') return 'free';
   return status === 'failure' ? 'blocked' : 'wait';
 }

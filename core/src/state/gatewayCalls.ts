@@ -1,9 +1,10 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import i18next from 'i18next';
 import { Config } from '@/common/config/config';
+import { withoutNullEntries } from '@/common/format/nulls';
+import { i18n } from '@/common/locales/i18n';
 import { getLocaleLanguage } from '@/common/locales/language';
 import type { Dynamic } from '@/common/types/dynamic';
-import { API, type VariablesOf } from '@/gateway/graphql/API';
+import { API, ApiError, type VariablesOf } from '@/gateway/graphql/API';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { Ending } from './requestRecords';
 
@@ -35,18 +36,36 @@ export const apiGetOfNumber =
     return Ending.success({ data: await apiGet(document)(input), owner });
   };
 
+const saysAnything = (value: unknown): boolean =>
+  value && typeof value === 'object'
+    ? Object.entries(value).some(([name, part]) => name !== '__typename' && saysAnything(part))
+    : value !== null && value !== undefined;
+
+/** Fails on an answer of nothing but nulls, where that would pass for an account without numbers, plans or bills. */
+export function unlessHollow<Answer>(answer: Answer): Answer {
+  if (saysAnything(answer)) return answer;
+  throw new ApiError(i18n.t('somethingWentWrongPleaseTryAgain'), { code: '' });
+}
+
 type Query = Parameters<typeof RESTAPI.get>[1];
 type Headers = Record<string, string>;
 
-/** REST paths of the back end. */
+/** A page of HTML comes from a proxy or a hotspot: the back end has neither heard nor done anything. */
+function checked<Answer>(answer: Answer): Answer {
+  if (typeof answer === 'string' && /^\s*<(!doctype|html)/i.test(answer))
+    throw new Error('Network request failed.');
+  return withoutNullEntries(answer);
+}
+
+/** REST paths of the back end. No schema holds them to their types: declare each field as one that may be null. */
 export const aggregator = {
   get: <Answer = Dynamic>(path: string, query?: Query, headers?: Headers): Promise<Answer> =>
-    RESTAPI.get(path, query, Config.epcUrl, headers),
+    RESTAPI.get(path, query, Config.epcUrl, headers).then(checked),
   post: <Answer = Dynamic>(path: string, body?: unknown, query?: Query, headers?: Headers): Promise<Answer> =>
-    RESTAPI.post(path, query, body, Config.epcUrl, headers),
+    RESTAPI.post(path, query, body, Config.epcUrl, headers).then(checked),
 };
 
 export const countryHeader = () => ({ country: Config.countryCode ?? '' });
 /** Some paths go by the language of the app, others by the locale of the country. */
-export const languageHeaders = () => ({ ...countryHeader(), locale: i18next.language });
+export const languageHeaders = () => ({ ...countryHeader(), locale: i18n.language || 'en' });
 export const localeHeaders = () => ({ ...countryHeader(), locale: getLocaleLanguage() });

@@ -1,5 +1,6 @@
 import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
+import { i18n } from '@/common/locales/i18n';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import { aemMinorActionTypes, aemMinorTasks } from '@/content/aemMinor';
 import { aemOffersActionTypes, aemOffersTasks } from '@/content/aemOffers';
@@ -13,20 +14,28 @@ import * as user from './apiUser';
 import type { RequestRecord } from './requestRecords';
 
 it('gives every request types of its own', () => {
-  const slices = {
-    apiUser: [user.apiUserTasks, user.apiUserActionTypes, 62],
-    apiMinor: [minor.apiMinorTasks, minor.apiMinorActionTypes, 32],
-    apiPurchase: [purchase.apiPurchaseTasks, purchase.apiPurchaseActionTypes, 20],
-    apiOffers: [apiOffersTasks, apiOffersActionTypes, 1],
-    aemMinor: [aemMinorTasks, aemMinorActionTypes, 30],
-    aemOffers: [aemOffersTasks, aemOffersActionTypes, 43],
-    aemUser: [aemUserTasks, aemUserActionTypes, 29],
-    aemPurchase: [aemPurchaseTasks, aemPurchaseActionTypes, 14],
-  } as const;
-  for (const [tasks, , count] of Object.values(slices)) expect(tasks).toHaveLength(count);
+  const types = [
+    user.apiUserActionTypes,
+    minor.apiMinorActionTypes,
+    purchase.apiPurchaseActionTypes,
+    apiOffersActionTypes,
+    aemMinorActionTypes,
+    aemOffersActionTypes,
+    aemUserActionTypes,
+    aemPurchaseActionTypes,
+  ].flatMap((own) => Object.values(own));
+  const requests = [
+    user.apiUserTasks,
+    minor.apiMinorTasks,
+    purchase.apiPurchaseTasks,
+    apiOffersTasks,
+    aemMinorTasks,
+    aemOffersTasks,
+    aemUserTasks,
+    aemPurchaseTasks,
+  ].flat();
   // A type that two records shared would drive both.
-  const types = Object.values(slices).flatMap(([, own]) => Object.values(own));
-  expect(new Set(types).size).toBe(4 * 231);
+  expect(new Set(types).size).toBe(4 * requests.length);
 });
 
 describe('what is asked of the back end', () => {
@@ -89,6 +98,25 @@ describe('what is asked of the back end', () => {
     await waitFor(() => expect(calls).toHaveLength(1));
     expect(calls[0]).toMatchObject({ address, ...(body && { body }) });
     expect(calls[0]?.headers.get('country')).toBe('GB');
+  });
+
+  it('names the language that the app shows', async () => {
+    const calls = listen();
+    await i18n.changeLanguage('de');
+    createAppStore().dispatch(user.getUserPostpaidStatusRequest());
+    await waitFor(() => expect(calls[0]?.headers.get('locale')).toBe('de'));
+    await i18n.changeLanguage('en');
+  });
+
+  it.each([
+    ['<!DOCTYPE html><title>Hotel Wi-Fi</title>', { status: 'failure' }],
+    ['null', { status: 'success', data: [] }],
+    ['{"lines":[null,{"id":null}]}', { status: 'success', data: { lines: [{ id: null }] } }],
+  ])('takes the answer %s to an order for %j', async (body, record) => {
+    global.fetch = async () => new Response(body);
+    const store = createAppStore();
+    store.dispatch(user.submitFreeOrderRequest());
+    await waitFor(() => expect(store.getState().apiUser.submitFreeOrder).toMatchObject(record));
   });
 
   it('follows no address from outside for a payment method', async () => {

@@ -47,6 +47,13 @@ it('names types and creators after the stem, save where the row says otherwise',
   expect(actions.homePageFailure({ code: 1 }).type).toBe('GGET_HOME_PAGE_FAILURE');
 });
 
+it.each(['password', 'oldPassword', 'newPassword', 'resetPin'])('keeps no %s in a record', (secret) => {
+  const store = start();
+  store.dispatch(actions.loginRequest({ email: 'a@b.c', [secret]: 'secret' }));
+  expect(store.getState().login.payload).toEqual({ email: 'a@b.c' });
+  expect(calls[0]?.input).toHaveProperty(secret);
+});
+
 it('stores the answer to the latest request and keeps the last result while the next one runs', async () => {
   const store = start();
   store.dispatch(actions.loginRequest({ email: 'a@b.c', password: 'secret' }));

@@ -20,7 +20,7 @@ import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
 export type RequestStatus = 'idle' | 'loading' | 'success' | 'failure';
 
 export interface RequestRecord<Data = Dynamic, Input = Dynamic> {
-  /** The last good result. A later failure leaves it, so look at `status` first. */
+  /** The last good result, never null. A later failure leaves it, so look at `status` first. */
   data: Data;
   status: RequestStatus;
   /** The text of the last outcome; an empty record before the first. */
@@ -169,6 +169,14 @@ export interface RequestTask {
     action: Action,
     isCurrent: () => boolean,
   ): Promise<{ action: Action | null; after?: (fate: Fate) => void }>;
+  /** The record as it would be had nothing else happened to it than this request and its ending. */
+  recordOf(request: Action, ending: Action): RequestRecord;
+}
+
+/** A request whose sender wants to know how it ended, even if the store never does. */
+export interface WatchedRequest extends Action {
+  /** `own` is the record by this request alone; none where it ended without an action. */
+  onEnd?(fate: Fate, own: RequestRecord | null): void;
 }
 
 export interface SliceOptions {
@@ -202,7 +210,7 @@ function usualChange({ options }: AnyRow, phase: Phase, payload: Dynamic): Recor
       return { status: 'loading', payload: withoutSecrets(payload) };
     case 'SUCCESS':
       return {
-        data: payload?.data,
+        data: payload?.data ?? initial,
         ...Object.fromEntries(Object.keys(extras).map((name) => [name, payload?.[name]])),
         status: 'success',
         ...(success === undefined ? {} : { message: success ?? payload?.message }),
@@ -215,16 +223,25 @@ function usualChange({ options }: AnyRow, phase: Phase, payload: Dynamic): Recor
   }
 }
 
+const changeOf = (own: AnyRow, phase: Phase, record: RequestRecord, payload: Dynamic) => ({
+  ...usualChange(own, phase, payload),
+  ...own.options.on?.[phase]?.(record, payload),
+});
+
 const startOf = ({ options: { initial = NO_DATA, extras, startsWith } }: AnyRow) => ({
   data: initial,
   ...extras,
-  status: 'idle',
+  status: 'idle' as const,
   message: {},
   payload: {},
   ...startsWith,
 });
 
 function taskOf(own: AnyRow, perCustomer: boolean): RequestTask {
+  const changedBy = ({ type, payload }: Action, record: RequestRecord): RequestRecord => {
+    const phase = phases.find((one) => typeOf(own, one) === type)!;
+    return { ...record, ...changeOf(own, phase, record, payload) };
+  };
   return {
     type: typeOf(own, 'REQUEST'),
     perCustomer,
@@ -241,6 +258,7 @@ function taskOf(own: AnyRow, perCustomer: boolean): RequestTask {
       const { phase, payload, after } = await end();
       return { action: phase && creatorOf(typeOf(own, phase))(payload), after };
     },
+    recordOf: (request, ending) => changedBy(ending, changedBy(request, startOf(own))),
   };
 }
 
@@ -269,10 +287,7 @@ export function requestRecords<T extends Rows>(table: T, { clearedAtSignOut = fa
     if (!hit) return state;
     const { own, key, phase } = hit;
     const record = (state as Record<string, RequestRecord & Record<string, unknown>>)[key]!;
-    const change = {
-      ...usualChange(own, phase, action.payload),
-      ...own.options.on?.[phase]?.(record, action.payload),
-    };
+    const change = changeOf(own, phase, record, action.payload);
     const same = Object.keys(change).every((field) => change[field] === record[field]);
     return same ? state : { ...state, [key]: { ...record, ...change } };
   }

@@ -1,7 +1,7 @@
 import { call, put, spawn, take, takeEvery } from 'redux-saga/effects';
 import type { Action } from '@/common/store/stateAccess';
 import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
-import type { Fate, RequestTask } from './requestRecords';
+import type { Fate, RequestTask, WatchedRequest } from './requestRecords';
 
 /**
  * Runs the tasks of all request types, for the life of the app: of each type the latest request wins, and a
@@ -15,7 +15,7 @@ export function* rootSaga(tasks: RequestTask[]) {
     session += 1;
   });
 
-  function* runTask(task: RequestTask, action: Action) {
+  function* runTask(task: RequestTask, action: WatchedRequest) {
     const [run, startedIn] = [Symbol(), session];
     latest.set(task.type, run);
     const fate = (): Fate => {
@@ -25,6 +25,7 @@ export function* rootSaga(tasks: RequestTask[]) {
     const { action: ending, after } = yield call(task.run, action, () => fate() === 'stored');
     const became = fate();
     if (ending && became === 'stored') yield put(ending);
+    action.onEnd?.(became, ending && task.recordOf(action, ending));
     after?.(became);
   }
 

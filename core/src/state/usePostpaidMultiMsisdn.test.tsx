@@ -1,7 +1,6 @@
+import { inApp } from '@test/show';
 import { createAppStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import type { Dynamic } from '@/common/types/dynamic';
 import { updateUser } from '@/gateway/store/oldActions';
 import { getUserPostpaidStatusRequest } from './apiUser';
@@ -17,7 +16,7 @@ const signIn = async (name: string) => {
 };
 
 /** The answers for a customer, and a way to change the store. */
-async function showFor(name: string, planType: string) {
+async function watchFor(name: string, planType: string) {
   const msisdns = await signIn(name);
   const store = createAppStore();
   const give = (type: string, data: Dynamic) => act(async () => store.dispatch({ type, payload: { data } }));
@@ -25,13 +24,12 @@ async function showFor(name: string, planType: string) {
   await give('FETCH_CONFIG_CONTENT_SUCCESS', {
     applicationConfigs: { multiMsisdnsConfigs: { postpaid: { enabled: true } } },
   });
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = await renderHook(usePostpaidMultiMsisdn, { wrapper });
+  const { result } = await renderHook(usePostpaidMultiMsisdn, { wrapper: inApp(store) });
   return { store, result, give, msisdns };
 }
 
 it('loads the numbers of an account, and says how each contract stands', async () => {
-  const { store, result, give, msisdns } = await showFor('jonas', 'postpaid');
+  const { store, result, give, msisdns } = await watchFor('jonas', 'postpaid');
   const [first = '', second = ''] = msisdns;
   expect(result.current.isPostpaidMultiMsisdnEnabled).toBe(true);
 
@@ -52,11 +50,22 @@ it('loads the numbers of an account, and says how each contract stands', async (
   expect(result.current.getMsisdnsInDunningState).toEqual([second]);
 });
 
+it('asks for the dashboard of the given number, else of the first, and never of none', async () => {
+  const { store, result, give, msisdns } = await watchFor('jonas', 'postpaid');
+  const askedFor = async (msisdn?: string) => {
+    await act(async () => result.current.callGetDashboardData(msisdn));
+    return store.getState().apiUser.dashboard.payload.variables?.msisdn;
+  };
+  await waitFor(() => expect(result.current.postpaidMultiMsisdnData).toHaveLength(2));
+  expect([await askedFor(''), await askedFor(msisdns[1])]).toEqual(msisdns);
+  await give('GET_MULTI_MSISDN_DETAILS_SUCCESS', { getMultiMsisdnDetails: { msisdnDetails: null } });
+  expect(await askedFor()).toBe(msisdns[1]);
+});
+
 it('loads the numbers once, however many parts of a page ask', async () => {
   jest.spyOn(global, 'fetch');
-  const { result, store } = await showFor('jonas', 'postpaid');
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  await renderHook(usePostpaidMultiMsisdn, { wrapper });
+  const { result, store } = await watchFor('jonas', 'postpaid');
+  await renderHook(usePostpaidMultiMsisdn, { wrapper: inApp(store) });
   await waitFor(() => expect(result.current.postpaidMultiMsisdnData).toHaveLength(2));
   const asked = jest.mocked(fetch).mock.calls.filter(([, init]) => `${init?.body}`.includes('MultiMsisdn'));
   expect(asked).toHaveLength(1);
@@ -68,7 +77,7 @@ it.each([
   ['jonas', 'postpaid', 'Prepaid', false],
   ['sanne', 'postpaid', undefined, false],
 ])('%s, %s, with a number that is %s: several contracts is %s', async (name, planType, billing, isOn) => {
-  const { result, give } = await showFor(name, planType);
+  const { result, give } = await watchFor(name, planType);
   await give('GET_DASHBOARD_SUCCESS', { getDashboardData: { userBillingType: billing } });
   expect(result.current.isPostpaidMultiMsisdnEnabled).toBe(isOn);
 });

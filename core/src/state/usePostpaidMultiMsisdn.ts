@@ -1,30 +1,32 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
-import { PlanType } from '@/common/enums/plans';
 import { PostpaidSimStatus, UserTypeIdentifier } from '@/common/enums/users';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
+import type { NumberDetails } from '@/gateway/graphql/documents/numbers';
 import { getDashboardDataRequest, getMultiMsisdnDetailsRequest } from './apiUser';
+import type { ContractStanding } from './apiUser/contracts';
 
 /** A number of the account, with the fields of its contract laid over its own. */
-export interface NumberRow {
+export interface NumberRow extends Partial<NumberDetails>, Partial<Omit<ContractStanding, 'msisdn'>> {
   msisdn: string;
   contractStatus: (typeof PostpaidSimStatus)[keyof typeof PostpaidSimStatus];
-  isInDunning?: boolean;
-  [field: string]: Dynamic;
 }
 
-function joinContracts(numbers: Dynamic, contracts: Dynamic[] = []): NumberRow[] | undefined {
-  if (!Array.isArray(numbers) || !numbers.length) return numbers;
+function joinContracts(
+  numbers: NumberDetails[] | null | undefined,
+  contracts: ContractStanding[] | null | undefined,
+): NumberRow[] | undefined {
   // Of two contracts for one number, the first counts.
-  const contractOf = new Map([...contracts].reverse().map((contract) => [contract.msisdn, contract]));
-  return numbers.map((number) => {
+  const contractOf = new Map([...(contracts ?? [])].reverse().map((contract) => [contract.msisdn, contract]));
+  return numbers?.map((number) => {
     const contract = contractOf.get(number.msisdn);
     const withoutDebt = number.activation?.isActive ? PostpaidSimStatus.ACTIVE : PostpaidSimStatus.INACTIVE;
     return {
       ...number,
       ...contract,
+      msisdn: number.msisdn,
       contractStatus: contract?.isInDunning ? PostpaidSimStatus.DUNNING : withoutDebt,
     };
   });
@@ -47,7 +49,7 @@ export function usePostpaidMultiMsisdn() {
   );
   const contracts = useSelector(({ apiUser }: RootState) => apiUser.userPostpaidStatus.data?.contracts);
   const isLoggedIn = user?.type === UserTypeIdentifier.REGISTERED_USER;
-  const isPrepaid = (billingType?.toLowerCase() || user?.planType) === PlanType.PRE_PAID;
+  const isPrepaid = isPrepaidType(billingType || user?.planType);
   const rows = joinContracts(details?.msisdnDetails, contracts);
 
   useEffect(() => {
@@ -65,17 +67,21 @@ export function usePostpaidMultiMsisdn() {
     getMsisdnsInDunningState: rows?.filter(({ isInDunning }) => isInDunning).map(({ msisdn }) => msisdn),
     getPostpaidContractStatus: (msisdn: string | undefined) =>
       rows && (rows.find((row) => row.msisdn === msisdn)?.contractStatus ?? PostpaidSimStatus.INACTIVE),
-    callGetDashboardData: (msisdn?: string) =>
+    callGetDashboardData: (given?: string) => {
+      const msisdn = given || details?.msisdnDetails?.[0]?.msisdn;
+      // The gateway would refuse, and the dashboard would tell of a failure.
+      if (!msisdn) return;
       dispatch(
         getDashboardDataRequest({
           isPrepaid,
           variables: {
-            msisdn: msisdn || details?.msisdnDetails?.[0]?.msisdn || '',
+            msisdn,
             forceRefresh: false,
             numberOfDaysToKeepTheNotificationMessage:
               config?.appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,
           },
         }),
-      ),
+      );
+    },
   };
 }

@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import type { Dynamic } from '@/common/types/dynamic';
+import type { BestOffer } from '@/gateway/graphql/documents/contracts';
 import {
   getAllPostpayProductsWithPromotionsIdle,
   getAllPostpayProductsWithPromotionsRequest,
 } from './apiUser';
 import { useLastOutcome } from './useLastOutcome';
+
+const NO_OFFERS: BestOffer[] = [];
 
 /** The contracts on sale with their promotions, and the best promotion of each contract length. */
 export function usePostpayPromotions() {
@@ -19,8 +21,8 @@ export function usePostpayPromotions() {
   };
   useEffect(refetch, []);
   return {
-    data: data?.offers as Dynamic[] | undefined,
-    bestOffers: (data?.bestOffers ?? []) as Dynamic[],
+    data: data?.offers ?? undefined,
+    bestOffers: data?.bestOffers ?? NO_OFFERS,
     loading,
     error,
     refetch,

@@ -1,53 +1,54 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Action, RootState } from '@/common/store/stateAccess';
-import type { RequestRecord } from './requestRecords';
+import type { RequestRecord, WatchedRequest } from './requestRecords';
 
-interface Handlers<Data, Input> {
+export interface OutcomeHandlers<Data, Input> {
   onSuccess?(record: RequestRecord<Data, Input>): void;
   onFailure?(record: RequestRecord<Data, Input>): void;
+  /** Comes first, however the request ended: also when it has nothing to tell, or the customer signed out. */
+  onEnd?(status: RequestRecord['status']): void;
   /** Action that returns the record to idle once its outcome was handled. */
   idle?(): Action;
 }
 
 /**
  * Sends a request and acts on its outcome: on no earlier one that the record still holds, and on none that
- * another screen asked for.
+ * another screen asked for. When another screen's request overtakes it in the store, it still gets its own answer.
+ * Of its own requests the latest counts. What buys or changes something takes `useSubmit`.
  *
- *     const signIn = useRequestOutcome((state) => state.apiUser.login, { onSuccess, onFailure, idle: loginIdle });
+ *     const check = useRequestOutcome((state) => state.apiUser.emailValidation, { onSuccess, onFailure });
  *     …
- *     signIn(loginRequest({ email, password }));
+ *     check(getEmailValidationRequest({ email }));
  */
 export function useRequestOutcome<Data, Input>(
   select: (state: RootState) => RequestRecord<Data, Input>,
-  handlers: Handlers<Data, Input>,
+  handlers: OutcomeHandlers<Data, Input>,
 ): (request: Action) => void {
   const store = useStore<RootState>();
-  const sent = useRef<RequestRecord<Data, Input> | null>(null);
-  const [outcome, setOutcome] = useState<RequestRecord<Data, Input> | null>(null);
-
-  useEffect(
-    () =>
-      store.subscribe(() => {
-        const record = select(store.getState());
-        if (!sent.current || record === sent.current) return;
-        // A record that changes while it loads was requested anew by someone else.
-        sent.current = null;
-        if (record.status === 'success' || record.status === 'failure') setOutcome(record);
-      }),
-    [store],
-  );
+  const latest = useRef<Action>(undefined);
+  const [end, setEnd] = useState<{ outcome: RequestRecord<Data, Input> | null }>();
 
   useEffect(() => {
-    if (!outcome) return;
-    if (outcome.status === 'success') handlers.onSuccess?.(outcome);
-    else handlers.onFailure?.(outcome);
-    if (handlers.idle) store.dispatch(handlers.idle());
-  }, [outcome]);
+    if (!end) return;
+    const { outcome } = end;
+    handlers.onEnd?.(outcome?.status ?? 'idle');
+    if (outcome?.status === 'success') handlers.onSuccess?.(outcome);
+    if (outcome?.status === 'failure') handlers.onFailure?.(outcome);
+    // The record may be somebody else's by now.
+    if (handlers.idle && select(store.getState()) === outcome) store.dispatch(handlers.idle());
+  }, [end]);
 
   return (request) => {
-    sent.current = null;
-    store.dispatch(request);
-    sent.current = select(store.getState());
+    const watched: WatchedRequest = {
+      ...request,
+      onEnd(fate, own) {
+        if (latest.current !== watched) return;
+        if (!own || fate === 'signedOut') setEnd({ outcome: null });
+        else setEnd({ outcome: fate === 'stored' ? select(store.getState()) : own });
+      },
+    };
+    latest.current = watched;
+    store.dispatch(watched);
   };
 }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import {
   getMultiRententionDetailsRequest,
   getRententionDetailsIdle,
@@ -25,8 +24,8 @@ export function useRetentionDetails() {
   useEffect(refetch, [msisdn, hasSeveral]);
 
   return {
-    data: (own.data?.getRetentionDetails ?? null) as Dynamic,
-    dataMulti: (hasSeveral ? all.data : null) as Dynamic[] | null,
+    data: own.data?.getRetentionDetails ?? null,
+    dataMulti: hasSeveral && Array.isArray(all.data) ? all.data : null,
     loading: own.loading,
     loadingMulti: all.loading,
     error: own.error,

@@ -1,20 +1,19 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { act, render, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { inApp, show } from '@test/show';
+import { act, renderHook } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { Config } from '@/common/config/config';
 import type { Dynamic } from '@/common/types/dynamic';
 import { SemanticColors, TextStyles } from './designTokens';
 import { EMPTY_STYLE } from './reskinTypes';
-import { ThemeProvider, useTheme } from './ThemeProvider';
+import { useTheme } from './ThemeProvider';
 import { useReskinStyle } from './useReskinStyle';
 
 const off = { reskinConfigs: { isEnabled: false }, isReskinEnabled: true };
 const on = { reskinConfigs: { isEnabled: true, defaultButtonVariant: 'secondary', variant: 'default' } };
 
 /** A store in which only the content's settings change. */
-const storeWith = (applicationConfigs?: object) =>
+const storeWith = (applicationConfigs?: object): Dynamic =>
   configureStore({
     reducer: (
       state: Dynamic = { aemOffers: { configJs: { data: { applicationConfigs } } } },
@@ -27,12 +26,7 @@ const storeWith = (applicationConfigs?: object) =>
 
 async function resolverIn(applicationConfigs?: object, isReskinDisabled?: boolean) {
   const store = storeWith(applicationConfigs);
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <ThemeProvider>
-      <Provider store={store}>{children}</Provider>
-    </ThemeProvider>
-  );
-  return (await renderHook(() => useReskinStyle(isReskinDisabled), { wrapper })).result.current;
+  return (await renderHook(() => useReskinStyle(isReskinDisabled), { wrapper: inApp(store) })).result.current;
 }
 
 const country = Config.countryCode;
@@ -110,14 +104,12 @@ function Other() {
 it('draws again what reads the switch when it turns, and nothing else', async () => {
   const store = storeWith(off);
   const tree = () => (
-    <ThemeProvider>
-      <Provider store={store}>
-        <Reader />
-        <Other />
-      </Provider>
-    </ThemeProvider>
+    <>
+      <Reader />
+      <Other />
+    </>
   );
-  const { getByText, rerender } = await render(tree());
+  const { getByText, rerender } = await show(tree(), store);
   await act(async () => store.dispatch({ type: 'something else' }));
   await act(async () => store.dispatch({ type: 'config', payload: { ...off } }));
   expect(drawn).toEqual({ reader: 1, other: 1 });

@@ -3,19 +3,14 @@ import { daysFromNow } from '@sandbox/core/dates';
 import type { Line } from '@sandbox/core/lines';
 import type { Balance, FreeAddon } from '@/gateway/graphql/documents/dashboard';
 
-/** Credit that was given, in major units, and the days until it ends. */
+/** Credit that was given, in major units, and the days until it ends. The Dutch one stands above the plan: one will do. */
 const credits = {
   GB: [['Thank you for topping up automatically', 2, 20]],
-  NL: [
-    ['Welkomsttegoed', 2.5, 20],
-    ['Verjaardagstegoed', 5, 34],
-    ['Zomertegoed', 1, 41],
-    ['Bedanktegoed', 1.5, 62],
-  ],
+  NL: [['Verjaardagstegoed', 5, 34]],
 } as const;
 
-export function givenCredit({ country, contract, autoTopUp, activatedOn }: Line): Balance[] {
-  if (contract || !activatedOn || (country === 'GB' && !autoTopUp)) return [];
+export function givenCredit({ country, contract, comingContract, autoTopUp, activatedOn }: Line): Balance[] {
+  if (contract || comingContract || !activatedOn || (country === 'GB' && !autoTopUp)) return [];
   return (credits[country as 'GB'] ?? []).map(([description, currentAmount, days]) => ({
     currentAmount,
     description,

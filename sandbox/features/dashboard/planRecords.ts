@@ -56,7 +56,7 @@ const ROAMING_STARTS_AFTER = 14;
 const DAY = 86_400_000;
 
 function roamingBlockOf({ number, activatedOn }: Line) {
-  const age = activatedOn ? Math.floor((Date.now() - activatedOn.getTime()) / DAY) : 0;
+  const age = activatedOn ? Math.round((Date.now() - activatedOn.getTime()) / DAY) : 0;
   const isRoamingBlocked = has(number, 'esim') && age < ROAMING_STARTS_AFTER;
   return { isRoamingBlocked, blockingRemainingDays: isRoamingBlocked ? ROAMING_STARTS_AFTER - age : null };
 }

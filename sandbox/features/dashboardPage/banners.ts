@@ -2,7 +2,6 @@ import type { PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
 import { banner, icon, picture } from '../pictures/pictures';
 import { link, linkValue } from '../sitemap';
-import { words } from '../words';
 import { promotions } from './promotions';
 
 /** A picture over the whole width that leads to the community. */
@@ -51,13 +50,17 @@ export const dutchContractBanner = (about: PageContext) => {
   const [[title, , dutchTitle], [text, , dutchText]] = [contractWords.title, contractWords.text];
   return component('dashboardbanner', {
     mobileImage: banner('strip', 'plans', about.say([title, dutchTitle]), about.say([text, dutchText])),
+    alt: about.say([title, dutchTitle]),
     onClickRedirectUrl: link(about, 'contracts'),
     ...forPrepaid,
     hideUserType: ['pending_postpaid'],
     dynamicPostpaidPromoBanner: {
       enable: true,
       defaultTitle: about.say([title, dutchTitle]),
-      title: about.say(['{1}% off\\nfor {0} months', '{0} maanden\\n{1}% korting']),
+      title: about.say([
+        'Contracts:\\n{1}% off for {0}\u00a0months',
+        'Abonnement:\\n{0} maanden {1}% korting',
+      ]),
       bgImage: { mobile: banner('turned', 'city', '') },
     },
   });
@@ -91,22 +94,22 @@ export const movingBanner = (about: PageContext) =>
     id: 'moving',
     showCloseButton: true,
     mobileImage: banner('strip', 'network', 'Join our own network', 'Keep your number. It takes a day.'),
+    alt: 'Join our own network. Keep your number. It takes a day.',
     onClickRedirectUrl: link(about, 'simMigration'),
     ...forPrepaid,
   });
 
 /** A picture that opens a page of the site. */
-export const frenchPicture = (about: PageContext) =>
-  component('image', {
-    src: banner(
-      'strip',
-      'beach',
-      about.say(['At home in Europe', 'Chez vous en Europe']),
-      about.say(['Your data comes along.', 'Vos données vous suivent.']),
-    ),
+export const travelPicture = (about: PageContext) => {
+  const title = about.say(['At home in Europe', 'Hjemme i Europa']);
+  const text = about.say(['Your data comes along.', 'Din data rejser med.']);
+  return component('image', {
+    src: banner('strip', 'beach', title, text),
+    alt: `${title}. ${text}`,
     link: link(about, 'roaming'),
     ...forPrepaid,
   });
+};
 
 /** An offer with a picture, put into the basket by its button. */
 export const danishOffer = (about: PageContext) =>
@@ -165,6 +168,7 @@ export const dutchRenewalBanner = (about: PageContext) => {
   };
   return component('dashboardbanner', {
     mobileImage: banner('strip', 'city', texts.defaultTitle, texts.subtitle),
+    alt: texts.defaultTitle,
     onClickRedirectUrl: link(about, 'retention'),
     showUserType: ['postpaid_retention'],
     hideUserType: [],
@@ -178,13 +182,13 @@ export const advert = (about: PageContext) => {
   const variant = (id: string) => ({
     id,
     backgroundColor: '#e7ebff',
-    image: { mobile: picture('family') },
-    title: { text: about.say(promotions.family.title), color: '#24243d' },
-    subTitle: { text: about.say(promotions.family.text), color: '#24243d' },
+    image: { mobile: picture('travel') },
+    title: { text: about.say(promotions.travel.title), color: '#24243d' },
+    subTitle: { text: about.say(promotions.travel.text), color: '#24243d' },
     cta: {
-      text: about.say(words.addNumber),
-      link: link(about, 'manageSim'),
-      appNavigationType: linkValue('manageSim'),
+      text: about.say(['Check a country', 'Land prüfen']),
+      link: link(about, 'roaming'),
+      appNavigationType: linkValue('roaming'),
       bgColor: '#24243d',
       borderColor: '#24243d',
       textColor: '#ffffff',
@@ -192,8 +196,8 @@ export const advert = (about: PageContext) => {
   });
   return component('promooverlay', {
     displayFrequencyDays: 30,
-    iOS: variant('family-ios'),
-    android: variant('family-android'),
+    iOS: variant('travel-ios'),
+    android: variant('travel-android'),
   });
 };
 

@@ -1,8 +1,9 @@
 import type { PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
-import { icon, iconPicture } from '../pictures/pictures';
+import { icon, picture } from '../pictures/pictures';
 import { link, linkValue } from '../sitemap';
 import { words } from '../words';
+import { showsNewestMessage } from './abovePlan';
 
 /** Prepaid credit, and topping it up by itself. */
 export const balanceCard = (about: PageContext) => {
@@ -122,16 +123,16 @@ export const nextBillCard = (about: PageContext) => {
   });
 };
 
-/** Paying, when the account has no method for it yet. */
+/** Paying, when the account has no method for it yet, or its card has run out. */
 export const paymentMethodCard = ({ say }: PageContext) => {
   const overlay = (title: string, subTitle: string, cta: string) => ({
-    image: { mobile: iconPicture('card') },
+    image: { mobile: picture('card') },
     title: { text: title },
     subTitle: { text: subTitle },
     cta: { text: cta },
   });
   const why = say([
-    'Then your plan renews without you thinking of it.',
+    'Then your plan renews by itself.',
     'Dann verlängert sich Ihr Tarif, ohne dass Sie daran denken.',
     'Dan wordt je bundel verlengd zonder dat je eraan denkt.',
     'Votre forfait se renouvelle sans que vous y pensiez.',
@@ -153,9 +154,16 @@ export const paymentMethodCard = ({ say }: PageContext) => {
   ]);
   const addLabel = say(['Add', 'Hinzufügen', 'Toevoegen', 'Ajouter', 'Tilføj']);
   return component('updatepaymentmethod', {
-    variant: 'secondary',
-    heading: add,
-    description: `<p>${why}</p>`,
+    // The other variant would draw the sheet's picture at the size of an icon.
+    variant: 'primary',
+    heading: say([
+      'Your card has run out',
+      'Ihre Karte ist abgelaufen',
+      'Je kaart is verlopen',
+      'Votre carte a expiré',
+      'Dit kort er udløbet',
+    ]),
+    description: `<p>${say(['Add another, so that your plan renews.', 'Mit einer neuen verlängert sich Ihr Tarif.', 'Met een nieuwe wordt je bundel verlengd.', 'Ajoutez-en une pour renouveler le forfait.', 'Tilføj et nyt, så din pakke fornyes.'])}</p>`,
     buttonLabel: addLabel,
     addPaymentMethodOverlay: overlay(add, why, addLabel),
     setDefaultPaymentOverlay: overlay(choose, why, say(['Choose', 'Wählen', 'Kiezen', 'Choisir', 'Vælg'])),
@@ -163,8 +171,9 @@ export const paymentMethodCard = ({ say }: PageContext) => {
 };
 
 /** Asking for messages and for the place, before the phone does. */
-export const permissionTexts = ({ say, sayAll }: PageContext) =>
-  component('app/appnotificationmessage', {
+export const permissionTexts = (about: PageContext) => {
+  const { say, sayAll } = about;
+  return component('app/appnotificationmessage', {
     ...sayAll({
       heading: [
         'Shall we tell you?',
@@ -183,7 +192,7 @@ export const permissionTexts = ({ say, sayAll }: PageContext) =>
       continueLabel: ['Good idea', 'Gute Idee', 'Goed idee', 'Bonne idée', 'God idé'],
       laterLabel: words.notNow,
     }),
-    showNotificationBanner: true,
+    showNotificationBanner: showsNewestMessage(about),
     notificationDuration: 10,
     notificationIcon: icon('bell'),
     backgroundLocationIcon: icon('roaming'),
@@ -198,6 +207,7 @@ export const permissionTexts = ({ say, sayAll }: PageContext) =>
     backgroundLocationContinueLabel: say(['Good idea', 'Gute Idee', 'Goed idee', 'Bonne idée', 'God idé']),
     backgroundLocationLaterLabel: say(words.notNow),
   });
+};
 
 /** French SIMs have to be registered within five days. */
 export const registrationAlert = ({ say }: PageContext) =>

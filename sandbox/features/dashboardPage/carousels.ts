@@ -1,3 +1,4 @@
+import type { Country } from '@sandbox/core/customers';
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
@@ -9,11 +10,15 @@ import { referTexts } from './refer';
 /** Hidden from nobody that exists: the app takes "everybody" only beside somebody left out. */
 const everybody = { showUserType: [''], hideUserType: ['no_one'] };
 
+/** Friends can't be referred in the Netherlands and in Denmark. */
+const promotionsIn = (country: Country) =>
+  Object.values(promotions).filter((one) => one !== promotions.refer || !['NL', 'DK'].includes(country));
+
 /** Cards to swipe through, for everybody. */
 export const bannerCarousel = ({ say, ...about }: PageContext) =>
   component('brand-refresh/dashboard/bannercarousel', {
     title: say(['For you', 'Für Sie', 'Voor jou', 'Pour vous', 'Til dig']),
-    banners: Object.values(promotions).map(({ art, target, title, text }, index) => ({
+    banners: promotionsIn(about.country).map(({ art, target, title, text }, index) => ({
       ...everybody,
       bannerType: 'imageLink',
       mobile: {

@@ -4,6 +4,7 @@ import { component, page } from '@sandbox/core/pages';
 import { shopCard } from '../checkout/emptyCart';
 import { link, linkValue, sitemap } from '../sitemap';
 import { words } from '../words';
+import { promotionAbovePlan } from './abovePlan';
 import * as banners from './banners';
 import {
   balanceCard,
@@ -20,7 +21,6 @@ import { extraSwitches } from './extraSwitches';
 import { attachCards, numberTexts } from './numberCards';
 import { germanNotes, planButton } from './pageBlocks';
 import { planTexts } from './planTexts';
-import { referTexts } from './refer';
 import { addOnBlocks, quickMenu, rewardTile } from './shortcuts';
 import { usageCard } from './usageCard';
 
@@ -132,7 +132,6 @@ const germanExtras = (about: PageContext): ContentNode[] => {
 const own: Record<Country, (about: PageContext) => ContentNode[]> = {
   GB: (about) => [
     banners.movingBanner(about),
-    component('raflinkgen', referTexts(about)),
     bannerCarousel(about),
     addOnBlocks(about),
     rewardTile(about),
@@ -141,36 +140,25 @@ const own: Record<Country, (about: PageContext) => ContentNode[]> = {
     planButton(about),
   ],
   DE: (about) => [
-    banners.germanContractBanner(about),
     banners.renewalBanner(about, 1),
     banners.renewalBanner(about, 24),
-    component('raflinkgen', referTexts(about)),
     bannerCarousel(about),
     contractCard(about),
     ...germanExtras(about),
     ...germanNotes(about),
   ],
   NL: (about) => [
+    // It gives way to the cards below, but the newest message and the reminder to pay go by its settings.
     textCarousel(about),
+    bannerCarousel(about),
     banners.dutchRenewalBanner(about),
     banners.dutchContractBanner(about),
     ...dutchBlocks(about),
     contractExtras(about),
     contractCard(about),
   ],
-  FR: (about) => [
-    textCarousel(about),
-    registrationAlert(about),
-    banners.frenchPicture(about),
-    addOnBlocks(about),
-    planButton(about),
-  ],
-  DK: (about) => [
-    banners.danishOffer(about),
-    bannerCarousel(about),
-    addOnBlocks(about),
-    banners.advert(about),
-  ],
+  FR: (about) => [registrationAlert(about), addOnBlocks(about), planButton(about)],
+  DK: (about) => [bannerCarousel(about), addOnBlocks(about)],
 };
 
 /** The search of the app's header. */
@@ -202,6 +190,7 @@ const dashboard = (about: PageContext) =>
     component('dashboard/dashboardplans', planTexts(about)),
     balanceCard(about),
     nextBillCard(about),
+    ...promotionAbovePlan(about),
     ...own[about.country](about),
     usageCard(about),
   ]);

@@ -3,14 +3,14 @@ import type { PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import type { IconName } from '../pictures/icons';
-import { iconPicture, picture } from '../pictures/pictures';
+import { iconPicture, picture, shortcutPicture } from '../pictures/pictures';
 import { link, linkValue, type SiteLink } from '../sitemap';
 import { words } from '../words';
 
 /** An entry that opens a page of the app. */
 const shortcuts = {
   topUp: ['topUp', 'topup', words.topUp],
-  data: ['addOns', 'data', ['More data', 'Mehr Daten', 'Meer data', 'Plus de data', 'Mere data']],
+  data: ['addOns', 'data', ['More data', 'Mehr Daten', 'Meer data', 'Internet', 'Mere data']],
   abroad: ['roaming', 'roaming', ['Abroad', 'Ausland', 'Buitenland', 'Étranger', 'Udland']],
   numbers: ['manageSim', 'sim', ['My SIMs', 'Meine SIMs', 'Mijn sims', 'Mes SIM', 'Mine SIM']],
   friends: ['referFriend', 'gift', ['Friends', 'Freunde', 'Vrienden', 'Amis', 'Venner']],
@@ -32,7 +32,7 @@ export const quickMenu = (about: PageContext) =>
     cards: quickActions[about.country].map((name) => {
       const [target, image, label] = shortcuts[name];
       return {
-        cardImage: iconPicture(image),
+        cardImage: shortcutPicture(image),
         heading: about.say(label),
         cardCtaLink: link(about, target),
         appNavigationType: linkValue(target),

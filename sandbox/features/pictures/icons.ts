@@ -66,5 +66,6 @@ export const icons = {
 
 export type IconName = keyof typeof icons;
 
-export const drawIcon = (name: IconName, colour = '#24243d'): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" color="${colour}" fill="none" stroke="currentColor" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round">${icons[name]}</svg>`;
+/** `margin` is air around its square of 24. */
+export const drawIcon = (name: IconName, colour = '#24243d', margin = 0): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="${-margin} ${-margin} ${24 + 2 * margin} ${24 + 2 * margin}" color="${colour}" fill="none" stroke="currentColor" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round">${icons[name]}</svg>`;

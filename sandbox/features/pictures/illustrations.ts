@@ -1,6 +1,7 @@
 import {
   area,
   at,
+  bankCard,
   box,
   bubble,
   circle,
@@ -138,6 +139,16 @@ export const illustrations = {
     at(134, 92, coin(pink), { size: 0.9 }),
     at(294, 76, sparkle(pink)),
   ),
+  /** A way to pay that is stored. */
+  card: scene(
+    mist,
+    sky,
+    at(146, 108, bankCard(pink), { turn: -14, size: 0.9 }),
+    at(186, 138, bankCard(navy), { turn: 5 }),
+    at(266, 92, tick(lime), { size: 1.1 }),
+    at(58, 62, sparkle(sun)),
+    at(314, 206, leaves(green), { size: 0.8 }),
+  ),
   /** Something on top. */
   rewards: scene(
     rose,
@@ -169,7 +180,7 @@ export const illustrations = {
   /** The town at the speed of 5G. */
   city: scene(
     navy,
-    ink,
+    navy,
     circle(292, 56, 22, sun),
     box(40, 96, 52, 140, blue, 4),
     box(100, 66, 44, 170, pink, 4),

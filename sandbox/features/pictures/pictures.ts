@@ -6,6 +6,7 @@ import { drawBanner } from './banners';
 import { drawFlag, type FlagName, flags } from './flags';
 import { drawIcon, type IconName, icons } from './icons';
 import { drawIllustration, drawLogo, illustrations, type PictureName } from './illustrations';
+import { paint } from './shapes';
 import { drawWayIn } from './wayIn';
 
 type BannerWords = Parameters<typeof drawBanner>;
@@ -20,6 +21,9 @@ export const icon = (name: IconName) => `${FOLDER}/icons/${name}.svg`;
 
 /** The same icon as a bitmap, for fields that the app draws as a picture. */
 export const iconPicture = (name: IconName) => `${FOLDER}/icons/${name}.png`;
+
+/** The same bitmap with air around it, for the round shortcuts, which a picture fills. */
+export const shortcutPicture = (name: IconName) => `${FOLDER}/shortcuts/${name}.png`;
 
 /** The same icon in white, for dark ground that the app doesn't tint it on. */
 export const whiteIcon = (name: IconName) => `${FOLDER}/icons/${name}-white.svg`;
@@ -54,8 +58,10 @@ function drawingOf(path: string): string | undefined {
   const [, form, words] = /^(banners|awards)\/([\w-]+)\.png$/.exec(path) ?? [];
   if (words && form === 'awards') return drawAward(...(decode(words) as Parameters<typeof drawAward>));
   if (words) return drawBanner(...(decode(words) as BannerWords));
-  const [, kind, name = '', white] = /^(icons|pictures|flags)\/(\w+)(-white)?\.(?:svg|png)$/.exec(path) ?? [];
+  const [, kind, name = '', white] =
+    /^(icons|shortcuts|pictures|flags)\/(\w+)(-white)?\.(?:svg|png)$/.exec(path) ?? [];
   if (kind === 'icons' && name in icons) return drawIcon(name as IconName, white && '#ffffff');
+  if (kind === 'shortcuts' && name in icons) return drawIcon(name as IconName, paint.navy, 8);
   if (kind === 'pictures' && name in illustrations) return drawIllustration(name as PictureName);
   if (kind === 'flags' && name in flags) return drawFlag(name as FlagName);
   return named[path];
@@ -85,7 +91,7 @@ async function toBitmap(drawing: string): Promise<Uint8Array<ArrayBuffer>> {
   painter ??= loadPainter();
   const { Resvg } = await painter;
   // Three pixels to the point, as sharp phones show them; icons are drawn larger than their square of 24.
-  const isIcon = drawing.includes('viewBox="0 0 24 24"');
+  const isIcon = drawing.includes('width="24" height="24" viewBox');
   const image = new Resvg(drawing, {
     fitTo: { mode: 'zoom', value: isIcon ? 6 : 3 },
     font: { fontBuffers: await fonts, defaultFontFamily: 'Tuvora Sans' },

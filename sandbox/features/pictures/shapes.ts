@@ -58,6 +58,13 @@ export const sim = (fill: string, chip: string = paint.sun): Shape =>
   line('M-26 9h16M10 9h16M-26 23h16M10 23h16M0-6v10M0 28v10', paint.ink, 2.5) +
   `<rect x="-10" y="4" width="20" height="24" rx="5" fill="none" stroke="${paint.ink}" stroke-width="2.5"/>`;
 
+/** A card of 164 by 104 around its middle. */
+export const bankCard = (fill: string): Shape =>
+  box(-82, -52, 164, 104, fill, 14) +
+  box(-64, -28, 32, 24, paint.sun, 6) +
+  line('M-62 18h20M-30 18h20M2 18h20M34 18h20', paint.white, 6) +
+  line('M-63 35h38', paint.sky, 4);
+
 /** Head and shoulders, 110 wide, standing on y = 0. */
 export const person = (top: string, skin: string, hair: string, long = false): Shape =>
   (long ? area('M-31-92a31 31 0 0 1 62 0v40a14 14 0 0 1-14 14h-34a14 14 0 0 1-14-14z', hair) : '') +

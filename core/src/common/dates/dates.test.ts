@@ -32,10 +32,11 @@ test('dates are written as the format says', () => {
   expect(formatDateBill('2025-05-31', 'D MMMM yyyy', 1)).toBe('1 June 2025');
   expect(formatDateBill('2025-05-01T09:05:00', 'DD MMM, YYYY HH:mma')).toBe('01 May, 2025 09:05am');
   expect([formatDateBill('', 'D'), formatDateBill(undefined, 'D')]).toEqual(['', undefined]);
-  expect(['dd MMM yyyy', 'DD/MM/YYYY', 'dd-mmm-YYYY'].map(normalizedFormat)).toEqual([
+  expect(['dd MMM yyyy', 'DD/MM/YYYY', 'dd-mmm-YYYY', null].map(normalizedFormat)).toEqual([
     'DD MMM YYYY',
     'DD/MM/YYYY',
     'DD-MMM-YYYY',
+    '',
   ]);
   expect(getDateFormat()).toBe('DD/MM/YYYY');
 });

@@ -16,8 +16,8 @@ export const formatDateBill = <Value extends DateLike>(
     : Value;
 
 /** A format that the content writes as "dd MMM yyyy", in the letters of the date library. */
-export const normalizedFormat = (format: string): string =>
-  format
+export const normalizedFormat = (format: string | null | undefined): string =>
+  (format ?? '')
     .replace(/\bdd\b/g, 'DD')
     .replace(/\bmmm\b/gi, 'MMM')
     .replace(/\byyyy\b/gi, 'YYYY');

@@ -48,6 +48,7 @@ test.each([
   ['1.000 Minuten', '500', '1.500 Minuten'],
   ['Unlimited', '5', 'Unlimited'],
   ['20 GB', undefined, '20 GB'],
+  [null, '5', ''],
 ])('%s and %s more are %s', (text, extra, sum) => {
   expect(updateNumberInString(text, extra)).toBe(sum);
 });

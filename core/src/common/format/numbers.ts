@@ -53,9 +53,12 @@ function readNumber(written: string): number {
 }
 
 /** Raises the first number of a text by the first of another: "1.5 GB" and "5" → "6.5 GB". */
-export function updateNumberInString(text: string, extra: string | number | null | undefined): string {
+export function updateNumberInString(
+  text: string | null | undefined,
+  extra: string | number | null | undefined,
+): string {
   const added = writtenNumber.exec(String(extra ?? ''))?.[0];
-  if (!added) return text;
+  if (!text || !added) return text ?? '';
   return text.replace(writtenNumber, (written) => {
     const sum = cleanNumber(readNumber(written) + readNumber(added));
     const sign = /[.,]/.exec(written)?.[0] ?? /[.,]/.exec(added)?.[0] ?? '.';

@@ -9,10 +9,11 @@ import {
   formatCommaSpacing,
   formatIbanMasked,
   getMaskedEmailAddress,
+  normalizeString,
   trimMoreSpaces,
   truncateAndReplace,
 } from './texts';
-import { checkToArray, isObjEmpty, isStringNotEmpty, yesNoToBoolean } from './values';
+import { checkToArray, filterByValue, isObjEmpty, isStringNotEmpty, yesNoToBoolean } from './values';
 
 test('personal data is masked', () => {
   expect(getMaskedEmailAddress('marie@mail.fr')).toBe('ma*******@mail.fr');
@@ -25,6 +26,7 @@ test('typed text is tidied', () => {
   expect(capitalizeFirstLetterInWords('  anna  MARIA')).toBe(' Anna Maria');
   expect(formatCommaSpacing('London,Leeds, York')).toBe('London, Leeds, York');
   expect(truncateAndReplace('/mbox?sessionId=old', 'sessionId=', 'new')).toBe('/mbox?sessionId=new');
+  expect(['a\\nb', null].map(normalizeString)).toEqual(['a\nb', '']);
   withConfigJs({});
   expect(trimMoreSpaces(' a  b ')).toBe(' a  b ');
   withConfigJs({ trimInputFieldSpaces: true });
@@ -49,5 +51,8 @@ test('values are told apart', () => {
   expect([' ', 'a', 0, null].map(isStringNotEmpty)).toEqual([false, true, false, false]);
   expect([{}, undefined, [], { a: 1 }].map(isObjEmpty)).toEqual([true, true, true, false]);
   expect([['a'], { a: 1 }, 'a', null].map(checkToArray)).toEqual([['a'], [{ a: 1 }], [], []]);
+  const towns = [{ title_text: 'Leeds' }, { title_text: 'York' }, { title_text: null }];
+  expect(filterByValue(towns, 'EE')).toEqual([towns[0]]);
+  expect([filterByValue(towns, null).length, filterByValue(null, 'a')]).toEqual([2, []]);
   expect(['YES', 'no', 'y'].map(yesNoToBoolean)).toEqual([true, false, null]);
 });

@@ -41,7 +41,7 @@ export const trimMoreSpaces = <Text extends MaybeText>(text: Text): Text =>
 export const formatCommaSpacing = (text: MaybeText): string => (text ?? '').replace(/(\S),(\S)/g, '$1, $2');
 
 /** Line breaks that the content writes as "\n". */
-export const normalizeString = (text: string): string => text.replaceAll('\\n', '\n');
+export const normalizeString = (text: MaybeText): string => (text ?? '').replaceAll('\\n', '\n');
 
 /** Replaces all that follows a marker. */
 export function truncateAndReplace(text: string, marker: string, replacement: string): string {

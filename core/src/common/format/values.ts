@@ -38,10 +38,11 @@ export const removeNullItemsFromArray = <Item>(
 ): NonNullable<Item>[] | undefined => list?.filter((item) => !isNullOrUndefined(item)) as NonNullable<Item>[];
 
 /** The entries of a list whose title holds the text that was searched for. */
-export const filterByValue = <Item extends { title_text?: string }>(
-  list: readonly Item[],
-  query: string,
-): Item[] => list.filter(({ title_text }) => title_text?.toLowerCase().includes(query.toLowerCase()));
+export const filterByValue = <Item extends { title_text?: string | null }>(
+  list: readonly Item[] | null | undefined,
+  query: string | null | undefined,
+): Item[] =>
+  (list ?? []).filter(({ title_text }) => title_text?.toLowerCase().includes((query ?? '').toLowerCase()));
 
 export const getObjValue = (record: Dynamic, key: string): Dynamic =>
   !isNullOrUndefined(record) && Object.hasOwn(record, key) ? record[key] : undefined;

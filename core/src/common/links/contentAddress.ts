@@ -56,7 +56,9 @@ export function getIdentifierFromUrl(name: string, address: unknown): string | n
   return null;
 }
 
-export const extractPromoFromLink = (address: unknown) => getIdentifierFromUrl('promo', address);
+/** The promotion that a link names, also behind its "#". Its code may hold a "=". */
+export const extractPromoFromLink = (address: unknown): string | null =>
+  typeof address === 'string' ? (/[?&]promo=([^&]*)/.exec(address)?.[1] ?? null) : null;
 
 function journeyPages(): Dynamic {
   try {

@@ -3,6 +3,7 @@ import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import {
   convertHtmlUrlToJson,
   extractLinkFromurl,
+  extractPromoFromLink,
   getAemPageName,
   getConfiguredURL,
   getFinalPath,
@@ -18,7 +19,7 @@ import {
   requiresUtmParams,
 } from './linkParameters';
 import { getAuthInjectedScript, getSogAuthInjectedScript } from './tokenScripts';
-import { toContentUrl } from './url';
+import { isUnder, toContentUrl } from './url';
 
 beforeEach(() => {
   withConfigJs({});
@@ -37,6 +38,17 @@ test.each([
   ['intent://scan#Intent;end', null],
 ])('the link %j leads to %j', (link, address) => {
   expect(toContentUrl(link)).toBe(address?.replace('{site}', Config.aemUrl!) ?? null);
+});
+
+test.each([
+  ['https://a.example/gateway', true],
+  ['https://a.example/gateway/graphql', true],
+  ['https://a.example/gateway-x', false],
+  ['https://a.example/gateway/../x', false],
+  ['https://a.example.evil.example/gateway', false],
+  ['http://a.example/gateway', false],
+])('%s lies under the gateway: %s', (address, expected) => {
+  expect(isUnder(address, 'https://a.example/gateway')).toBe(expected);
 });
 
 test('pictures may bring their data along', () => {
@@ -72,6 +84,15 @@ test('the parts of a page address', () => {
   expect(getIdentifierFromUrl('activeTab', '/x.html?activeTab=2&y=3')).toBe('2');
   expect(getIdentifierFromUrl('activeTab', '/x.html?activeTab=')).toBe('');
   expect(getIdentifierFromUrl('activeTab', '/x.html?activeTab')).toBeNull();
+});
+
+test.each([
+  ['/x.html?a=1&promo=U1VN==&b=2', 'U1VN=='],
+  ['/x.html#/offers?promo=SUMMER', 'SUMMER'],
+  ['/x.html?nopromo=1', null],
+  [undefined, null],
+])('the promotion of %s is %s', (link, promotion) => {
+  expect(extractPromoFromLink(link)).toBe(promotion);
 });
 
 test('a page of any country’s site gives its path, and another host none', () => {

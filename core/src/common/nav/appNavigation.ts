@@ -36,7 +36,7 @@ export const getBottomTabItem = (link: string, navigation: Dynamic): TabEntry | 
   navigation?.bottomNavigation?.findLast((tab: TabEntry) => tab.appNavigationLink === link) ?? null;
 
 export function checkIfTabExists(link: string): boolean {
-  const pages = (getState() as Dynamic).aemUser?.appNavigation?.data;
+  const pages = getState().aemUser?.appNavigation?.data;
   return getBottomTabItem(link, pages?.[GET_APP_NAVIGATION]) !== null;
 }
 

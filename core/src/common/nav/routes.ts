@@ -2,6 +2,7 @@ import { Config } from '@/common/config/config';
 import { GB, NL } from '@/common/constants/countries';
 import { selectedTab } from '@/common/slots';
 import { getDashboard } from '@/common/store/dashboard';
+import { isPrepaidType } from '@/common/user/planType';
 import { isUserLoggedIn } from '@/common/user/userState';
 import type { Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -16,7 +17,7 @@ const planShop = () => {
 function secondTab() {
   const { userBillingType, plans } = getDashboard();
   if (!isUserLoggedIn()) return planShop();
-  if (userBillingType?.toLowerCase() === 'prepaid') return ScreenMap.AddOnScreen;
+  if (isPrepaidType(userBillingType)) return ScreenMap.AddOnScreen;
   return plans?.length ? ScreenMap.UsageDetailsScreen : planShop();
 }
 

@@ -1,8 +1,8 @@
 import { PlanType } from '@/common/enums/plans';
-import { UserPlanType } from '@/common/enums/users';
 import { cleanNumber } from '@/common/format/numbers';
 import { getDashboard } from '@/common/store/dashboard';
 import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
 
 export interface CallCreditCondition {
   isNotEligibleForCallCredit: boolean;
@@ -23,7 +23,7 @@ export function checkCallCreditCondition(
   const isAddOn = ({ offerType }: Dynamic) => offerType === PlanType.BOLT_ON || offerType === PlanType.ADD_ON;
 
   const isContractMatter =
-    getDashboard().userBillingType?.toLowerCase() !== UserPlanType.PREPAID ||
+    !isPrepaidType(getDashboard().userBillingType) ||
     has(PlanType.POST_PAID) ||
     offers.some((offer) => isAddOn(offer) && offer.allowanceList?.[0]?.name === postpaidRoaming);
 

@@ -69,5 +69,5 @@ const notCards: readonly string[] = [
   PaymentType.BLIK,
 ];
 
-export const isCreditOrDebitCard = (type = ''): boolean =>
-  !type.includes(PaymentType.APPLE_PAY) && !notCards.includes(type);
+export const isCreditOrDebitCard = (type?: string | null): boolean =>
+  !type || (!type.includes(PaymentType.APPLE_PAY) && !notCards.includes(type));

@@ -1,7 +1,6 @@
 import { RemainingUsageLevel } from '@/common/constants/limits';
 import { AEM_VARIANTS } from '@/common/enums/content';
 import { getConfigJs } from '@/common/store/configJs';
-import type { Dynamic } from '@/common/types/dynamic';
 
 interface RecommendedProducts {
   /** Offer ids. */
@@ -14,11 +13,12 @@ interface RecommendedProducts {
  * unless the customer asked for all.
  */
 export function filterRecommendedProducts<Product extends { offerId?: string; testID?: string }>(
-  products: Product[],
+  given: Product[] | null | undefined,
   recommended: RecommendedProducts | null | undefined,
   showAll: boolean | undefined,
   tell?: (areRecommended: boolean) => void,
 ): Product[] {
+  const products = given ?? [];
   const { list, limit } = recommended ?? {};
   if (showAll || !list?.length) return products;
   const chosen = products
@@ -32,7 +32,7 @@ type Level = (typeof RemainingUsageLevel)[keyof typeof RemainingUsageLevel];
 
 /** How much data each plan has left, for analytics. */
 export const getPlansUsageRemaining = (
-  plans: Dynamic[] | null | undefined,
+  plans: { data_left?: number | null; total_data?: number | null }[] | null | undefined,
 ): (Level | undefined)[] | undefined =>
   plans?.map((plan) => {
     const percentage = (Number(plan?.data_left ?? Number.NaN) / Number(plan?.total_data ?? Number.NaN)) * 100;
@@ -42,23 +42,23 @@ export const getPlansUsageRemaining = (
   });
 
 /** The plans of the dashboard without those that stand elsewhere. Only who has bought something has such plans. */
-export function getFilteredDashboardPlans(
-  plans: Dynamic,
+export function getFilteredDashboardPlans<Plan extends { offerId: string }>(
+  plans: Plan[] | null | undefined,
   hiddenOfferIds: string[] | null | undefined,
-  purchasedBundles: Dynamic[] | null | undefined,
-): Dynamic[] {
+  purchasedBundles: unknown[] | null | undefined,
+): Plan[] {
   if (!Array.isArray(plans)) return [];
   if (!hiddenOfferIds || !purchasedBundles?.length) return plans;
   return plans.filter(({ offerId }) => !hiddenOfferIds.includes(offerId));
 }
 
 /** The free plans that tide a customer over after a plan has expired. */
-export const getFreeDashboardPlans = (
-  plans: Dynamic,
-  { enabled, productIds }: { enabled?: boolean; productIds?: string[] } = {},
-): Dynamic[] =>
-  Array.isArray(plans) && enabled && productIds
-    ? plans.filter(({ offerId }) => productIds.includes(offerId))
+export const getFreeDashboardPlans = <Plan extends { offerId: string }>(
+  plans: Plan[] | null | undefined,
+  grace?: { enabled?: boolean; productIds?: string[] } | null,
+): Plan[] =>
+  Array.isArray(plans) && grace?.enabled
+    ? plans.filter(({ offerId }) => grace.productIds?.includes(offerId))
     : [];
 
 /** Whether offers stand on the primary form of the promotion banner. */

@@ -2,6 +2,7 @@ import { withConfigJs, withState } from '@/common/config/fixtures';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { checkCallCreditCondition } from './callCredit';
+import { pickMethodToDefault } from './defaultMethod';
 import { getDiscountByCalculationType } from './discounts';
 import { isNotificationBannerPopUpApplicable } from './notificationPrompt';
 import { getPaymentMethodData, isCreditOrDebitCard } from './paymentMethods';
@@ -12,13 +13,22 @@ import {
   getPlansUsageRemaining,
 } from './planLists';
 import { isPurchaseBlocked, showPurchaseBlockedModal } from './purchaseBlocked';
+import { setAddressForGB } from './splitAddress';
 import { getSurveyFlow } from './surveyFlow';
 import { getIconForAddon, renderShowRoamingCountryUsageHistory } from './usageLabels';
+
+test.each([
+  [{ city: 'Leeds' }, 'Leeds'],
+  [null, undefined],
+])('the British address %j lies in %s', (address, city) => {
+  expect(setAddressForGB(address)).toMatchObject({ city, addition: '', fullFormattedAddress: '' });
+});
 
 test('payment methods', () => {
   expect(getPaymentMethodData('mc')).toMatchObject({ img: '', disclaimerKey: 'directDebitCheckboxText' });
   expect(getPaymentMethodData('cash')).toBeUndefined();
-  expect(['scheme', '', 'paypal', 'applepay_token', 'blik'].map(isCreditOrDebitCard)).toEqual([
+  expect(['scheme', '', null, 'paypal', 'applepay_token', 'blik'].map(isCreditOrDebitCard)).toEqual([
+    true,
     true,
     true,
     false,
@@ -119,12 +129,14 @@ test('lists of plans', () => {
   expect(recommend({ list: ['c', 'a'], limit: 1 })).toEqual([a]);
   expect(recommend({ list: ['a'], limit: 0 })).toBe(plans);
   expect(recommend({ list: ['a'] }, true)).toBe(plans);
+  expect(filterRecommendedProducts(null, { list: ['a'] }, false)).toEqual([]);
   expect(recommend(undefined)).toBe(plans);
   expect(heard).toEqual([true, false]);
 
   expect(getFilteredDashboardPlans(plans, ['b'], [{}])).toEqual([a, c]);
   expect(getFilteredDashboardPlans(plans, ['b'], [])).toBe(plans);
   expect(getFreeDashboardPlans(plans, { enabled: true, productIds: ['b'] })).toEqual([b]);
+  expect(getFreeDashboardPlans(plans, null)).toEqual([]);
   expect(getFreeDashboardPlans(plans, { productIds: ['b'] })).toEqual([]);
 
   const left = (data_left?: number | null, total_data?: number) => ({ data_left, total_data });
@@ -175,4 +187,19 @@ test('the question about notifications comes once, and again when it was put off
   await putOff('some day');
   expect(await ask()).toEqual([false]);
   jest.useRealTimers();
+});
+
+test.each([
+  [{ type: 'scheme', reference: 'second' }, 'second'],
+  [{ type: 'scheme', reference: 'unsaved' }, undefined],
+  [{ type: 'scheme' }, undefined],
+  [{ type: 'paypal' }, 'wallet'],
+  [{ reference: 'first' }, undefined],
+])('after the payment %j, the method that becomes the default is %s', (payment, id) => {
+  const saved = [
+    { id: 'first', type: 'scheme' },
+    { id: 'wallet', type: 'paypal' },
+    { id: 'second', type: 'scheme' },
+  ];
+  expect(pickMethodToDefault(saved, payment)?.id).toBe(id);
 });

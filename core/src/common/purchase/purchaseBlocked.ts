@@ -1,8 +1,7 @@
 import { FOUR_HUNDRED } from '@/common/constants/timings';
-import { UserPlanType } from '@/common/enums/users';
 import { isPurchaseEligibilityCheckEnabled } from '@/common/remote/contentGates';
 import { dispatch, getState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 
 /** The answer to prepaid customers who cost more than they bring. */
@@ -12,10 +11,10 @@ export const isPurchaseBlockedError = (code: unknown): boolean => code === PURCH
 
 /** Whether the customer may buy nothing at the moment. Without an answer of the back end, buying is allowed. */
 export function isPurchaseBlocked(): boolean {
-  const { oldReducer, apiUser } = getState() as Dynamic;
+  const { oldReducer, apiUser } = getState();
   return (
     isPurchaseEligibilityCheckEnabled() &&
-    oldReducer?.userDetails?.planType === UserPlanType.PREPAID &&
+    isPrepaidType(oldReducer?.userDetails?.planType) &&
     apiUser?.purchaseEligibility?.data?.eligible === false
   );
 }

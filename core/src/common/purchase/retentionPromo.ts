@@ -1,7 +1,6 @@
 import { POSTPAID_RETETNION_1_MONTH, POSTPAID_RETETNION_24_MONTHS } from '@/common/constants/contentValues';
 import { dayjs } from '@/common/dates/dayjs';
 import { RewardType } from '@/common/enums/plans';
-import type { Dynamic } from '@/common/types/dynamic';
 
 /** Whether the promotion of a renewed contract runs now. Times are in milliseconds. */
 export const getIsRetentionPromoActive = (
@@ -19,7 +18,7 @@ export const getIsRetentionPromoBillOnlyActive = (
   start: number,
   end: number,
   now: number,
-  promotion: Dynamic,
+  promotion: { rewardType?: number | null } | null | undefined,
 ): boolean => getIsRetentionPromoActive(active, start, end, now) && ofBills.includes(promotion?.rewardType);
 
 /** Whether it starts within a month. */

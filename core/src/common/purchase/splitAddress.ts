@@ -8,11 +8,11 @@ interface SplitAddress {
 }
 
 /** A British address from the search, in the form that orders take. */
-export const setAddressForGB = ({ address1, address2, city, postcode }: SplitAddress) => ({
-  address1,
-  address2,
-  city,
-  postcode,
+export const setAddressForGB = (address: SplitAddress | null | undefined) => ({
+  address1: address?.address1,
+  address2: address?.address2,
+  city: address?.city,
+  postcode: address?.postcode,
   fullFormattedAddress: '',
   addition: '',
   country: Config.countryCode,

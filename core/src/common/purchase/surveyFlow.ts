@@ -1,4 +1,5 @@
 import { SurveyFlow } from '@/common/enums/journeys';
+import { isPrepaidType } from '@/common/user/planType';
 
 interface BoughtProduct {
   isSimOnlyPlan?: boolean;
@@ -20,7 +21,7 @@ export function getSurveyFlow({
 }: BoughtProduct): Survey | undefined {
   if (isFreeSimFlow) return SurveyFlow.AppFreeSim;
   if (isTopUpFlow) return SurveyFlow.AppTopUp;
-  if (billingType !== 'PREPAID') return undefined;
+  if (!isPrepaidType(billingType)) return undefined;
   if (type === 'BUNDLE') return isSimOnlyPlan ? SurveyFlow.AppSimOnlyFlow : SurveyFlow.AppRoamingAddOn;
   return type === 'BOLTON' && !isSimOnlyPlan ? SurveyFlow.AppAddOns : undefined;
 }

@@ -1,6 +1,5 @@
 import type { ConfigJs } from '@/common/types/configJs';
-import type { Dynamic } from '@/common/types/dynamic';
 import { getState } from './stateAccess';
 
 /** The settings that the country's content gives, as they are now; an empty record before they are here. */
-export const getConfigJs = (): ConfigJs => (getState() as Dynamic).aemOffers?.configJs?.data ?? {};
+export const getConfigJs = (): ConfigJs => getState().aemOffers?.configJs?.data ?? {};

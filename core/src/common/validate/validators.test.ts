@@ -86,6 +86,7 @@ test.each<[Country, string, string | undefined, unknown]>([
   ['DE', '10969', undefined, ''],
   ['FR', '6900', undefined, invalidPostcode],
   ['DK', '8000', undefined, ''],
+  ['DK', '80000', undefined, invalidPostcode],
   ['DK', '', undefined, 'Please enter your zip code. This field is mandatory'],
 ])('%s: the postcode "%s" on the screen %s', (country, postcode, screen, message) => {
   inCountry(country);

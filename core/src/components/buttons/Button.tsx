@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   Keyboard,
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -21,6 +20,7 @@ import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+import { Touchable } from './Touchable';
 import { useCtaColors } from './useCtaColors';
 import { wordsOf } from './wordsOf';
 
@@ -108,13 +108,12 @@ export function Button({
   };
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={words || undefined}
       testID={accessibilityID}
       disabled={Boolean(disabled)}
       onPress={press}
-      style={({ pressed }) => [
+      style={[
         growing([
           styles.container,
           shape,
@@ -123,9 +122,9 @@ export function Button({
           reskin(ReskinTypes.border, { borderRadius: 100, color: outline ? frameColor : buttonPrimaryBg }),
           reskinViewStyle,
         ]),
-        pressed && styles.pressed,
         disabled && reskin(ReskinTypes.disabled),
       ]}
+      pressedStyle={styles.pressed}
     >
       <View style={styles.row}>
         <View style={[styles.content, contentStyle]}>
@@ -155,21 +154,22 @@ export function Button({
           {rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
         </View>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   container: {
     height: 45,
-    // Between a label of two lines and the edge.
+    // Between a long label and the edge.
     paddingVertical: 8,
+    paddingHorizontal: 12,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: base.stdBorderRadius,
   },
   pressed: { opacity: 0.7 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   label: {
     flexShrink: 1,

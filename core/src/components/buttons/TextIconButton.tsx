@@ -4,7 +4,6 @@ import {
   Image,
   type ImageSourcePropType,
   type ImageStyle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -15,10 +14,10 @@ import {
 import { reportPress } from '@/analytics/reportPress';
 import { capitalizeFirstLetter } from '@/common/format/texts';
 import { testIDForContainer } from '@/common/screen/testIds';
-import { reachOf, TouchReach } from '@/components/choices/TouchReach';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+import { Touchable } from './Touchable';
 import { wordsOf } from './wordsOf';
 
 export interface TextIconButtonProps {
@@ -44,9 +43,6 @@ export interface TextIconButtonProps {
   clickEvent?: string;
   isReskinDisabled?: boolean;
 }
-
-/** An icon alone, or a line of small text. */
-const smallest = { width: 26, height: 14 };
 
 /** A text and icons in a row that can be pressed, without a frame. */
 export function TextIconButton({
@@ -78,16 +74,13 @@ export function TextIconButton({
     ({ ...testIDForContainer(accessibilityID + id), importantForAccessibility: 'no' }) as const;
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={(label ?? words) || undefined}
       testID={accessibilityID}
       disabled={disabled}
       onPress={press}
-      hitSlop={reachOf(smallest)}
-      style={({ pressed }) => [textIconButtonStyles.buttonContainer, style, pressed && { opacity: 0.6 }]}
+      style={[textIconButtonStyles.buttonContainer, style]}
     >
-      <TouchReach {...smallest} />
       {image && <Image source={image} alt="" style={[iconstyle, { tintColor: iconColor }]} />}
       <View {...iconHolder('-render-left-btn-icon')}>{renderLeftIcon}</View>
       {children !== undefined && children !== null && (
@@ -104,7 +97,7 @@ export function TextIconButton({
         </Text>
       )}
       <View {...iconHolder('-renderRightBtnIcon')}>{renderRightIcon}</View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,12 +1,11 @@
+import { show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import { aemOffersActions } from '@/content/aemOffers';
 import { analyticsSink } from '@/platform/analyticsSink';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Button, type ButtonProps } from './Button';
 import { TextIconButton } from './TextIconButton';
 
@@ -18,21 +17,17 @@ beforeEach(() => {
 });
 
 /** @param reskinConfigs What the content says of the refreshed look; without it the look is the classic one. */
-async function show(button: ReactElement, reskinConfigs: object = { isEnabled: false }) {
+async function showButtons(button: ReactElement, reskinConfigs: object = { isEnabled: false }) {
   const store = createAppStore();
   const data = { ctaButtonColor: '#0000ff', applicationConfigs: { reskinConfigs } };
   store.dispatch(aemOffersActions.fetchConfigContentSuccess({ data }));
-  await render(
-    <Provider store={store}>
-      <ThemeProvider>{button}</ThemeProvider>
-    </Provider>,
-  );
+  await show(button, store);
 }
 
 it('acts, then reports what it says as a link or as a button', async () => {
   const act = jest.fn();
   const inputs = { onPress: act, accessibilityID: 'buy', clickEvent: 'CART' };
-  await show(
+  await showButtons(
     <>
       <Button {...inputs} capitalize>
         buy now
@@ -87,6 +82,6 @@ it.each<[string, Omit<ButtonProps, 'children'>, object | undefined, object]>([
     { borderColor: brand },
   ],
 ])('is %s', async (_, inputs, reskinConfigs, look) => {
-  await show(<Button {...inputs}>Go</Button>, reskinConfigs);
+  await showButtons(<Button {...inputs}>Go</Button>, reskinConfigs);
   expect(StyleSheet.flatten(screen.getByRole('button').props.style)).toMatchObject(look);
 });

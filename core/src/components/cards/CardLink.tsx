@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -26,19 +27,13 @@ export function CardLink({ label, icon, onPress, disabled, isExpanded, testID, s
     old: COLORS.tuvoraFuschiaDark,
   });
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={label}
       aria-expanded={isExpanded}
       testID={testID}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.link,
-        style,
-        pressed && { opacity: 0.6 },
-        disabled && reskin(ReskinTypes.disabled),
-      ]}
+      style={[styles.link, style, disabled && reskin(ReskinTypes.disabled)]}
     >
       <CardText
         look="link"
@@ -47,7 +42,7 @@ export function CardLink({ label, icon, onPress, disabled, isExpanded, testID, s
         {label}
       </CardText>
       {icon(color)}
-    </Pressable>
+    </Touchable>
   );
 }
 

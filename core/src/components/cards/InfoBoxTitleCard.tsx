@@ -75,7 +75,9 @@ export function InfoBoxTitleCard({
           style={[styles.descriptionBox, textContainerStyle]}
         >
           {useTextComponent ? (
-            <Text style={descriptionStyle}>{description}</Text>
+            <Text style={[descriptionStyle, reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase })]}>
+              {description}
+            </Text>
           ) : (
             <HTMLTextComponent
               text={description}

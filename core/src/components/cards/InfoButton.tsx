@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { TouchReach } from '@/components/choices/TouchReach';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { InfoIconSVG } from '@/components/icons/signs';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -21,15 +21,12 @@ export function InfoButton({ about, onPress, testID, style }: InfoButtonProps) {
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={[t('moreInformation'), about].filter(Boolean).join(': ')}
       testID={testID}
-      hitSlop={13}
       onPress={onPress}
-      style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
+      style={style}
     >
-      <TouchReach {...size} />
       <InfoIconSVG
         {...size}
         stroke={reskin(ReskinTypes.color, {
@@ -37,6 +34,6 @@ export function InfoButton({ about, onPress, testID, style }: InfoButtonProps) {
           old: Theme.primaryColors.tuvoraBlue,
         })}
       />
-    </Pressable>
+    </Touchable>
   );
 }

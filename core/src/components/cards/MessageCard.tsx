@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   type ColorValue,
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -15,7 +14,7 @@ import { removeHtmlTags } from '@/common/html/clean';
 import { openStorePage } from '@/common/remote/updatePrompt';
 import { FontsManager } from '@/common/screen/fonts';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
-import { TouchReach } from '@/components/choices/TouchReach';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { RightArrowBoldSvg } from '@/components/icons/arrows';
 import { iconMapping } from '@/components/icons/iconMapping';
@@ -183,20 +182,13 @@ export function MessageCard({
         )}
         {showRightIcon && (
           <View {...testIDForContainer(`msg-card-btn-${TEST_IDS.RIGHT_ICON}`)} importantForAccessibility="no">
-            <Pressable
-              role="button"
-              aria-label={message}
-              onPress={onPress}
-              hitSlop={{ top: 15, bottom: 15, left: 10, right: 15 }}
-              style={({ pressed }) => [styles.rightIcon, pressed && { opacity: 0.5 }]}
-            >
-              <TouchReach width={15} height={15} />
+            <Touchable aria-label={message} onPress={onPress} style={styles.rightIcon}>
               {isPicture(rightIcon) ? (
                 <ImageSvgUri iconUri={rightIcon} />
               ) : (
                 <RightArrowBoldSvg width={15} height={15} stroke={strokeColor ?? arrowColor} />
               )}
-            </Pressable>
+            </Touchable>
           </View>
         )}
       </View>

@@ -1,7 +1,8 @@
 import type { MixedStyleRecord } from '@native-html/render';
 import type { ReactElement } from 'react';
-import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { customRenderHTMLStyle } from '@/common/html/rendererSettings';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { InfoIconSVG } from '@/components/icons/signs';
 import { Alert, type AlertProps } from '@/components/kit/Alert';
@@ -118,13 +119,13 @@ export function OutlineInfo({
         </View>
       ) : null}
       {queuePlanDisclaimer ? (
-        <Pressable role="link" testID={testID} onPress={onLinkClicked} style={styles.column}>
+        <Touchable role="link" testID={testID} onPress={onLinkClicked} style={styles.column}>
           <AppHtmlRenderer
             {...html}
             source={{ html: nameUnderlined(queuePlanDisclaimer, queuedPlanName) }}
             customHTMLElementModels={customRenderHTMLStyle}
           />
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   );

@@ -70,7 +70,11 @@ export function OutlineInfoLinkAIcon({
             {text}
           </Text>
         )}
-        {linkButton ? <Text style={styles.linkLabel}>{linkButton}</Text> : null}
+        {linkButton ? (
+          <Text style={[styles.linkLabel, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}>
+            {linkButton}
+          </Text>
+        ) : null}
       </View>
       {rightIcon}
     </View>

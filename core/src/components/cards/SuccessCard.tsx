@@ -1,13 +1,13 @@
 import type { MixedStyleDeclaration, MixedStyleRecord } from '@native-html/render';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BLOCKSIM, PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { isStringNotEmpty } from '@/common/format/values';
 import { testIDForText } from '@/common/screen/testIds';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
-import { TouchReach } from '@/components/choices/TouchReach';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { CrossSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
@@ -104,12 +104,11 @@ export function SuccessCard(inputs: SuccessCardProps) {
         </InfoBox>
       )}
       {inputs.skipNowText ? (
-        <Pressable role="button" hitSlop={14} onPress={inputs.onPressskipNowText} style={styles.skip}>
-          <TouchReach width={44} height={16} />
+        <Touchable onPress={inputs.onPressskipNowText} style={styles.skip}>
           <Text testID={TEST_IDS.SUCCESSCARD_LABEL_SKIP} style={[styles.skipText, look.word('skip')]}>
             {inputs.skipNowText}
           </Text>
-        </Pressable>
+        </Touchable>
       ) : null}
       {inputs.showCloseButton && (
         <CardButton

@@ -1,35 +1,25 @@
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { type ReactElement, useState } from 'react';
+import { show } from '@test/show';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import { ConfigManager } from '@/common/remote/ConfigManager';
+import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { analyticsSink } from '@/platform/analyticsSink';
 import * as links from '@/platform/links';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ClosableMessageCard } from './ClosableMessageCard';
 import { MessageCard } from './MessageCard';
 import { OutlineInfo } from './OutlineInfo';
 import { SuccessCard, type SuccessCardProps } from './SuccessCard';
 
-let store: ReturnType<typeof createAppStore>;
 const events = jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);
 const lastEvent = () => events.mock.calls.at(-1) as Dynamic[];
-
-const inApp = (card: ReactElement) => (
-  <Provider store={store}>
-    <ThemeProvider>{card}</ThemeProvider>
-  </Provider>
-);
-const show = (card: ReactElement) => render(inApp(card));
 
 beforeEach(() => {
   events.mockClear();
   inCountry('GB');
-  store = createAppStore();
 });
 
 const press = (label: string) => fireEvent.press(screen.getByText(label));
@@ -93,9 +83,9 @@ describe('the result card', () => {
     await press('GO TO DASHBOARD');
     expect(pressed).toEqual(['again', 'on']);
 
-    await act(() => void store.dispatch(fetchConfigContentRequest()));
+    await act(() => void dispatch(fetchConfigContentRequest()));
     const { paymentFailButtonText } = await waitFor(() => {
-      const { paymentMessages } = (store.getState() as Dynamic).aemOffers.configJs.data;
+      const { paymentMessages } = (getState() as Dynamic).aemOffers.configJs.data;
       expect(paymentMessages).toBeDefined();
       return paymentMessages;
     });
@@ -120,7 +110,7 @@ describe('the result card', () => {
     ]);
     await press('Contact us');
     expect(lastEvent()).toMatchObject(['button_click', { click_screen: 'CONTACTUS' }]);
-    await rerender(inApp(<SuccessCard {...buttons} orderId="4711" />));
+    await rerender(<SuccessCard {...buttons} orderId="4711" />);
     await press('Back');
     expect(lastEvent()).toMatchObject(['link_click', { click_element: 'DASHBOARDSCREEN' }]);
   });
@@ -180,9 +170,9 @@ describe('the message card', () => {
 it('an error on a banner is reported once for each message', async () => {
   const { rerender } = await show(<ClosableMessageCard errorType="429" />);
   expect(events).not.toHaveBeenCalled();
-  await rerender(inApp(<ClosableMessageCard errorType="429" messageText="Wait" />));
-  await rerender(inApp(<ClosableMessageCard errorType="430" messageText="Wait" />));
-  await rerender(inApp(<ClosableMessageCard errorType="430" messageText="Wait longer" />));
+  await rerender(<ClosableMessageCard errorType="429" messageText="Wait" />);
+  await rerender(<ClosableMessageCard errorType="430" messageText="Wait" />);
+  await rerender(<ClosableMessageCard errorType="430" messageText="Wait longer" />);
   const errors = events.mock.calls.map(([name, { error_type, click_text }]: Dynamic) => [
     name,
     error_type,

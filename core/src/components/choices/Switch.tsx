@@ -1,8 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { testIDForTouchables } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { useTheme } from '@/theme/ThemeProvider';
-import { reachOf, TouchReach } from './TouchReach';
 
 export interface SwitchProps {
   value?: boolean;
@@ -29,17 +29,15 @@ export function Switch({
   const Mark = value ? iconMapping.iconCheck : iconMapping.iconX;
 
   return (
-    <Pressable
+    <Touchable
       {...testIDForTouchables(testId)}
       role="switch"
       aria-checked={value}
       aria-label={label}
       disabled={disabled}
-      hitSlop={reachOf(looks.track)}
       onPress={() => onValueChange?.(!value)}
       style={[looks.container, disabled && looks.disabled]}
     >
-      <TouchReach {...looks.track} />
       <View style={[looks.track, value ? trackActive : trackInactive]}>
         <View
           style={[
@@ -54,6 +52,6 @@ export function Switch({
           />
         </View>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,9 +1,10 @@
 import { type ReactNode, useId } from 'react';
-import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CheckedSvg, UnCheckedSvg } from '@/components/icons/choices';
 import { TEST_IDS } from '@/components/testIds';
-import { SemanticColors } from '@/theme/designTokens';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { styles } from './checkBoxStyles';
@@ -49,7 +50,7 @@ export function TVCheckBox({
     setChecked(next);
   };
   const checkbox = {
-    accessibilityRole: 'checkbox',
+    role: 'checkbox',
     'aria-checked': isChecked,
     'aria-disabled': disabled,
     disabled,
@@ -65,28 +66,30 @@ export function TVCheckBox({
     <View style={[viewContainerStyle, style]}>
       {isHtml ? (
         // The box alone is the control, or a screen reader couldn't reach the label's links.
-        <Pressable
+        <Touchable
           testID={accessibilityID}
           accessible={false}
-          tabIndex={-1}
           disabled={disabled}
           onPress={toggle}
           style={[styles.container, checkBoxContainer]}
         >
-          <Pressable {...checkbox} aria-labelledby={labelId}>
+          <Touchable {...checkbox} aria-labelledby={labelId}>
             {box}
-          </Pressable>
+          </Touchable>
           <View id={labelId} style={styles.richLabel}>
             {children}
           </View>
-        </Pressable>
+        </Touchable>
       ) : (
-        <Pressable {...checkbox} testID={accessibilityID} style={[styles.container, checkBoxContainer]}>
+        <Touchable {...checkbox} testID={accessibilityID} style={[styles.container, checkBoxContainer]}>
           {box}
-          <Text testID={TEST_IDS.CHECKBOX_LABEL_TEXT} style={[styles.text, textStyle]}>
+          <Text
+            testID={TEST_IDS.CHECKBOX_LABEL_TEXT}
+            style={[styles.text, textStyle, reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase })]}
+          >
             {children}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

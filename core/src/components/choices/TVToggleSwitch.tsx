@@ -1,13 +1,13 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
 import { testIDForTouchables } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
 import { SuccessTick } from '@/components/icons/signs';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS, useTuvoraTheme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { reachOf, TouchReach } from './TouchReach';
 
 export interface TVToggleSwitchProps {
   /** What the caller wants shown. The switch takes it over whenever it changes. */
@@ -73,13 +73,12 @@ export function TVToggleSwitch({
   const disabledTrack = disabledOn ? primaryColors.lightChambray : monochromeColors.grey4;
 
   return (
-    <Pressable
+    <Touchable
       {...testIDForTouchables(accessibilityID)}
       role="switch"
       aria-checked={isOn ?? false}
       aria-label={label}
       disabled={disabled}
-      hitSlop={reachOf({ width, height })}
       onPress={press}
       style={[
         {
@@ -97,7 +96,6 @@ export function TVToggleSwitch({
         disabled && reskin(ReskinTypes.disabled),
       ]}
     >
-      <TouchReach width={width} height={height} />
       <View
         style={[
           styles.thumb,
@@ -121,7 +119,7 @@ export function TVToggleSwitch({
           />
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,12 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { show } from '@test/show';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Switch } from './Switch';
 import { TVCheckBox } from './TVCheckBox';
 import { TVToggleSwitch, type TVToggleSwitchProps } from './TVToggleSwitch';
-
-const inTheme = (widget: ReactElement) => <ThemeProvider>{widget}</ThemeProvider>;
 
 const isShownOn = () => Boolean(screen.queryByRole('switch', { checked: true }));
 
@@ -15,19 +12,18 @@ it.each([
   ['an element of the caller', { isHtml: true }, <Text key="label">News by e-mail</Text>],
 ])('a check box with %s tells every change, and follows its caller', async (_, inputs, label) => {
   const told: boolean[] = [];
-  const box = (defaultChecked?: boolean, disabled?: boolean) =>
-    inTheme(
-      <TVCheckBox
-        {...inputs}
-        defaultChecked={defaultChecked}
-        disabled={disabled}
-        onCheckChanged={(isChecked) => told.push(isChecked)}
-      >
-        {label}
-      </TVCheckBox>,
-    );
+  const box = (defaultChecked?: boolean, disabled?: boolean) => (
+    <TVCheckBox
+      {...inputs}
+      defaultChecked={defaultChecked}
+      disabled={disabled}
+      onCheckChanged={(isChecked) => told.push(isChecked)}
+    >
+      {label}
+    </TVCheckBox>
+  );
   const isChecked = () => Boolean(screen.queryByRole('checkbox', { checked: true }));
-  const { rerender } = await render(box());
+  const { rerender } = await show(box());
   expect(isChecked()).toBe(false);
   await fireEvent.press(screen.getByText('News by e-mail'));
   expect([isChecked(), told]).toEqual([true, [true]]);
@@ -49,9 +45,10 @@ it.each<[string, Partial<TVToggleSwitchProps>, boolean[], boolean]>([
   ['not at all', { disabled: true }, [], false],
 ])('a switch that turns %s', async (_, inputs, reports, isOn) => {
   const told: boolean[] = [];
-  const draw = (more = {}) =>
-    inTheme(<TVToggleSwitch {...inputs} {...more} onChangeState={(next) => told.push(next)} />);
-  const { rerender } = await render(draw());
+  const draw = (more = {}) => (
+    <TVToggleSwitch {...inputs} {...more} onChangeState={(next) => told.push(next)} />
+  );
+  const { rerender } = await show(draw());
   for (let press = 0; press < 3; press++) await fireEvent.press(screen.getByRole('switch'));
   expect(told).toEqual(reports);
   expect(isShownOn()).toBe(isOn);
@@ -64,7 +61,7 @@ it.each<[string, Partial<TVToggleSwitchProps>, boolean[], boolean]>([
 
 it('the switch of the refreshed look shows what it is told', async () => {
   const told: boolean[] = [];
-  await render(inTheme(<Switch onValueChange={(next) => told.push(next)} />));
+  await show(<Switch onValueChange={(next) => told.push(next)} />);
   await fireEvent.press(screen.getByRole('switch'));
   expect([told, isShownOn()]).toEqual([[true], false]);
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   type StyleProp,
   StyleSheet,
@@ -53,7 +54,7 @@ export function CalendarComponent({
   localeConfig = defaultFallbackLanguageCode,
   currentDate,
   minDate,
-  maxDate = dayjs().format('YYYY-MM-DD'),
+  maxDate,
   isWeekendDisable,
   newMarkedDates,
   monthFormat = DEFAULT_CALENDAR_MONTH_FORMAT,
@@ -64,6 +65,7 @@ export function CalendarComponent({
   continueButtonLable,
   ...looks
 }: CalendarComponentProps) {
+  const { t } = useTranslation();
   const reskin = useReskinStyle();
   const { height } = useWindowDimensions();
   const [chosen, setChosen] = useState<CalendarDay>();
@@ -74,13 +76,13 @@ export function CalendarComponent({
   const isUnseen = !chosen && !reskin(ReskinTypes.isEnabled);
 
   return (
-    <PlanPopup content isVisible onClose={onPressCancel}>
+    <PlanPopup content name={t('calendar')} isVisible onClose={onPressCancel}>
       <View style={[styles.sheet, { minHeight: height * 0.6 }, looks.containerStyle]}>
         <MonthCalendar
           testID={clicked + TEST_IDS.CALENDAR_DATE_SELECTED + (chosen?.dateString ?? '')}
           firstShown={currentDate}
           minDate={minDate}
-          maxDate={maxDate}
+          maxDate={maxDate ?? dayjs().format('YYYY-MM-DD')}
           marks={marks}
           language={localeConfig}
           monthFormat={monthFormat}

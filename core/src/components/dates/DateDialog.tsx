@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getConfigJs } from '@/common/store/configJs';
+import { Touchable } from '@/components/buttons/Touchable';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -22,15 +23,17 @@ interface DateDialogProps extends Omit<DateWheelProps, 'onDateChange'> {
 }
 
 /** A date wheel in a pop-up. It starts at `date` each time it opens. */
-export function DateDialog({ isOpen, ...dialog }: DateDialogProps) {
+export function DateDialog({ isOpen, title, ...dialog }: DateDialogProps) {
+  const heading = title || getConfigJs().generalLabels?.selectDateLabel || 'Select Date';
   return (
     <PlanPopup
       content
+      name={heading}
       isVisible={isOpen}
       onClose={() => isOpen && dialog.onCancel()}
       modalStyle={styles.layer}
     >
-      <OpenDialog {...dialog} />
+      <OpenDialog {...dialog} title={heading} />
     </PlanPopup>
   );
 }
@@ -46,7 +49,7 @@ function OpenDialog({
 }: Omit<DateDialogProps, 'isOpen'>) {
   const reskin = useReskinStyle();
   const [chosen, setChosen] = useState(wheel.date);
-  const { selectDateLabel, cancelLabel, confirmLabel } = getConfigJs().generalLabels ?? {};
+  const { cancelLabel, confirmLabel } = getConfigJs().generalLabels ?? {};
   const divider = [styles.divider, reskin(ReskinTypes.bg, { color: SemanticColors.bgWeak })];
   const highlight = { color: SemanticColors.textHighlight };
   const buttons = [
@@ -69,7 +72,7 @@ function OpenDialog({
         role="heading"
         style={[styles.title, reskin(ReskinTypes.font, { text: TextStyles.titleSection, ...highlight })]}
       >
-        {title || selectDateLabel || 'Select Date'}
+        {title}
       </Text>
       <View style={divider} />
       <DateWheel
@@ -83,12 +86,7 @@ function OpenDialog({
       <View style={divider} />
       <View style={styles.buttons}>
         {buttons.map(({ label, testID, press }) => (
-          <Pressable
-            key={testID}
-            role="button"
-            onPress={press}
-            style={({ pressed }) => [styles.button, pressed && { opacity: 0.5 }]}
-          >
+          <Touchable key={testID} onPress={press} style={styles.button}>
             <Text
               testID={testID}
               style={[
@@ -98,7 +96,7 @@ function OpenDialog({
             >
               {label}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </View>

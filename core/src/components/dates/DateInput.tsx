@@ -1,14 +1,7 @@
 import { type ReactNode, useId, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { testIDForContainer } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { FieldErrorRow } from '@/components/inputs/FieldErrorRow';
 import { inputStatus } from '@/components/inputs/inputStatus';
 import { TextInput } from '@/components/inputs/TextInput';
@@ -112,10 +105,9 @@ export function DateInput({
           {description}
         </Text>
       ) : null}
-      <Pressable
+      <Touchable
         {...forBrowsers}
         testID={TEST_IDS.DATEINPUT_CONTAINER_BUTTON}
-        role="button"
         aria-label={[title || headingText || accessibilityIDLabel, value || placeholder].join(', ')}
         onPress={press}
       >
@@ -161,18 +153,17 @@ export function DateInput({
             ]}
           />
           {renderRightIcon && (
-            <Pressable
+            <Touchable
               {...testIDForContainer(TEST_IDS.DATEINPUT_CONTAINER_BUTTON + TEST_IDS.RIGHT_ICON)}
               accessible={false}
-              tabIndex={-1}
               onPress={press}
               style={[shared.iconContainerStyle, looks.iconContainerStyle]}
             >
               {renderRightIcon}
-            </Pressable>
+            </Touchable>
           )}
         </View>
-      </Pressable>
+      </Touchable>
       {errorText ? (
         <FieldErrorRow
           id={errorId}

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PanResponder, StyleSheet, Text, View } from 'react-native';
 import { type Dayjs, dayjs } from '@/common/dates/dayjs';
+import { Touchable } from '@/components/buttons/Touchable';
 import { RightArrowBoldSvg } from '@/components/icons/arrows';
-import { SemanticColors } from '@/theme/designTokens';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -89,14 +90,27 @@ export function MonthCalendar({
     <View testID={testID} {...swipe.panHandlers}>
       <View style={[styles.header, reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand })]}>
         <Arrow month={shown.subtract(1, 'month')} isBack isEnabled={hasEarlier} onPress={setMonth} />
-        <Text role="heading" aria-live="polite" style={styles.month}>
+        <Text
+          role="heading"
+          aria-live="polite"
+          style={[styles.month, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}
+        >
           {shown.format(monthFormat)}
         </Text>
         <Arrow month={shown.add(1, 'month')} isEnabled={hasLater} onPress={setMonth} />
       </View>
-      <View style={styles.days}>
+      <View role="radiogroup" aria-label={shown.format(monthFormat)} style={styles.days}>
         {Array.from({ length: 7 }, (_, weekday) => (
-          <Text key={weekday} aria-hidden style={[styles.cell, styles.text, { color: weekdayColor }]}>
+          <Text
+            key={weekday}
+            aria-hidden
+            style={[
+              styles.cell,
+              styles.text,
+              { color: weekdayColor },
+              reskin(ReskinTypes.font, { text: TextStyles.largeBody }),
+            ]}
+          >
             {aMonday.add(weekday, 'day').locale(language).format('ddd')}
           </Text>
         ))}
@@ -128,20 +142,14 @@ interface ArrowProps {
 }
 
 const Arrow = ({ month, isBack = false, isEnabled, onPress }: ArrowProps) => (
-  <Pressable
-    role="button"
+  <Touchable
     aria-label={month.format('MMMM YYYY')}
     disabled={!isEnabled}
     onPress={() => onPress(month)}
-    style={({ pressed }) => [
-      styles.arrow,
-      isBack && { transform: [{ scaleX: -1 }] },
-      { opacity: isEnabled ? 1 : 0.35 },
-      pressed && { opacity: 0.6 },
-    ]}
+    style={[styles.arrow, isBack && { transform: [{ scaleX: -1 }] }, { opacity: isEnabled ? 1 : 0.35 }]}
   >
     <RightArrowBoldSvg stroke={Theme.monochromeColors.white} />
-  </Pressable>
+  </Touchable>
 );
 
 function Day({ day, mark, isOut, onPress }: { day: Dayjs; mark: DayMark; isOut: boolean; onPress(): void }) {
@@ -162,26 +170,27 @@ function Day({ day, mark, isOut, onPress }: { day: Dayjs; mark: DayMark; isOut: 
   };
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={day.format('dddd, D MMMM YYYY')}
-      aria-selected={Boolean(mark.selected)}
+      role="radio"
+      aria-checked={Boolean(mark.selected)}
       disabled={isOut || Boolean(mark.disableTouchEvent)}
       onPress={onPress}
       style={styles.cell}
     >
-      {({ pressed }) => (
-        <View
+      <View style={[styles.day, mark.selected && { backgroundColor: mark.selectedColor || chosenColor }]}>
+        <Text
           style={[
-            styles.day,
-            mark.selected && { backgroundColor: mark.selectedColor || chosenColor },
-            pressed && { opacity: 0.5 },
+            styles.text,
+            isClosed && styles.closed,
+            { color: textColor() },
+            reskin(ReskinTypes.font, { text: isClosed ? TextStyles.smallBody : TextStyles.largeBody }),
           ]}
         >
-          <Text style={[styles.text, isClosed && styles.closed, { color: textColor() }]}>{day.date()}</Text>
-        </View>
-      )}
-    </Pressable>
+          {day.date()}
+        </Text>
+      </View>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
+import { Touchable } from '@/components/buttons/Touchable';
 import { dragByMouse } from '@/components/images/mouseDrag';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
@@ -100,10 +101,9 @@ export function WheelColumn({ label, items, selected, onSelect, turn, wide = fal
         onTouchCancel={release}
       >
         {items.map((item, index) => (
-          <Pressable
+          <Touchable
             key={item}
             accessible={false}
-            tabIndex={-1}
             onPress={() => onSelect(index)}
             style={[styles.row, snap.row]}
           >
@@ -116,7 +116,7 @@ export function WheelColumn({ label, items, selected, onSelect, turn, wide = fal
             >
               {item}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
       </ScrollView>
     </View>

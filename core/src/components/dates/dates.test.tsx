@@ -1,10 +1,8 @@
-import { createAppStore } from '@test/store';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactElement, useState } from 'react';
-import { Provider } from 'react-redux';
+import { show } from '@test/show';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { dayjs } from '@/common/dates/dayjs';
 import { analyticsSink } from '@/platform/analyticsSink';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { maxDate } from './birthDates';
 import { CalendarComponent } from './CalendarComponent';
 import { DateInput } from './DateInput';
@@ -12,13 +10,8 @@ import { DatePickerAndroid } from './DatePickerAndroid';
 
 beforeEach(() => void jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined));
 
-const show = (widget: ReactElement) =>
-  render(
-    <ThemeProvider>
-      <Provider store={createAppStore()}>{widget}</Provider>
-    </ThemeProvider>,
-  );
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const choose = (name: string | RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
 
 /** A date of birth as the forms ask for it. */
 function BirthForm() {
@@ -85,11 +78,11 @@ it('a calendar gives the pressed day, and no closed one', async () => {
   );
   expect(screen.getByText('März 2025')).toBeVisible();
   for (const day of ['Samstag, 8. März', 'Montag, 3. März'])
-    await press(new RegExp(day.replace('.', '\\.?')));
+    await choose(new RegExp(day.replace('.', '\\.?')));
   await press('Continue');
   expect(given).toEqual([]);
 
-  await press(/Mittwoch, 5\.? März 2025/);
+  await choose(/Mittwoch, 5\.? März 2025/);
   await press('Continue');
   const day = { dateString: '2025-03-05', day: 5, month: 3, year: 2025, timestamp: Date.UTC(2025, 2, 5) };
   expect(given).toEqual([['05/03/2025', day]]);
@@ -101,7 +94,7 @@ it('a calendar gives the pressed day, and no closed one', async () => {
 it('without limits of its own a calendar ends today', async () => {
   jest.useFakeTimers({ now: new Date(2025, 5, 17, 0, 30) });
   await show(<CalendarComponent onPressOk={() => {}} onPressCancel={() => {}} />);
-  const day = (date: number) => screen.getByRole('button', { name: new RegExp(`, ${date} June 2025`) });
+  const day = (date: number) => screen.getByRole('radio', { name: new RegExp(`, ${date} June 2025`) });
   expect(day(17)).toBeEnabled();
   expect(day(18)).toBeDisabled();
   jest.useRealTimers();

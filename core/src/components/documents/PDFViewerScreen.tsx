@@ -1,4 +1,3 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -17,6 +16,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
 import { updateQueuePlanModal } from '@/gateway/store/oldActions';
 import type { QueuePlanProductDetails } from '@/gateway/store/oldState';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { PdfPage } from '@/platform/PdfPage';
 import { Theme } from '@/theme/palette';
 import { type DownloadKind, useDownloadPdf } from './useDownloadPdf';
@@ -36,15 +36,18 @@ interface PdfParams {
   pdfType?: DownloadKind;
 }
 
-type PdfScreenProps = NativeStackScreenProps<{ PDFViewerScreen: PdfParams }, 'PDFViewerScreen'>;
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    PDFViewerScreen: PdfParams;
+  }
+}
 
 /** An error's text can hold the document's address, and with it the right to read it. */
 const withoutAddresses = (text: string) => text.replace(/[a-z][a-z\d+.-]*:\/\/\S+/gi, '').trim();
 
 /** Shows a document, and lets the customer keep it. */
-export function PDFViewerScreen({ navigation, route }: PdfScreenProps) {
-  const params: Partial<PdfParams> = route.params ?? {};
-  const { item, header, isTerms, isFromOrderDetails, queueDetails, pdfType, ...below } = params;
+export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScreen'>) {
+  const { item, header, isTerms, isFromOrderDetails, queueDetails, pdfType, ...below } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { permissionCheckDownloadPdf } = useDownloadPdf(pdfType ?? PDFType.ContractSummary);
@@ -56,14 +59,14 @@ export function PDFViewerScreen({ navigation, route }: PdfScreenProps) {
   const download = () => void permissionCheckDownloadPdf(FileFormat.PDF, address);
   const close = () => {
     if (queueDetails) dispatch(updateQueuePlanModal(queueDetails));
-    navigation.goBack();
+    moveTo(navigation, 'back');
   };
   const fail = (error: Error) => {
     if (hasFailed.current || !navigation.isFocused()) return;
     hasFailed.current = true;
     const text = getConfigJs().paymentMessages?.errorMessage || withoutAddresses(error.message);
     showToast(text || t('somethingWentWrong'), undefined, ERROR_TYPES.USER_ERROR, ERROR_TYPES.FILE_ERROR);
-    navigation.goBack();
+    moveTo(navigation, 'back');
   };
 
   return (

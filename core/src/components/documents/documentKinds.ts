@@ -43,8 +43,7 @@ const logs = () => LogsManager.getInstance();
 const extensions = { [FileFormat.PDF]: 'pdf', [FileFormat.XLXS]: 'xlsx' };
 const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
-const profileTexts = (): Dynamic =>
-  (getState() as Dynamic).aemUser?.profile?.data?.[GET_MY_PROFILE_CONTENT] ?? {};
+const profileTexts = (): Dynamic => getState().aemUser?.profile?.data?.[GET_MY_PROFILE_CONTENT] ?? {};
 
 /** The documents that customers can take with them, and where each comes from. */
 export const documentKinds: Record<DownloadKind, DocumentKind> = {

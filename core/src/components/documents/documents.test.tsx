@@ -1,14 +1,11 @@
 import { phone } from '@test/device/_phone';
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { currentScreen, findScreen, goTo, openScreen } from '@test/openScreen';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
-import { inCountry } from '@/common/config/fixtures';
-import type { Dynamic } from '@/common/types/dynamic';
+import type { RouteParams } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
 import { analyticsSink } from '@/platform/analyticsSink';
 import { toast } from '@/platform/toast';
-import { ThemeProvider } from '@/theme/ThemeProvider';
-import { PDFViewerScreen } from './PDFViewerScreen';
 import { FilePickerMode, useFilePicker } from './useFilePicker';
 
 beforeEach(() => void jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined));
@@ -61,21 +58,12 @@ describe('files to attach', () => {
 });
 
 describe('the document viewer', () => {
+  const opener = ScreenMap.CallSupportScreen;
   const documents = 'http://localhost:4400/gateway/documents/contract-summary';
 
-  async function open(params: object) {
-    inCountry('GB');
-    const store = createAppStore();
-    const navigation = { goBack: jest.fn(), isFocused: () => navigation.goBack.mock.calls.length === 0 };
-    await render(
-      <ThemeProvider>
-        <Provider store={store}>
-          <PDFViewerScreen {...({ navigation, route: { params } } as Dynamic)} />
-        </Provider>
-      </ThemeProvider>,
-    );
-    return { store, navigation };
-  }
+  /** Over another page, so that one step back can be told from two. */
+  const open = (params: RouteParams['PDFViewerScreen']) =>
+    openScreen({ guestIn: 'GB' }, ScreenMap.PDFViewerScreen, params, { before: () => goTo(opener) });
 
   it.each([
     [{ isTerms: true, header: 'Guide' }, 'Terms'],
@@ -89,7 +77,7 @@ describe('the document viewer', () => {
   it('saves the document, and returns to the plan that it was opened from', async () => {
     const log = jest.spyOn(LogsManager.getInstance(), 'logContractSummaryPDFDownloaded');
     const queueDetails = { queueProduct: { id: '110015' } };
-    const { store, navigation } = await open({
+    const store = await open({
       item: `${documents}/110015.pdf`,
       queueDetails,
       buttons: true,
@@ -101,14 +89,14 @@ describe('the document viewer', () => {
     expect(phone.files.get('file:///downloads/Contract.pdf')?.subarray(0, 4).toString()).toBe('%PDF');
 
     await fireEvent.press(screen.getByRole('button', { name: 'Done' }));
-    expect((store.getState() as Dynamic).oldReducer.queuePlanProductDetails).toBe(queueDetails);
-    expect(navigation.goBack).toHaveBeenCalledTimes(1);
+    expect(store.getState().oldReducer.queuePlanProductDetails).toBe(queueDetails);
+    expect(currentScreen().name).toBe(opener);
   });
 
   it('leaves once when there is no document, and tells no address', async () => {
     const show = jest.spyOn(toast, 'show').mockReturnValue(undefined);
-    const { navigation } = await open({ item: `${documents}/0.pdf?token=secret` });
-    await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
+    await open({ item: `${documents}/0.pdf?token=secret` });
+    await findScreen(opener);
     expect(show).toHaveBeenCalledTimes(1);
     expect(JSON.stringify(show.mock.calls)).not.toMatch(/secret|localhost/);
   });

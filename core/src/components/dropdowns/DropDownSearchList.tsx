@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { home_search } from '@/common/constants/markers';
@@ -8,6 +8,7 @@ import { InputStatusType } from '@/common/enums/display';
 import { filterByValue, isStringNotEmpty } from '@/common/format/values';
 import type { Dynamic } from '@/common/types/dynamic';
 import { validateSelection } from '@/common/validate/fields';
+import { Touchable } from '@/components/buttons/Touchable';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { InputField } from '@/components/inputs/InputField';
 import { TEST_IDS } from '@/components/testIds';
@@ -165,8 +166,7 @@ export function DropDownSearchList({
               wasPicked ? getStyleByInputStatus(InputStatusType.SUCCESS) : inputFieldContainerStyle
             }
           />
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={[headerTitleText, selected?.title_text || placeholderText || t('selectAnOption')]
               .filter(Boolean)
               .join(': ')}

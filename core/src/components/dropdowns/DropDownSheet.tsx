@@ -1,18 +1,12 @@
 import type { ReactElement } from 'react';
-import {
-  FlatList,
-  Pressable,
-  type StyleProp,
-  Text,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { FlatList, type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
 import { formatAmount } from '@/common/format/prices';
 import { isUserHasMultipleSims } from '@/common/user/userState';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Icon } from '@/components/icons/Icon';
 import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -80,6 +74,7 @@ export function DropDownSheet<Entry extends DropDownEntry>({
     color: SemanticColors.textBody,
   });
   const nameLook = reskin(ReskinTypes.font, { text: TextStyles.largeBody, color: SemanticColors.textStrong });
+  const tickColor = reskin(ReskinTypes.color, { color: SemanticColors.iconHighlight });
   const drawCountry = ({ flag, displayname, code }: Entry) => (
     <View style={styles.country}>
       {flag}
@@ -108,19 +103,20 @@ export function DropDownSheet<Entry extends DropDownEntry>({
   );
 
   return (
-    <Modal
-      isVisible={isOpen}
-      style={!isInMiddle && styles.atBottom}
-      onBackdropPress={onCancel}
-      onBackButtonPress={onCancel}
-    >
+    <Modal name={title} isVisible={isOpen} style={!isInMiddle && styles.atBottom} onClose={onCancel}>
       <View style={[styles.panel, { maxHeight }, !isInMiddle && styles.panelAtBottom, modalContainer]}>
         {title && (
-          <Text role="heading" testID={TEST_IDS.DROPDOWN_TEXT_PLACEHOLDER} style={styles.title}>
+          <Text
+            role="heading"
+            testID={TEST_IDS.DROPDOWN_TEXT_PLACEHOLDER}
+            style={[styles.title, reskin(ReskinTypes.font, { text: TextStyles.titleSection })]}
+          >
             {title}
           </Text>
         )}
         <FlatList
+          role="radiogroup"
+          aria-label={title}
           style={styles.list}
           contentContainerStyle={styles.listContent}
           data={list}
@@ -128,19 +124,21 @@ export function DropDownSheet<Entry extends DropDownEntry>({
           keyExtractor={(_, index) => String(index)}
           ItemSeparatorComponent={isInMiddle && hasSeveralSims ? Separator : undefined}
           renderItem={({ item, index }) => (
-            <Pressable
-              role="button"
-              aria-selected={item === chosen}
+            <Touchable
+              role="radio"
+              aria-checked={item === chosen}
               testID={TEST_IDS.CONTAINER}
               onPress={() => onChoose(item, index)}
-              style={({ pressed }) => [
-                styles.entry,
-                isInMiddle && styles.entryInMiddle,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.entry, styles.besideTick, isInMiddle && styles.entryInMiddle]}
+              pressedStyle={styles.pressed}
             >
               {country ? drawCountry(item) : drawName(item)}
-            </Pressable>
+              {item === chosen && (
+                <View style={styles.tick}>
+                  <Icon name="check" size={20} color={tickColor} />
+                </View>
+              )}
+            </Touchable>
           )}
         />
       </View>

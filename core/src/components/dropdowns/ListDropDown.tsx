@@ -1,7 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
+import { Touchable } from '@/components/buttons/Touchable';
 import { DownArrowSvg, UpArrowSvg } from '@/components/icons/arrows';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { TextInput } from '@/components/inputs/TextInput';
@@ -130,10 +130,9 @@ export function ListDropDown<Option extends ListOption>({
   return (
     <View style={isOpen && own.raised}>
       {isOpen && (
-        <Pressable
+        <Touchable
           testID="dropDownCatcher"
           accessible={false}
-          tabIndex={-1}
           onPress={() => setOpen(false)}
           style={styles.catcher}
         />
@@ -151,19 +150,19 @@ export function ListDropDown<Option extends ListOption>({
             autoCorrect={false}
             style={[styles.searchBox, buttonTextStyle]}
           />
-          <Pressable role="button" aria-label={t('close')} hitSlop={16} onPress={press} style={own.arrow}>
+          <Touchable aria-label={t('close')} onPress={press} style={own.arrow}>
             {arrow}
-          </Pressable>
+          </Touchable>
         </View>
       ) : (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={chosen?.name ? labelOf(chosen) : placeHolderText}
           aria-expanded={isOpen}
           aria-disabled={isDisable}
           testID={accessibilityID}
           onPress={press}
-          style={({ pressed }) => [buttonStyle, pressed && !isDisable && own.pressed]}
+          style={buttonStyle}
+          pressedStyle={!isDisable && own.pressed}
         >
           <View style={styles.chosen}>
             {chosen?.icon && <OptionIcon path={chosen.icon} />}
@@ -178,31 +177,35 @@ export function ListDropDown<Option extends ListOption>({
             >
               {chosen?.name || placeHolderText}
             </Text>
-            {chosen?.otherName && <Text style={styles.otherName}>{chosen.otherName}</Text>}
+            {chosen?.otherName && (
+              <Text
+                style={[styles.otherName, reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase })]}
+              >
+                {chosen.otherName}
+              </Text>
+            )}
           </View>
           {arrow}
-        </Pressable>
+        </Touchable>
       )}
       {isOpen && (
         <View testID={accessibilityID} style={[styles.unfolded, dropdownStyle]}>
           <ScrollView
+            role="radiogroup"
             nestedScrollEnabled
             keyboardShouldPersistTaps="handled"
             persistentScrollbar={showScrollBarsByDefault}
           >
             {rows.map((option, index) => (
-              <Pressable
+              <Touchable
                 key={index}
-                role="button"
                 aria-label={labelOf(option)}
-                aria-selected={option === chosen}
+                role="radio"
+                aria-checked={option === chosen}
                 testID={accessibilityID && `${accessibilityID}-${index}`}
                 onPress={() => choose(option)}
-                style={({ pressed }) => [
-                  styles.entry,
-                  own.option,
-                  pressed && [styles.pressed, reskin(ReskinTypes.bg, { color: SemanticColors.bgSelected })],
-                ]}
+                style={[styles.entry, own.option]}
+                pressedStyle={[styles.pressed, reskin(ReskinTypes.bg, { color: SemanticColors.bgSelected })]}
               >
                 {option.icon && <OptionIcon path={option.icon} />}
                 <Text
@@ -217,8 +220,14 @@ export function ListDropDown<Option extends ListOption>({
                 >
                   {option.name}
                 </Text>
-                {option.otherName && <Text style={styles.otherName}>{option.otherName}</Text>}
-              </Pressable>
+                {option.otherName && (
+                  <Text
+                    style={[styles.otherName, reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase })]}
+                  >
+                    {option.otherName}
+                  </Text>
+                )}
+              </Touchable>
             ))}
             {rows.length === 0 && (
               <Text

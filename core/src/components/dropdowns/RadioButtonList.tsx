@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
 import { commonTagStylesRemovingMargin } from '@/common/html/build';
 import { removeHtmlTags } from '@/common/html/clean';
 import { FontsManager } from '@/common/screen/fonts';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { RadioOffSvg, RadioOnSvg } from '@/components/icons/choices';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -49,15 +50,14 @@ export function RadioButtonList<Value extends string | number | boolean>({
         const { id, value, label = '' } = row;
         const isSelected = value === selectedValue;
         return (
-          <Pressable
+          <Touchable
             key={String(id ?? value)}
             role="radio"
             aria-checked={isSelected}
-            aria-selected={isSelected}
             aria-label={isHtml ? removeHtmlTags(label) : label}
             testID={accessibilityIDPrefix && `${accessibilityIDPrefix}${value}`}
             onPress={() => onSelect?.(value)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={styles.row}
           >
             {isSelected ? (
               <RadioOnSvg color={reskin(ReskinTypes.color, { color: SemanticColors.iconLink })} />
@@ -76,7 +76,7 @@ export function RadioButtonList<Value extends string | number | boolean>({
                 <Text style={textStyle}>{label}</Text>
               )}
             </View>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -85,7 +85,6 @@ export function RadioButtonList<Value extends string | number | boolean>({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 7 },
-  pressed: { opacity: 0.6 },
   label: { flex: 1 },
   text: {
     fontSize: 14,

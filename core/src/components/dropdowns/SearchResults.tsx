@@ -1,13 +1,15 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native';
+import { ActivityIndicator, FlatList, Text, View } from 'react-native';
 import { home_search } from '@/common/constants/markers';
 import { isStringNotEmpty } from '@/common/format/values';
 import { testIDForContainer } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { RowRightIcon } from '@/components/icons/arrows';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { LocationSvg, NoAddressSvg } from '@/components/icons/things';
 import { HL } from '@/components/images/HL';
 import { TEST_IDS } from '@/components/testIds';
+import { TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -41,7 +43,9 @@ export function SearchResults({
 }: SearchResultsProps) {
   const { t } = useTranslation();
   if (rows.length === 0 && isLoading)
-    return <ActivityIndicator color={COLORS.tuvoraBlue} style={styles.loading} />;
+    return (
+      <ActivityIndicator aria-label={t('pleaseWait')} color={COLORS.tuvoraBlue} style={styles.loading} />
+    );
   if (rows.length === 0 && isStringNotEmpty(searchText)) {
     return (
       <MessageLine
@@ -59,8 +63,11 @@ export function SearchResults({
       />
     ) : null;
   }
+  // What the site's search finds leads to a page; it is not chosen.
+  const isChoice = list !== home_search;
   return (
     <FlatList
+      role={isChoice ? 'radiogroup' : undefined}
       style={styles.list}
       data={rows}
       // Several results may lead to one page.
@@ -73,7 +80,7 @@ export function SearchResults({
         <ResultRow
           item={item}
           isSelected={Boolean(selected?.title_text) && item.title_text === selected?.title_text}
-          hasPin={list !== home_search}
+          isChoice={isChoice}
           selectedRowIcon={selectedRowIcon}
           onPress={() => onPick(item)}
         />
@@ -87,21 +94,21 @@ const Separator = () => <HL style={styles.hlStyle} />;
 interface ResultRowProps {
   item: SearchItem;
   isSelected: boolean;
-  hasPin: boolean;
+  isChoice: boolean;
   selectedRowIcon?: React.ReactNode;
   onPress(): void;
 }
 
-function ResultRow({ item, isSelected, hasPin, selectedRowIcon, onPress }: ResultRowProps) {
+function ResultRow({ item, isSelected, isChoice, selectedRowIcon, onPress }: ResultRowProps) {
   const reskin = useReskinStyle();
   const { reskinIconBg, reskinInputBg, reskinTitle } = reskins;
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={item.title_text}
-      aria-selected={isSelected}
+      {...(isChoice && { role: 'radio', 'aria-checked': isSelected })}
       onPress={onPress}
-      style={({ pressed }) => [styles.modalText, pressed && styles.pressed]}
+      style={styles.modalText}
+      pressedStyle={styles.pressed}
     >
       {isSelected ? (
         <>
@@ -109,7 +116,10 @@ function ResultRow({ item, isSelected, hasPin, selectedRowIcon, onPress }: Resul
           <Text
             testID={TEST_IDS.DROPDOWNSEARCH_LABEL_TITLESELECTED}
             numberOfLines={2}
-            style={styles.listTitleTextSelectedStyle}
+            style={[
+              styles.listTitleTextSelectedStyle,
+              reskin(ReskinTypes.font, { text: TextStyles.largeBody }),
+            ]}
           >
             {item.title_text}
           </Text>
@@ -119,7 +129,7 @@ function ResultRow({ item, isSelected, hasPin, selectedRowIcon, onPress }: Resul
         </>
       ) : (
         <>
-          {hasPin && (
+          {isChoice && (
             <View {...iconHolder(TEST_IDS.ADDRESS_FOUND_ICON_PINK)}>
               <LocationSvg
                 iconColor={reskin(ReskinTypes.color, reskinInputBg)}
@@ -139,7 +149,7 @@ function ResultRow({ item, isSelected, hasPin, selectedRowIcon, onPress }: Resul
           </View>
         </>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

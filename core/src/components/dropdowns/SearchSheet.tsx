@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, useWindowDimensions, View } from 'react-native';
-import { TouchReach } from '@/components/choices/TouchReach';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
 import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
+import { TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { reskins, dropDownSearchListStyles as styles } from './dropDownSearchListStyles';
@@ -60,12 +61,12 @@ export function SearchSheet({
 
   return (
     <Modal
+      name={title || placeholder}
       isVisible={isOpen}
       style={styles.modalStyle}
       animationInTiming={500}
       avoidKeyboard
-      onBackdropPress={onCancel}
-      onBackButtonPress={onCancel}
+      onClose={onCancel}
       onDismiss={onDismiss}
     >
       <View style={[styles.sheet, { height: height / 2 }, brand]}>
@@ -77,7 +78,10 @@ export function SearchSheet({
                   <Text
                     role="heading"
                     testID={TEST_IDS.DROPDOWNSEARCH_LABEL_HEADER}
-                    style={styles.titleTextStyleModel}
+                    style={[
+                      styles.titleTextStyleModel,
+                      reskin(ReskinTypes.font, { text: TextStyles.titleSection }),
+                    ]}
                   >
                     {title}
                     {required && (
@@ -91,33 +95,37 @@ export function SearchSheet({
                   </Text>
                 )}
                 {description && (
-                  <Text testID={TEST_IDS.DROPDOWNSEARCH_LABEL_HEADER_DESC} style={styles.descTextStyleModel}>
+                  <Text
+                    testID={TEST_IDS.DROPDOWNSEARCH_LABEL_HEADER_DESC}
+                    style={[
+                      styles.descTextStyleModel,
+                      reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase }),
+                    ]}
+                  >
                     {description}
                   </Text>
                 )}
               </View>
-              <Pressable
-                role="button"
+              <Touchable
                 aria-label={t('close')}
                 testID={TEST_IDS.ICON_CLOSE_WHITE}
                 onPress={onCancel}
                 style={styles.closeIconContainer}
               >
                 {iconMapping.iconCloseWhite}
-              </Pressable>
+              </Touchable>
             </View>
           )}
           {showSearchBar && (
             <View style={[styles.searchContainer, brand]}>
-              <Pressable
-                role="button"
+              <Touchable
                 aria-label={t('back')}
                 testID={TEST_IDS.NAV_BACK_ICON}
                 onPress={onCancel}
                 style={styles.closeIconContainer}
               >
                 {iconMapping.NavBackIcon}
-              </Pressable>
+              </Touchable>
               <InputField
                 ref={field}
                 viewContainerStyle={styles.inputViewContainer}
@@ -128,14 +136,7 @@ export function SearchSheet({
                 hideClearIcon
                 hideInputBorderColors
                 renderLeftIcon={iconMapping.InputSearchIcon}
-                renderRightIcon={
-                  isClearable && (
-                    <>
-                      <TouchReach width={24} height={24} />
-                      {iconMapping.iconCloseBlack}
-                    </>
-                  )
-                }
+                renderRightIcon={isClearable && <>{iconMapping.iconCloseBlack}</>}
                 rightIconLabel={t('clearText')}
                 rightIconPress={() => onSearch('')}
                 value={searchText}

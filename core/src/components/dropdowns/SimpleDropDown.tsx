@@ -1,7 +1,8 @@
 import { type ReactElement, useState } from 'react';
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { InputStatusType } from '@/common/enums/display';
 import { testIDForContainer } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { FieldErrorRow } from '@/components/inputs/FieldErrorRow';
 import { growing } from '@/components/kit/growing';
@@ -78,15 +79,14 @@ export function SimpleDropDown<Entry extends DropDownEntry>({
   const isMarked = isMissed && Boolean(validationReq);
   return (
     <>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         aria-label={[sheet.title || placeholderText, chosen && labelOf(chosen, sheet.country)]
           .filter(Boolean)
           .join(': ')}
         aria-expanded={isOpen}
         testID={accessibilityID}
         disabled={editable === false}
-        activeOpacity={activeOpacity ? 1 : 0}
+        pressedStyle={{ opacity: activeOpacity ? 1 : 0 }}
         onPress={open}
         style={growing([
           styles.field,
@@ -114,7 +114,7 @@ export function SimpleDropDown<Entry extends DropDownEntry>({
         <View {...testIDForContainer(TEST_IDS.DOWN_ICON)} importantForAccessibility="no">
           {iconMapping.downArrow}
         </View>
-      </TouchableOpacity>
+      </Touchable>
       {isMarked && (
         <FieldErrorRow
           text={validationReq === true ? '' : validationReq}

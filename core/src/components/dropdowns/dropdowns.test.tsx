@@ -1,9 +1,6 @@
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
+import { show } from '@test/show';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { DropDownSearchList } from './DropDownSearchList';
 import { ListDropDown } from './ListDropDown';
 import { RadioButtonList } from './RadioButtonList';
@@ -12,21 +9,14 @@ import { SimpleDropDown } from './SimpleDropDown';
 /** What the widgets told their callers. */
 let told: unknown[];
 const tell = (...facts: unknown[]) => void told.push(facts.length > 1 ? facts : facts[0]);
-let inApp: (widget: ReactElement) => ReactElement;
 
 beforeEach(() => {
   told = [];
   inCountry('GB');
-  const store = createAppStore();
-  inApp = (widget) => (
-    <Provider store={store}>
-      <ThemeProvider>{widget}</ThemeProvider>
-    </Provider>
-  );
 });
 
-const show = (widget: ReactElement) => render(inApp(widget));
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const choose = (name: string | RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
 const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 describe('the field with a sheet', () => {
@@ -47,11 +37,12 @@ describe('the field with a sheet', () => {
     await fireEvent.press(screen.getByTestId('modalBackdrop'));
     screen.getByText('Choose one');
     await press('Title');
-    await press('Mr');
+    await choose('Mr');
     expect(told).toEqual([[titles[1], 1]]);
     expect(screen.queryByText('Choose one')).toBeNull();
 
     await press('Title: Mr');
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Mr');
     await fireEvent.press(screen.getByTestId('modalBackdrop'));
     expect(screen.queryByText('Choose one')).toBeNull();
   });
@@ -59,10 +50,10 @@ describe('the field with a sheet', () => {
   it('follows its caller’s choice, and keeps the customer’s where there is none', async () => {
     const { rerender } = await show(field({ defaultSelectedIndex: 0 }));
     screen.getByText('Ms');
-    await rerender(inApp(field({ defaultSelectedIndex: 5 })));
+    await rerender(field({ defaultSelectedIndex: 5 }));
     screen.getByText('Title');
-    await rerender(inApp(field({ defaultSelectedIndex: 2 })));
-    await rerender(inApp(field({ list: [{ name: 'Dr' }] })));
+    await rerender(field({ defaultSelectedIndex: 2 }));
+    await rerender(field({ list: [{ name: 'Dr' }] }));
     screen.getByText('Mx');
   });
 
@@ -108,7 +99,7 @@ describe('the search list', () => {
     await fireEvent.changeText(input(), 'RA');
     expect(screen.queryByText('Bluewave')).toBeNull();
     screen.getByText('Oranje Net');
-    await press('Parasol');
+    await choose('Parasol');
     expect(told).toEqual([['search', 'RA'], 'Parasol']);
     await isGone('Oranje Net');
     await press('Network: Parasol');
@@ -125,7 +116,7 @@ describe('the search list', () => {
     await show(list({ identifierString: 'address_search', originalDataListArray: addresses }));
     await press('Network: Select an option');
     await fireEvent.changeText(input(), 'CB1');
-    await press('1 Mill Lane');
+    await choose('1 Mill Lane');
     await press('Network: 1 Mill Lane');
     expect(told).toEqual([['search', 'CB1'], '7', ['search', '1 Mill Lane']]);
   });
@@ -168,9 +159,9 @@ describe('the list in the page', () => {
     await fireEvent.press(screen.getByTestId('phone-2'));
     screen.getByText('Gamma');
     expect(told).toEqual([phones[2]]);
-    await rerender(inApp(list({ currentSelectedItem: null, isEnableItemNull: true })));
+    await rerender(list({ currentSelectedItem: null, isEnableItemNull: true }));
     screen.getByText('Phone');
-    await rerender(inApp(list({ currentSelectedItem: phones[1] })));
+    await rerender(list({ currentSelectedItem: phones[1] }));
     screen.getByText('Phone');
   });
 

@@ -1,14 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { show } from '@test/show';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { AccordianComponent } from './AccordianComponent';
 
 let told: boolean[];
 beforeEach(() => {
   told = [];
 });
-const inApp = (section: ReactElement) => <ThemeProvider>{section}</ThemeProvider>;
 
 const section = (more = {}) => (
   <AccordianComponent
@@ -23,12 +21,12 @@ const tap = () => fireEvent.press(screen.getByText('Question'));
 const isOpen = () => Boolean(screen.queryByText('Answer'));
 
 it('a section opens and closes itself, and follows its caller when that changes', async () => {
-  const { rerender } = await render(inApp(section({ expended: true })));
+  const { rerender } = await show(section({ expended: true }));
   await tap();
-  await rerender(inApp(section({ expended: true })));
+  await rerender(section({ expended: true }));
   expect([isOpen(), told]).toEqual([false, [false]]);
-  await rerender(inApp(section({ expended: false })));
-  await rerender(inApp(section({ expended: true })));
+  await rerender(section({ expended: false }));
+  await rerender(section({ expended: true }));
   expect(isOpen()).toBe(true);
 });
 
@@ -36,7 +34,7 @@ it.each([
   ['leaves it to its caller', { isDisableMultipleExpand: true }, [true, true]],
   ['stays closed', { disableAccordian: true }, []],
 ])('a section %s', async (_, inputs, reports) => {
-  await render(inApp(section(inputs)));
+  await show(section(inputs));
   await tap();
   await tap();
   expect([isOpen(), told]).toEqual([false, reports]);

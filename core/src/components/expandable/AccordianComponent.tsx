@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
-import {
-  type ColorValue,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
 import { testIDForContainer } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { DownArrowSvg, UpArrowSvg } from '@/components/icons/arrows';
 import { MinusSvg, PlusSvg } from '@/components/icons/controls';
 import { Icon } from '@/components/icons/Icon';
@@ -86,12 +80,11 @@ export function AccordianComponent({
   return (
     <View {...container}>
       <View {...container} style={containerStyle}>
-        <TouchableOpacity
+        <Touchable
           testID={TEST_IDS.CONTAINER}
-          accessibilityRole="button"
           aria-expanded={isOpen}
           disabled={disableAccordian}
-          activeOpacity={disableAccordian ? 1 : Number(activeOpacity) || 0}
+          pressedStyle={{ opacity: disableAccordian ? 1 : Number(activeOpacity) || 0 }}
           onPress={press}
           style={[styles.header, headerContainer, faqTypeVertical && isOpen && styles.closeToBody]}
         >
@@ -99,7 +92,7 @@ export function AccordianComponent({
             {renderHeader()}
           </View>
           {!hideRightIcon && <RightIcon {...icon} isOpen={isOpen} />}
-        </TouchableOpacity>
+        </Touchable>
         {!noSeparator && !hideSeparator && <View style={styles.separator} />}
         {isOpen && <View style={bodyStyle}>{children}</View>}
         {!noSeparator && hideSeparator && (

@@ -135,11 +135,14 @@ export function Header({
 
 /** Repeats a deal while its own banner is scrolled away. */
 function DealBanner() {
+  const reskin = useReskinStyle();
   const { show, text } = useSelector((state: RootState) => state.Minor.showDealStickyBanner);
   if (!show) return null;
   return (
     <View style={styles.stickyBanner}>
-      <Text style={styles.stickyBannerText}>{text}</Text>
+      <Text style={[styles.stickyBannerText, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}>
+        {text}
+      </Text>
     </View>
   );
 }

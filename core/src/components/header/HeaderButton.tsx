@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { reachOf, TouchReach } from '@/components/choices/TouchReach';
-import { buttonSize, headerStyles as styles } from './headerStyles';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { TextStyles } from '@/theme/designTokens';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { headerStyles as styles } from './headerStyles';
 
 interface HeaderButtonProps {
   /** The icon. */
@@ -26,24 +29,26 @@ export function HeaderButton({
   countTestID,
   style,
 }: HeaderButtonProps) {
+  const reskin = useReskinStyle();
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={count > 0 ? `${label}: ${count}` : label}
       testID={testID}
       onPress={onPress}
-      hitSlop={reachOf(buttonSize)}
-      style={({ pressed }) => [styles.paddingStyleBackCart, style, pressed && styles.pressed]}
+      style={[styles.paddingStyleBackCart, style]}
     >
-      <TouchReach {...buttonSize} />
       {children}
       {count > 0 && (
         <View style={styles.badge}>
-          <Text testID={countTestID} style={styles.badgeText} maxFontSizeMultiplier={1}>
+          <Text
+            testID={countTestID}
+            style={[styles.badgeText, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}
+            maxFontSizeMultiplier={1}
+          >
             {count}
           </Text>
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }

@@ -6,6 +6,7 @@ import { Config } from '@/common/config/config';
 import { home_search } from '@/common/constants/markers';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { getErrorMessageForLogs, showToast } from '@/common/errors/toasts';
+import { withoutNulls } from '@/common/format/nulls';
 import { i18n } from '@/common/locales/i18n';
 import { followLink } from '@/common/slots';
 import type { RootState } from '@/common/store/stateAccess';
@@ -48,7 +49,7 @@ export function SiteSearch({ isOpen, onClose, navigation }: SiteSearchProps) {
     setLoading(true);
     try {
       const found = await tuvoraSearchByText(text);
-      if (isLatest()) setResults(found);
+      if (isLatest()) setResults(Array.isArray(found) ? withoutNulls(found) : []);
     } catch (error) {
       if (!isLatest()) return;
       const { SYSTEM_ERROR, SEARCH_RESULTS_ERROR } = ERROR_TYPES;

@@ -1,8 +1,8 @@
 import { giveFault } from '@test/phone';
+import { navigation, opened, show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
 import { followLink } from '@/common/slots';
@@ -13,51 +13,30 @@ import { analyticsSink } from '@/platform/analyticsSink';
 import { toast } from '@/platform/toast';
 import { apiMinorActions } from '@/state/apiMinor';
 import { apiPurchaseActions } from '@/state/apiPurchase';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Header, type HeaderProps } from './Header';
 
 let store: ReturnType<typeof createAppStore>;
-/** Where presses led. */
-let opened: unknown[];
-const navigation = {
-  getState: () => undefined,
-  dispatch: ({ payload }: Dynamic) => opened.push([payload.name, payload.params]),
-};
 const events = jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);
 jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
 
 beforeEach(() => {
   inCountry('GB');
   store = createAppStore();
-  opened = [];
   events.mockClear();
 });
 
 const setConfig = (data: object) =>
   act(async () => store.dispatch(aemOffersActions.fetchConfigContentSuccess({ data })));
 
-const show = (props: HeaderProps) =>
-  render(
-    <Provider store={store}>
-      <ThemeProvider>
-        <Header navigation={navigation} {...props} />
-      </ThemeProvider>
-    </Provider>,
-  );
+const showHeader = (props: HeaderProps) => show(<Header navigation={navigation} {...props} />, store);
 const button = (name: string | RegExp) => screen.queryByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name)!);
 
 it('shows a title, or the brand where there is none', async () => {
-  const { rerender } = await show({ title: 'Help', showBack: true });
+  const { rerender } = await showHeader({ title: 'Help', showBack: true });
   expect(screen.getByRole('heading')).toHaveTextContent('Help');
   expect(button('Back')).toBeTruthy();
-  await rerender(
-    <Provider store={store}>
-      <ThemeProvider>
-        <Header showBack hideMenuBack />
-      </ThemeProvider>
-    </Provider>,
-  );
+  await rerender(<Header showBack hideMenuBack />);
   expect([screen.queryByRole('heading'), button('Back')]).toEqual([null, null]);
   expect(screen.getByTestId('iconWhiteTuvoraSmall')).toBeTruthy();
 });
@@ -81,23 +60,25 @@ it.each<
   if (isSimSwapped) {
     store.dispatch(apiMinorActions.addSimSwapProductSuccess({ data: { addSimSwapProduct: { id: 1 } } }));
   }
-  await show({ showActionIcons: true, screenType: 'DASHBOARDSCREEN' });
+  await showHeader({ showActionIcons: true, screenType: 'DASHBOARDSCREEN' });
   if (!name) return expect(button(/Basket/)).toBeNull();
   await press(name);
   const entryPoint = 'dashboard_basket_button';
-  expect(opened).toEqual([[route, { simoPlanDataEntryPoints: { firstEntryPoint: entryPoint, entryPoint } }]]);
+  expect(opened).toEqual([
+    { name: route, params: { simoPlanDataEntryPoints: { firstEntryPoint: entryPoint, entryPoint } } },
+  ]);
 });
 
 it('returns from a message to the messages where guests have them, else as its screen says', async () => {
   const goBack = jest.fn();
-  await show({ showBack: true, isInboxNotification: true, onBackPress: goBack });
+  await showHeader({ showBack: true, isInboxNotification: true, onBackPress: goBack });
   await press('Back');
   expect(goBack).toHaveBeenCalledTimes(1);
   await setConfig({ enablePushNotificationForNonLoggedIn: true });
   await press('Back');
   expect([goBack.mock.calls.length, opened]).toEqual([
     1,
-    [['NotificationInboxScreen', { unReadNotification: undefined, isNotification: true }]],
+    [{ name: 'NotificationInboxScreen', params: { unReadNotification: undefined, isNotification: true } }],
   ]);
 });
 
@@ -106,7 +87,7 @@ it('rings the bell after a sign-in while messages are unread, and shows the icon
     { icon: '/help.png', link: '/en/help.html', appNavigationType: 'help', iconAltText: 'Help centre' },
     { icon: '/bell.png', animationIcon: '/ringing.png' },
   ];
-  await show({
+  await showHeader({
     showActionIcons: true,
     showHelpIcon: true,
     showNotification: true,
@@ -129,7 +110,7 @@ it('rings the bell after a sign-in while messages are unread, and shows the icon
   await press('Help centre');
   await press('My Messages: 3');
   expect(followed).toEqual([['/en/help.html', 'help']]);
-  expect(opened).toEqual([['NotificationInboxScreen', { unReadNotification: 3 }]]);
+  expect(opened).toEqual([{ name: 'NotificationInboxScreen', params: { unReadNotification: 3 } }]);
 });
 
 describe('the search of the site', () => {
@@ -137,7 +118,7 @@ describe('the search of the site', () => {
     fireEvent.changeText(screen.getByTestId('dropDownSearchTextInputSelectOption'), text);
 
   beforeEach(async () => {
-    await show({ showActionIcons: true });
+    await showHeader({ showActionIcons: true });
     await press('Search here');
   });
 

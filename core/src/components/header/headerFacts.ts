@@ -5,7 +5,6 @@ import { GB } from '@/common/constants/countries';
 import { FMVNO_FREE_SIM, PlanIds } from '@/common/enums/plans';
 import { type HeaderIcon, mapAppNavHeaderContent } from '@/common/nav/appNavigation';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { useConfigJs } from '@/content/configJs';
 
 /* What the header shows of the app's state. */
@@ -24,8 +23,7 @@ const selectCartCount = ({ apiMinor, apiPurchase }: RootState): number =>
 const selectHasMigrationSim = ({ apiPurchase }: RootState): boolean =>
   Boolean(
     apiPurchase.cart.data?.items?.some(
-      ({ product }: Dynamic) =>
-        product?.sku === PlanIds.FREESIM_PLANID && product?.flow === FMVNO_FREE_SIM.FMVNO_FLOW,
+      ({ product }) => product?.sku === PlanIds.FREESIM_PLANID && product?.flow === FMVNO_FREE_SIM.FMVNO_FLOW,
     ),
   );
 

@@ -1,5 +1,5 @@
 import { defaultHTMLElementModels, HTMLContentModel } from '@native-html/render';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
 import { FontFamily } from '@/common/enums/display';
@@ -7,10 +7,12 @@ import { removeHtmlTags } from '@/common/html/clean';
 import { toContentUrl } from '@/common/links/url';
 import { FontsManager } from '@/common/screen/fonts';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { InfoFillIconSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { AppHtmlRenderer, type AppHtmlRendererProps } from './AppHtmlRenderer';
 import { holdsPicture, readInfoBlock, tidyDutchText } from './dutchText';
@@ -150,11 +152,9 @@ function InfoBlock({ data, onPressInfoData, isInPopup, look }: InfoBlockProps) {
         >
           {title}
         </Text>
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={title}
           testID={TEST_IDS.NL_HEADER_INFO + id}
-          hitSlop={14}
           onPress={() => onPressInfoData?.(block.data)}
         >
           <InfoFillIconSVG
@@ -162,20 +162,28 @@ function InfoBlock({ data, onPressInfoData, isInPopup, look }: InfoBlockProps) {
             height={17}
             fill={reskin('color', { color: SemanticColors.iconLink, old: COLORS.tuvoraBlue })}
           />
-        </Pressable>
+        </Touchable>
       </View>
       {isInPopup ? (
         <View style={styles.note}>
           <InfoFillIconSVG width={17} height={17} fill={COLORS.tuvoraWhite} />
-          <Text style={styles.noteText}>{removeHtmlTags(block.paragraphTexts)}</Text>
+          <Text style={[styles.noteText, reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase })]}>
+            {removeHtmlTags(block.paragraphTexts)}
+          </Text>
         </View>
       ) : block.badges.length > 1 ? (
         block.badges.map(({ badge, text }, index) => (
           <View key={index} style={styles.badgeRow}>
             <View style={[styles.badge, { backgroundColor: block.badgeColor }]}>
-              <Text style={styles.badgeText}>{removeHtmlTags(badge)}</Text>
+              <Text style={[styles.badgeText, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}>
+                {removeHtmlTags(badge)}
+              </Text>
             </View>
-            <Text style={styles.badgeMeaning}>{removeHtmlTags(text)}</Text>
+            <Text
+              style={[styles.badgeMeaning, reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase })]}
+            >
+              {removeHtmlTags(text)}
+            </Text>
           </View>
         ))
       ) : (

@@ -1,88 +1,85 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { navigation, opened, show } from '@test/show';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
 import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { analyticsSink } from '@/platform/analyticsSink';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { AppHtmlRenderer } from './AppHtmlRenderer';
 import { HTMLTextComponent } from './HTMLTextComponent';
 import { ListItemComponent } from './ListItemComponent';
 import { RichHTMLTextComponent } from './RichHTMLTextComponent';
 
-/** Everything that presses lead to, in order. */
-let done: unknown[];
-const navigation = {
-  getState: () => undefined,
-  dispatch: ({ payload }: Dynamic) => done.push([payload.name, payload.params]),
-};
-
 beforeEach(() => {
-  done = [];
   inCountry('GB');
-  withConfigJs({ appFeatureFlags: { enableUtmParamsForLinks: true } });
-  followLink.fill((link) => void done.push({ followed: link }));
-  jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => void done.push(address));
+  followLink.fill((link) => void opened.push({ followed: link }));
+  jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => void opened.push(address));
   jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);
 });
 
-const show = (text: ReactElement) => render(<ThemeProvider>{text}</ThemeProvider>);
+async function showText(text: ReactElement) {
+  const shown = await show(text);
+  withConfigJs({ appFeatureFlags: { enableUtmParamsForLinks: true } });
+  return shown;
+}
+
 const mark = 'utm_source=Tuvora&utm_medium=mobile_app';
 
 it.each([
-  ['/en/terms.pdf', ['WebViewerScreen', { item: '/en/terms.pdf' }]],
-  ['https://a.example/terms.pdf', ['WebViewerScreen', { item: 'https://a.example/terms.pdf' }]],
+  ['/en/terms.pdf', { name: 'WebViewerScreen', params: { item: '/en/terms.pdf' } }],
+  [
+    'https://a.example/terms.pdf',
+    { name: 'WebViewerScreen', params: { item: 'https://a.example/terms.pdf' } },
+  ],
   ['/en/offers.html', { followed: '/en/offers.html' }],
   ['https://a.example/help', `https://a.example/help?${mark}`],
   ['http://a.example/help', `http://a.example/help?${mark}`],
   ['tel:+442012345678', 'tel:+442012345678'],
 ])('a press on a link to %s leads there', async (link, target) => {
-  const links = { navigation, onAnchorPress: () => done.push('closed') };
-  const { rerender } = await show(
+  const links = { navigation, onAnchorPress: () => opened.push('closed') };
+  const { rerender } = await showText(
     <HTMLTextComponent text={`<p>See <a href="${link}">this</a>.</p>`} {...links} />,
   );
   await fireEvent.press(screen.getByText('this'));
-  expect(done).toEqual(['closed', target]);
+  expect(opened).toEqual(['closed', target]);
 
   await rerender(
-    <ThemeProvider>
-      <RichHTMLTextComponent text={`<p>Or <a href="${link}">that</a></p>`} navigation={navigation} />
-    </ThemeProvider>,
+    <RichHTMLTextComponent text={`<p>Or <a href="${link}">that</a></p>`} navigation={navigation} />,
   );
   await fireEvent.press(screen.getByText('that'));
-  expect(done.slice(2)).toEqual([target]);
+  expect(opened.slice(2)).toEqual([target]);
 });
 
 it('leads a new owner back to the change of ownership after signing in', async () => {
   const text = '<p><a href="/en/login.html">Log in</a></p>';
-  await show(<HTMLTextComponent text={text} navigation={navigation} currentFlow="CHANGEOWNERSHIP" />);
+  await showText(<HTMLTextComponent text={text} navigation={navigation} currentFlow="CHANGEOWNERSHIP" />);
   await fireEvent.press(screen.getByText('Log in'));
-  expect(done).toEqual([['LOGIN', undefined]]);
+  expect(opened).toEqual([{ name: 'LOGIN' }]);
 });
 
 it('reads texts as texts: nothing in them runs, and what could is no link', async () => {
   const text =
     '<p onclick="alert(1)">Hello<script>alert(2)</script> <a href="javascript:alert(3)">you</a></p><iframe src="https://a.example">x</iframe>';
-  await show(<HTMLTextComponent text={text} navigation={navigation} />);
+  await showText(<HTMLTextComponent text={text} navigation={navigation} />);
   await fireEvent.press(screen.getByText(/you/));
-  expect(done).toEqual([]);
+  expect(opened).toEqual([]);
+  expect(screen.queryByRole('link')).toBeNull();
   expect(screen.queryByText(/alert|x/)).toBeNull();
 });
 
 it('opens links in a list on the website, and the countries of an offer in the app', async () => {
   const title =
     '<p><a href="/en/roaming.html">Roaming</a> in <a href="/en/countryList" target="_popup">42 countries</a></p>';
-  const showCountries = () => done.push('countries');
-  await show(<ListItemComponent title={title} isListPlanItemRichText onPressHtmlLink={showCountries} />);
+  const showCountries = () => opened.push('countries');
+  await showText(<ListItemComponent title={title} isListPlanItemRichText onPressHtmlLink={showCountries} />);
   await fireEvent.press(screen.getByText('Roaming'));
   await fireEvent.press(screen.getByText('42 countries'));
-  expect(done).toEqual([`${Config.aemUrl}/en/roaming.html?${mark}`, 'countries']);
+  expect(opened).toEqual([`${Config.aemUrl}/en/roaming.html?${mark}`, 'countries']);
 });
 
 it('opens links that nobody routes on the website', async () => {
-  await show(<AppHtmlRenderer source={{ html: '<p><a href="/en/roaming.html">Roaming</a></p>' }} />);
+  await showText(<AppHtmlRenderer source={{ html: '<p><a href="/en/roaming.html">Roaming</a></p>' }} />);
   await fireEvent.press(screen.getByText('Roaming'));
-  expect(done).toEqual([`${Config.aemUrl}/en/roaming.html`]);
+  expect(opened).toEqual([`${Config.aemUrl}/en/roaming.html`]);
 });

@@ -29,7 +29,7 @@ export interface TextLook {
   /** Laid over the refreshed look, tag by tag. */
   reskinTags?: TagStyles;
   baseStyle?: MixedStyleDeclaration | TextStyle;
-  /** Keeps the classic look. */
+  /** Keeps the classic look, all but its font. */
   isReskinDisabled?: boolean;
 }
 
@@ -72,7 +72,9 @@ export function useTextLook(look: TextLook, ofSubheadings: MixedStyleDeclaration
   const isRefreshed = reskin(ReskinTypes.isEnabled);
   const tags = isRefreshed ? refreshedTags(reskin, tagsStyles, reskinTags, ofSubheadings) : tagsStyles;
   const given = baseStyle?.fontFamily as string | undefined;
-  const font = isRefreshed && !(given && reskinFonts.includes(given)) ? bodyFont : given;
+  // A text that keeps its own colours and sizes still stands among the refreshed look's letters.
+  const hasBrandFont = useReskinStyle()(ReskinTypes.isEnabled);
+  const font = hasBrandFont && !(given && reskinFonts.includes(given)) ? bodyFont : given;
   const bold = boldOf((tags.p?.fontFamily as string | undefined) ?? font);
   return {
     tagsStyles: tags,

@@ -11,6 +11,10 @@ export interface CachedSvgUriProps extends Omit<SvgMarkupProps, 'xml'> {
   label?: string;
 }
 
+/** A picture whose size is known keeps its room free, so that nothing moves when it arrives. */
+const roomOf = ({ width, height }: Pick<SvgMarkupProps, 'width' | 'height'>) =>
+  typeof width === 'number' && typeof height === 'number' ? { width, height } : undefined;
+
 /** Draws the SVG of an address once it is here. Until then, and when there is none, its box is empty. */
 export function CachedSvgUri({ uri, iconColor, color = iconColor, label, ...root }: CachedSvgUriProps) {
   const [xml, setXml] = useState(() => SVGCacheService.peek(uri));
@@ -28,7 +32,7 @@ export function CachedSvgUri({ uri, iconColor, color = iconColor, label, ...root
   return (
     <View
       collapsable={false}
-      style={root.isFitted && { flexShrink: 1 }}
+      style={root.isFitted ? { flexShrink: 1 } : !xml && roomOf(root)}
       testID={uri && `${uri.replace(Config.aemUrl ?? '', '')}-icon`}
       {...(label && { accessible: true, role: 'img', 'aria-label': label })}
     >

@@ -3,7 +3,10 @@ import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import { TEST_IDS } from '@/components/testIds';
+import { TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 import { SnapCarousel, type SnapCarouselProps } from './SnapCarousel';
 
 interface CustomCarouselProps<Item>
@@ -28,13 +31,14 @@ export function CustomCarousel<Item>({
   pagingEnabled,
   ...carousel
 }: CustomCarouselProps<Item>) {
+  const reskin = useReskinStyle();
   return (
     <View style={[styles.container, container]}>
       {Boolean(title) && (
         <Text
           role="heading"
           {...testIDForText(TEST_IDS.CUSTOMCAROUSEL_LABEL_TITLE)}
-          style={[styles.title, textStyle]}
+          style={[styles.title, textStyle, reskin(ReskinTypes.font, { text: TextStyles.h5 })]}
         >
           {title}
         </Text>

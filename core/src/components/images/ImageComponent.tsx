@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { toContentUrl } from '@/common/links/url';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CachedSvgUri } from './CachedSvgUri';
 import { isSvgPath } from './ImageSvgUri';
 import { useImageAspectRatio } from './useImageAspectRatio';
@@ -22,12 +23,12 @@ export function ImageComponent({ aemContent, onPress, style, activeOpacity = 0.2
   const aspectRatio = useImageAspectRatio(isDrawing ? undefined : address, 4);
   if (!address) return null;
   return (
-    <TouchableOpacity
+    <Touchable
       style={[styles.block, style]}
       onPress={onPress}
       disabled={!onPress}
-      activeOpacity={activeOpacity}
-      role={onPress ? 'button' : undefined}
+      pressedStyle={{ opacity: activeOpacity }}
+      accessible={Boolean(onPress)}
       aria-label={onPress && (alt || t('moreInformation'))}
     >
       {isDrawing ? (
@@ -40,7 +41,7 @@ export function ImageComponent({ aemContent, onPress, style, activeOpacity = 0.2
           style={[styles.bitmap, { aspectRatio }]}
         />
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -16,6 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
+import { inert } from '@/platform/inert';
 import { glide } from './glide';
 import { dragByMouse } from './mouseDrag';
 
@@ -165,6 +166,7 @@ export function SnapCarousel<Item>({
     <ScrollView
       ref={list}
       horizontal
+      tabIndex={0}
       testID={testID}
       style={[{ width: sliderWidth, flexGrow: 0 }, snap.row(before), style]}
       contentContainerStyle={{ paddingLeft: before, paddingRight: sliderWidth - itemWidth - before }}
@@ -187,6 +189,7 @@ export function SnapCarousel<Item>({
             key={`${keyExtractor(item, index)} ${isCopy ? position : ''}`}
             style={[{ width: itemWidth, opacity: isActive ? 1 : inactiveSlideOpacity }, snap.card]}
             aria-hidden={isCopy || undefined}
+            {...inert(isCopy)}
           >
             {renderItem({ item, index }, isActive)}
           </View>

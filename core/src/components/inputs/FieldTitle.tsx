@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { TouchReach } from '@/components/choices/TouchReach';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { InfoIconSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -51,7 +51,11 @@ export function FieldTitle({
         <Text
           role="heading"
           testID={TEST_IDS.INPUT_LABEL_HEADING}
-          style={[shared.headingTextStyle, headingTextStyle]}
+          style={[
+            shared.headingTextStyle,
+            headingTextStyle,
+            reskin(ReskinTypes.font, { text: TextStyles.titleSection }),
+          ]}
         >
           {headingText}
         </Text>
@@ -78,16 +82,13 @@ export function FieldTitle({
             )}
           </Text>
           {onInfoPress && (
-            <Pressable
-              role="button"
+            <Touchable
               aria-label={`${t('moreInformation')}: ${title}`}
               onPress={onInfoPress}
-              hitSlop={16}
               style={styles.info}
             >
-              <TouchReach width={13} height={13} />
               <InfoIconSVG stroke={reskin(ReskinTypes.color, shared.reskinInfoIcon)} />
-            </Pressable>
+            </Touchable>
           )}
         </View>
       )}

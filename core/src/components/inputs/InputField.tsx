@@ -9,7 +9,6 @@ import {
 } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -26,11 +25,12 @@ import { useFollowedState } from '@/common/hooks/useFollowedState';
 import { isAndroid, isIOS } from '@/common/screen/platform';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { getConfigJs } from '@/common/store/configJs';
+import { Touchable } from '@/components/buttons/Touchable';
 import { getIconByInputStatus } from '@/components/icons/inputStatusIcon';
 import { growing } from '@/components/kit/growing';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
-import { SemanticColors } from '@/theme/designTokens';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { getStyleByInputStatus } from '@/theme/inputStatusStyle';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -339,16 +339,14 @@ export function InputField({
           ]}
         />
         {renderRightIcon && rightIconPress && (
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={rightIconLabel}
             testID={`${idPrefix}-rightIcon`}
             onPress={rightIconPress}
-            hitSlop={12}
             style={iconStyle}
           >
             {renderRightIcon}
-          </Pressable>
+          </Touchable>
         )}
         {renderRightIcon && !rightIconPress && (
           <View {...iconHolder('-rightIcon')} style={iconStyle}>
@@ -380,7 +378,13 @@ export function InputField({
       </View>
       {showTextLengthCounter && Boolean(maxLength) && (
         <View style={shared.lengthCounterContainer}>
-          <Text testID={TEST_IDS.INPUT_LABEL_LENGTH} style={shared.lengthCounterTextStyle}>
+          <Text
+            testID={TEST_IDS.INPUT_LABEL_LENGTH}
+            style={[
+              shared.lengthCounterTextStyle,
+              reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase }),
+            ]}
+          >
             {`${maxLength! - (value?.length ?? 0)}/${maxLength}`}
           </Text>
         </View>
@@ -420,5 +424,6 @@ export function InputField({
 const styles = StyleSheet.create({
   frame: { paddingVertical: 0 },
   ring: { outlineWidth: 1, outlineStyle: 'solid' },
-  input: { paddingVertical: 0 },
+  // Over the frame's line, which makes it 44 high.
+  input: { paddingVertical: 0, marginVertical: -1 },
 });

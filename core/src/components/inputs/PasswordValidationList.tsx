@@ -53,6 +53,7 @@ export function PasswordValidationList({
   errorText,
   onValidationChange,
 }: PasswordValidationListProps) {
+  const reskin = useReskinStyle();
   const validations = useConfigJs((config) => config.passwordValidations);
   const rules = getValidationsRules(inputText, validations);
   const areAllMet = rules.every(({ status }) => status);
@@ -76,7 +77,11 @@ export function PasswordValidationList({
           <Text
             testID={TEST_IDS.VALIDATION_ITEM_DESCRIPTION}
             aria-live="polite"
-            style={[styles.text, { color: secondaryColors.green }]}
+            style={[
+              styles.text,
+              { color: secondaryColors.green },
+              reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase }),
+            ]}
           >
             {validations?.messages?.allValidationsFulfilled}
           </Text>

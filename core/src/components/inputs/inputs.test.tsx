@@ -1,9 +1,8 @@
+import { show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
-import { Provider } from 'react-redux';
 import { aemOffersActions } from '@/content/aemOffers';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { InputField } from './InputField';
 import { MultiLineTextInput } from './MultiLineTextInput';
 
@@ -31,15 +30,11 @@ function Field({ value: start = '', ...props }: FieldProps) {
   return <InputField title="Name" editable {...props} value={value} onChangeText={change} />;
 }
 
-async function show(field: React.ReactElement, changes: object = {}) {
+async function showField(field: React.ReactElement, changes: object = {}) {
   reported = [];
   const store = createAppStore();
   store.dispatch(aemOffersActions.fetchConfigContentSuccess({ data: { ...config, ...changes } }));
-  await render(
-    <Provider store={store}>
-      <ThemeProvider>{field}</ThemeProvider>
-    </Provider>,
-  );
+  await show(field, store);
 }
 
 const input = () => screen.getByLabelText('Name');
@@ -49,21 +44,21 @@ it.each([
   [true, ['Anna  Maria ', 'Anna Maria']],
   [false, ['  Anna  Maria ', '  Anna  Maria ']],
 ])('tidies blanks where the content asks for it: %p', async (trimInputFieldSpaces, texts) => {
-  await show(<Field />, { trimInputFieldSpaces });
+  await showField(<Field />, { trimInputFieldSpaces });
   await type('  Anna  Maria ');
   await fireEvent(input(), 'blur');
   expect(reported).toEqual(texts);
 });
 
 it('counts what is left of the text shown, prefilled or typed', async () => {
-  await show(<Field value="Emma" maxLength={10} showTextLengthCounter />);
+  await showField(<Field value="Emma" maxLength={10} showTextLengthCounter />);
   screen.getByText('6/10');
   await type('Em');
   screen.getByText('8/10');
 });
 
 it('hides a password by the phone’s own means until the customer asks to see it', async () => {
-  await show(<Field value="Secret1" secureTextEntry showPwdIcon />);
+  await showField(<Field value="Secret1" secureTextEntry showPwdIcon />);
   expect(input().props).toMatchObject({
     secureTextEntry: true,
     autoComplete: 'current-password',
@@ -76,7 +71,7 @@ it('hides a password by the phone’s own means until the customer asks to see i
 
 it('leads through the rules of a new password', async () => {
   const verdicts: boolean[] = [];
-  await show(
+  await showField(
     <Field
       secureTextEntry
       showPasswordValidation
@@ -101,7 +96,7 @@ it('leads through the rules of a new password', async () => {
 });
 
 it('says what is wrong, and for too many requests what the content says', async () => {
-  await show(<Field errorText="Too Many Request" />);
+  await showField(<Field errorText="Too Many Request" />);
   screen.getByText('Try again in a minute');
   expect(input().props['aria-invalid']).toBe(true);
 });
@@ -111,7 +106,7 @@ it('takes some sentences, and tidies them when the box is left', async () => {
   const box = (
     <MultiLineTextInput title="Name" value="" onChangeText={(text) => reported.push(text)} editable={false} />
   );
-  await show(box);
+  await showField(box);
   await type('  The shop\n  closed ');
   await fireEvent(input(), 'endEditing');
   expect(reported).toEqual(['The shop\n  closed ', 'The shop closed']);

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { toContentUrl } from '@/common/links/url';
+import { Touchable } from '@/components/buttons/Touchable';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { InfoIconSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
@@ -75,15 +76,9 @@ export function Alert({
           ) : null}
         </View>
         {showClose && (
-          <Pressable
-            role="button"
-            aria-label={t('close')}
-            hitSlop={12}
-            onPress={onClose}
-            style={({ pressed }) => [looks.closeButton, { opacity: pressed ? 0.5 : 1 }]}
-          >
+          <Touchable aria-label={t('close')} onPress={onClose} style={looks.closeButton}>
             <images.icons.close {...looks.closeIcon} color={tone.icon?.tintColor} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <View style={looks.content}>

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { testIDForText } from '@/common/screen/testIds';
 import { HTMLTextComponent, type HTMLTextComponentProps } from '@/components/html/HTMLTextComponent';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Button, type ButtonProps } from './Button';
@@ -15,6 +15,8 @@ export interface BottomSheetModalBrfProps {
   isVisible?: boolean;
   /** Called once for each showing, however it ends: also when the caller itself has hidden the sheet. */
   onClose?: () => void;
+  /** The sheet has gone: the place for whatever follows a closing. */
+  onDismiss?(): void;
   title?: string;
   /** A text, or pieces of text in its style. */
   description?: ReactNode;
@@ -33,11 +35,11 @@ const closing = { distance: 90, speed: 0.6 };
 /** Follows a finger downwards. Let go near its place, it goes back there. */
 function useDrawDown(isVisible: boolean | undefined, onDrawnDown: () => void) {
   const [way] = useState(() => new Animated.Value(0));
-  const drawnDown = useRef(onDrawnDown);
-
+  // The responder is made once, so it only counts; the latest handler is called from here.
+  const [pulls, setPulls] = useState(0);
   useEffect(() => {
-    drawnDown.current = onDrawnDown;
-  });
+    if (pulls > 0) onDrawnDown();
+  }, [pulls]);
   useEffect(() => {
     if (isVisible) way.setValue(0);
   }, [isVisible]);
@@ -50,7 +52,7 @@ function useDrawDown(isVisible: boolean | undefined, onDrawnDown: () => void) {
       onPanResponderMove: (_, { dy }) => way.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
         const isClosed = dy > closing.distance || vy > closing.speed;
-        if (isClosed) drawnDown.current();
+        if (isClosed) setPulls((count) => count + 1);
         // A caller that keeps its sheet open gets it back.
         goBack(isClosed ? 400 : 0);
       },
@@ -64,6 +66,7 @@ function useDrawDown(isVisible: boolean | undefined, onDrawnDown: () => void) {
 export function BottomSheetModalBrf({
   isVisible,
   onClose,
+  onDismiss,
   title,
   description,
   isHtmlDescription,
@@ -92,7 +95,16 @@ export function BottomSheetModalBrf({
   const { primaryCta, secondaryCta } = buttons ?? {};
 
   return (
-    <Modal {...sheetProps(isVisible, close)} style={styles.atBottom}>
+    <Modal
+      name={title}
+      isVisible={isVisible}
+      onClose={close}
+      onDismiss={() => {
+        close();
+        onDismiss?.();
+      }}
+      style={styles.atBottom}
+    >
       <Animated.View
         {...(enablePanDownToClose && panHandlers)}
         style={[looks.container, styles.sheet, { transform: [{ translateY: way }] }]}

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { reportPress } from '@/analytics/reportPress';
 import { toContentUrl } from '@/common/links/url';
 import { testIDForTouchables } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { wordsOf } from '@/components/buttons/wordsOf';
 import { ButtonVariants } from '@/theme/designSystemVariants';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -107,18 +108,17 @@ export function Button({
   );
 
   return (
-    <Pressable
+    <Touchable
       {...(accessibilityID ? testIDForTouchables(accessibilityID) : {})}
-      accessibilityRole="button"
-      accessibilityLabel={onlyIcon ? words : undefined}
+      aria-label={onlyIcon ? words : undefined}
       disabled={disabled}
       onPress={press}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
-      hitSlop={8}
+      pressedStyle={null}
       style={[growing([container, size?.containerSizeStyle, containerStyle]), disabled && { opacity: 0.6 }]}
     >
       {content}
-    </Pressable>
+    </Touchable>
   );
 }

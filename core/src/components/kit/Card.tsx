@@ -1,7 +1,8 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { mapButtonVariant } from '@/common/content/ctas';
 import { toContentUrl } from '@/common/links/url';
 import { testIDForText, testIDForTouchables } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Badge } from './Badge';
 import { Button, type ButtonProps } from './Button';
@@ -194,15 +195,15 @@ export function Card(props: CardProps) {
     );
   }
   return (
-    <Pressable
+    <Touchable
       {...id}
       accessible={isCollapsed}
-      role={isCollapsed ? 'button' : undefined}
-      aria-expanded={!isCollapsed}
+      aria-expanded={isCollapsed ? false : undefined}
       onPress={onToggle}
-      style={({ pressed }) => [style, { opacity: pressed ? 0.8 : 1 }]}
+      style={style}
+      pressedStyle={{ opacity: 0.8 }}
     >
       {content}
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import { Touchable } from '@/components/buttons/Touchable';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Badge } from './Badge';
 import { growing } from './growing';
@@ -62,6 +63,7 @@ export function GroupButton<Key extends string | number>({
 
   return (
     <Animated.View
+      role="radiogroup"
       style={[
         growing([frame, containerStyle, size?.containerSizeStyle]),
         { pointerEvents: disabled ? 'none' : 'auto' },
@@ -80,11 +82,11 @@ export function GroupButton<Key extends string | number>({
       {options.map(({ key, label, badge }, index) => {
         const isSelected = index === chosen;
         return (
-          <Pressable
+          <Touchable
             key={key}
-            role="button"
-            aria-selected={isSelected}
-            aria-disabled={disabled}
+            role="radio"
+            aria-checked={isSelected}
+            disabled={disabled}
             onPress={() => onChange(key)}
             onLayout={({ nativeEvent: { layout } }) =>
               setPlaces((known) => ({ ...known, [index]: { x: layout.x, width: layout.width } }))
@@ -110,7 +112,7 @@ export function GroupButton<Key extends string | number>({
                 containerStyle={looks.badge}
               />
             ) : null}
-          </Pressable>
+          </Touchable>
         );
       })}
     </Animated.View>

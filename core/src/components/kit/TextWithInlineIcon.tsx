@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   type ImageProps,
-  Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { scale } from '@/common/screen/scale';
+import { Touchable } from '@/components/buttons/Touchable';
 import { DynamicSvg, type DynamicSvgProps, type SvgSource } from './DynamicSvg';
 import { Text, type TextProps } from './Text';
 
@@ -23,7 +23,7 @@ interface TextWithInlineIconProps {
   /** Shows a picture, which can be pressed, in place of the drawing. */
   isImage?: boolean;
   imageProps?: Partial<ImageProps>;
-  imageContainerProps?: PressableProps;
+  imageContainerProps?: Omit<PressableProps, 'children'>;
 }
 
 /** A text with an icon right after its last word, however it wraps: the icon is part of the line. */
@@ -43,6 +43,8 @@ export function TextWithInlineIcon({
   /** On the line's middle, not on its foot. */
   const lowered = { transform: [{ translateY: iconSize / 6 }] };
   const { style: pressStyle, onPress } = imageContainerProps;
+  const ownStyle = (pressed: boolean) =>
+    typeof pressStyle === 'function' ? pressStyle({ pressed }) : pressStyle;
   const { textDecorationLine = 'none', ...look } = StyleSheet.flatten(textStyle) ?? {};
   const [words, gap] =
     typeof children === 'string' ? [children.trimEnd(), /\s*$/.exec(children)?.[0]] : [children];
@@ -52,19 +54,14 @@ export function TextWithInlineIcon({
       <Text style={{ textDecorationLine }}>{words}</Text>
       {gap}
       {isImage ? (
-        <Pressable
-          accessibilityRole={onPress ? 'button' : undefined}
-          hitSlop={(44 - iconSize) / 2}
+        <Touchable
+          accessible={Boolean(onPress)}
           {...imageContainerProps}
-          style={(state) => [
-            size,
-            lowered,
-            { opacity: state.pressed && onPress ? 0.5 : 1 },
-            typeof pressStyle === 'function' ? pressStyle(state) : pressStyle,
-          ]}
+          style={[size, lowered, ownStyle(false)]}
+          pressedStyle={[onPress && { opacity: 0.5 }, ownStyle(true)]}
         >
           <Image source={{}} {...imageProps} style={[size, imageProps?.style]} />
-        </Pressable>
+        </Touchable>
       ) : (
         icon && (
           <View style={[size, lowered]}>

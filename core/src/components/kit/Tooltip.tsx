@@ -1,8 +1,9 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { followLink } from '@/common/slots';
-import { TouchReach } from '@/components/choices/TouchReach';
+import { Touchable } from '@/components/buttons/Touchable';
+import { ScreenLayer } from '@/components/modal/ScreenLayer';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -76,32 +77,20 @@ export function Tooltip({
 
   return (
     <>
-      <Pressable
+      <Touchable
         testID="tooltip-trigger"
-        role="button"
         aria-label={title || description}
-        hitSlop={14}
         onPress={open}
-        style={({ pressed }) => [
-          children ? containerStyle : looks.triggerIcon,
-          { opacity: pressed ? 0.8 : 1 },
-        ]}
+        style={children ? containerStyle : looks.triggerIcon}
+        pressedStyle={{ opacity: 0.8 }}
       >
-        <TouchReach width={16} height={16} />
         {children}
         <View ref={trigger} collapsable={false} style={looks.triggerIcon}>
           <images.icons.info {...looks.triggerIcon} />
         </View>
-      </Pressable>
-      <Modal
-        transparent
-        animationType="fade"
-        visible={isOpen}
-        onRequestClose={close}
-        statusBarTranslucent
-        navigationBarTranslucent
-      >
-        <Pressable role="button" aria-label={t('close')} style={looks.closeOutside} onPress={close} />
+      </Touchable>
+      <ScreenLayer name={title} animationType="fade" visible={isOpen} onClose={close} onBack={close}>
+        <Touchable aria-label={t('close')} style={looks.closeOutside} onPress={close} />
         <View
           style={[
             looks.bodyComputed(position, width),
@@ -117,10 +106,9 @@ export function Tooltip({
                   <DynamicSvg source={iconSrc} style={looks.topRowIcon} />
                   <Text style={[looks.titleText, { flexShrink: 1 }]}>{title}</Text>
                 </View>
-                <Pressable role="button" aria-label={t('close')} hitSlop={12} onPress={close}>
-                  <TouchReach width={20} height={20} />
+                <Touchable aria-label={t('close')} onPress={close}>
                   <images.icons.close {...looks.topRowIcon} />
-                </Pressable>
+                </Touchable>
               </View>
             )}
             <Text style={looks.descriptionText}>{description}</Text>
@@ -143,7 +131,7 @@ export function Tooltip({
             )}
           </View>
         </View>
-      </Modal>
+      </ScreenLayer>
     </>
   );
 }

@@ -1,8 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { show } from '@test/show';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { analyticsSink } from '@/platform/analyticsSink';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { Alert } from './Alert';
 import { BottomSheetModalBrf } from './BottomSheetModalBrf';
 import { Button } from './Button';
@@ -16,8 +15,6 @@ beforeEach(() => {
   events = [];
   jest.spyOn(analyticsSink, 'logEvent').mockImplementation(async (...event) => void events.push(event));
 });
-
-const show = (widget: ReactElement) => render(<ThemeProvider>{widget}</ThemeProvider>);
 
 describe('an offer', () => {
   const data = (formatedValue: string, more: OfferDetail = {}): OfferDetail => ({
@@ -74,17 +71,15 @@ it('buys and explains an offer, and shows one line of a closed one', async () =>
   };
   const ctas = [{ button: { label: 'Details' }, mode: 'popup' }, {}, { button: { label: 'Buy now' } }];
   const card = (isCollapsed: boolean) => (
-    <ThemeProvider>
-      <Card
-        offer={offer}
-        ctas={ctas}
-        isCollapsed={isCollapsed}
-        onBuyPress={() => done.push('buy')}
-        onShowDetailsPress={(id) => done.push(id)}
-      />
-    </ThemeProvider>
+    <Card
+      offer={offer}
+      ctas={ctas}
+      isCollapsed={isCollapsed}
+      onBuyPress={() => done.push('buy')}
+      onShowDetailsPress={(id) => done.push(id)}
+    />
   );
-  const { rerender } = await render(card(false));
+  const { rerender } = await show(card(false));
   await fireEvent.press(screen.getByText('Details'));
   await fireEvent.press(screen.getByText('Buy now'));
   expect(done).toEqual(['12', 'buy']);
@@ -126,11 +121,9 @@ it('tells once that a sheet closes, however it does', async () => {
   jest.useFakeTimers();
   const closed = jest.fn();
   const sheet = (isVisible: boolean) => (
-    <ThemeProvider>
-      <BottomSheetModalBrf isVisible={isVisible} onClose={closed} title="Remove this number?" />
-    </ThemeProvider>
+    <BottomSheetModalBrf isVisible={isVisible} onClose={closed} title="Remove this number?" />
   );
-  const { rerender } = await render(sheet(true));
+  const { rerender } = await show(sheet(true));
   const turn = async (isVisible: boolean) => {
     await rerender(sheet(isVisible));
     await act(async () => jest.advanceTimersByTime(2000));

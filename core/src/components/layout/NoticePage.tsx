@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { Body } from '@/components/text/Body';
+import { Heading } from '@/components/text/Heading';
 import { COLORS } from '@/theme/palette';
 
 interface NoticePageProps {
@@ -23,10 +23,10 @@ export function NoticePage({ picture, title, text, children }: NoticePageProps) 
     <ScrollView style={styles.ground} contentContainerStyle={styles.page}>
       {picture}
       <View style={styles.words}>
-        <Text role="heading" style={styles.title}>
+        <Heading level={1} style={styles.centred}>
           {title}
-        </Text>
-        {text && <Text style={styles.text}>{text}</Text>}
+        </Heading>
+        {text && <Body style={styles.centred}>{text}</Body>}
       </View>
       <View style={styles.buttons}>
         {children}
@@ -44,19 +44,6 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: COLORS.tuvoraWhite },
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 32 },
   words: { gap: 8 },
-  title: {
-    fontFamily: FontsManager('700', FontFamily.TuvoraSans),
-    fontSize: 24,
-    lineHeight: 30,
-    color: COLORS.tuvoraNavy,
-    textAlign: 'center',
-  },
-  text: {
-    fontFamily: FontsManager('400', FontFamily.VidododEzez),
-    fontSize: 16,
-    lineHeight: 23,
-    color: COLORS.tuvoraNavy,
-    textAlign: 'center',
-  },
+  centred: { textAlign: 'center' },
   buttons: { alignSelf: 'stretch', gap: 12 },
 });

@@ -1,55 +1,51 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getScreenHeight } from '@/common/screen/scale';
-import { ScreenLayer } from './ScreenLayer';
+import { Touchable } from '@/components/buttons/Touchable';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { type LayerName, ScreenLayer } from './ScreenLayer';
+import { useStage } from './useStage';
+import { WayOut } from './WayOut';
 
 export interface ModalProps {
+  /** What a screen reader calls it. */
+  name: LayerName;
   isVisible?: boolean;
+  /** The customer wants to leave: turn `isVisible` off. Null only for a layer that nobody may leave. */
+  onClose: (() => void) | null | undefined;
+  /** A press beside the content, where it is to do something else than `onClose`, or with null nothing. */
+  onBackdropPress?: (() => void) | null;
+  /** Likewise the back button of a phone, and Escape. */
+  onBackButtonPress?: (() => void) | null;
+  /** `isVisible` went off and the layer has gone: the place for whatever follows a closing. */
+  onDismiss?(): void;
   children?: ReactNode;
   /** Where the content stands; else in the middle, with some air around. */
   style?: StyleProp<ViewStyle>;
-  onBackdropPress?(): void;
-  /** The back button of a phone, or Escape. */
-  onBackButtonPress?(): void;
-  /** The layer has gone. */
-  onDismiss?(): void;
   animationIn?: 'slideInUp' | 'fadeIn';
   animationOut?: 'slideOutDown' | 'fadeOut';
   /** Milliseconds. */
   animationInTiming?: number;
   animationOutTiming?: number;
-  /** Moves the content up with the keyboard. */
+  /** Keeps the content above the keyboard. */
   avoidKeyboard?: boolean;
   backdropOpacity?: number;
   testID?: string;
-
-  /* Understood from older callers. Every layer has them all by now. */
-  useNativeDriver?: boolean;
-  hideModalContentWhileAnimating?: boolean;
-  presentationStyle?: 'overFullScreen';
-  accessibilityViewIsModal?: boolean;
 }
 
 /**
- * Shows its content in a layer over the screen, for as long as `isVisible` says. It never closes itself: a press
- * beside the content and the back button only tell the caller. What is behind it is out of reach for fingers,
- * keyboard and screen reader.
+ * Shows its content in a layer over the screen, for as long as `isVisible` says: it never closes itself. It is for
+ * pop-ups with a look of their own; all others are a `Sheet` or a `Dialog`.
  */
 export function Modal({
+  name,
   isVisible = false,
+  onClose,
+  onBackdropPress = onClose,
+  onBackButtonPress = onClose,
+  onDismiss,
   children,
   style,
-  onBackdropPress,
-  onBackButtonPress,
-  onDismiss,
   animationIn = 'slideInUp',
   animationOut = 'slideOutDown',
   animationInTiming = 300,
@@ -59,75 +55,65 @@ export function Modal({
   testID,
 }: ModalProps) {
   const [shown] = useState(() => new Animated.Value(0));
-  const [isThere, setIsThere] = useState(isVisible);
-  if (isVisible && !isThere) setIsThere(true);
+  const [stage, setStage] = useStage(isVisible, onDismiss);
 
   useEffect(() => {
-    if (!isThere) return;
+    if (stage !== 'up') return;
+    let isOvertaken = false;
     const animation = Animated.timing(shown, {
       toValue: isVisible ? 1 : 0,
       duration: isVisible ? animationInTiming : animationOutTiming,
       easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
       useNativeDriver: true,
     });
-    animation.start(({ finished }) => {
-      if (!finished || isVisible) return;
-      setIsThere(false);
-      onDismiss?.();
+    // Also when the system has cut it short.
+    animation.start(() => {
+      if (!isVisible && !isOvertaken) setStage('down');
     });
-    return () => animation.stop();
-  }, [isThere, isVisible]);
+    return () => {
+      isOvertaken = true;
+      animation.stop();
+    };
+  }, [stage, isVisible]);
 
-  if (!isThere) return null;
+  if (stage === 'away') return null;
   const slides = isVisible ? animationIn === 'slideInUp' : animationOut === 'slideOutDown';
   const way = shown.interpolate({ inputRange: [0, 1], outputRange: [getScreenHeight(), 0] });
+  const whileOpen = (leave?: (() => void) | null) => () => isVisible && leave?.();
   return (
     <ScreenLayer
-      transparent
-      visible
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onBackButtonPress}
+      name={name}
+      visible={stage === 'up'}
+      onClose={whileOpen(onClose)}
+      onBack={whileOpen(onBackButtonPress)}
+      onGone={() => setStage('away')}
     >
       <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(shown, backdropOpacity) }]} />
-      <Pressable
-        style={styles.outside}
-        onPress={onBackdropPress}
+      <AboveKeyboard enabled={avoidKeyboard} style={styles.room}>
+        <Animated.View
+          testID={testID}
+          style={[styles.content, style, slides ? { transform: [{ translateY: way }] } : { opacity: shown }]}
+        >
+          {children}
+        </Animated.View>
+      </AboveKeyboard>
+      {onClose && <WayOut onPress={whileOpen(onClose)} />}
+      <Touchable
+        // On its way out it covers the content: a second press on a button comes to nothing.
+        style={[styles.outside, !isVisible && styles.overContent]}
+        onPress={whileOpen(onBackdropPress)}
         accessible={false}
-        focusable={false}
-        tabIndex={-1}
         testID="modalBackdrop"
       />
-      <Animated.View
-        testID={testID}
-        style={[styles.content, style, slides ? { transform: [{ translateY: way }] } : { opacity: shown }]}
-      >
-        {avoidKeyboard ? (
-          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none">
-            {children}
-          </KeyboardAvoidingView>
-        ) : (
-          children
-        )}
-      </Animated.View>
     </ScreenLayer>
   );
 }
 
-/** A sheet from below whose every way out is `onClose`. Its handler has to bear two calls. */
-export const sheetProps = (isVisible: boolean | undefined, onClose: (() => void) | undefined) =>
-  ({
-    isVisible,
-    onBackdropPress: onClose,
-    onBackButtonPress: onClose,
-    onDismiss: onClose,
-    animationIn: 'slideInUp',
-    animationOut: 'slideOutDown',
-  }) satisfies ModalProps;
-
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
-  // A browser gives it the focus first. No ring around the whole screen.
+  // No ring around the whole screen.
   outside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
+  room: { flex: 1, zIndex: 1, pointerEvents: 'box-none' },
+  overContent: { zIndex: 2 },
   content: { flex: 1, margin: 20, justifyContent: 'center', pointerEvents: 'box-none' },
 });

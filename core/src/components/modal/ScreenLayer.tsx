@@ -1,14 +1,25 @@
 import { useSyncExternalStore } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { removeHtmlTags } from '@/common/html/clean';
 import { consentQuestion } from '@/platform/consentManager';
+import { Layer, type LayerProps } from '@/platform/Layer';
+
+/** A title, as a rule. Where the content has left that out, the layer is called a notice. */
+export type LayerName = string | null | undefined;
 
 const isConsentAsked = () => Boolean(consentQuestion.current());
 
 /**
- * A layer over the whole screen. It waits while the customer is asked for consent: the latest layer lies on top, and
- * an iPhone shows only one.
+ * A bare layer over the whole screen; a pop-up is a `Sheet`, a `Dialog` or a `Modal`. It waits while the customer is
+ * asked for consent: the latest layer lies on top, and an iPhone shows only one.
  */
-export function ScreenLayer(props: ModalProps) {
+export function ScreenLayer({
+  name,
+  visible = true,
+  ...props
+}: Omit<LayerProps, 'name'> & { name: LayerName }) {
+  const { t } = useTranslation();
   const isWaiting = useSyncExternalStore(consentQuestion.watch, isConsentAsked);
-  return isWaiting ? null : <Modal {...props} />;
+  if (isWaiting && visible) return null;
+  return <Layer {...props} visible={visible} name={removeHtmlTags(name).trim() || t('popUp')} />;
 }

@@ -1,4 +1,6 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Body } from '@/components/text/Body';
 import { COLORS } from '@/theme/palette';
 
 interface SpinnerBoxProps {
@@ -9,14 +11,21 @@ interface SpinnerBoxProps {
 }
 
 /** Dims its parent under a box with a turning wheel, and keeps touches from what is behind. */
-export const SpinnerBox = ({ color, text, textStyle }: SpinnerBoxProps) => (
-  <View style={styles.layer} role="progressbar" aria-busy accessible aria-label={text}>
-    <View style={[styles.box, text && styles.boxWithText]}>
-      <ActivityIndicator size="large" color={color} style={text && styles.spinnerOverText} />
-      {text && <Text style={[styles.text, textStyle]}>{text}</Text>}
+export function SpinnerBox({ color, text, textStyle }: SpinnerBoxProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.layer} role="progressbar" aria-busy accessible aria-label={text || t('pleaseWait')}>
+      <View style={[styles.box, text && styles.boxWithText]}>
+        <ActivityIndicator aria-hidden size="large" color={color} style={text && styles.spinnerOverText} />
+        {text && (
+          <Body size="tiny" style={[styles.text, textStyle]}>
+            {text}
+          </Body>
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   layer: {

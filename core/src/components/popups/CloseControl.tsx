@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { TouchReach } from '@/components/choices/TouchReach';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 
 interface CloseControlProps {
   /** The cross. */
@@ -15,16 +15,8 @@ interface CloseControlProps {
 export function CloseControl({ children, onPress, style, testID }: CloseControlProps) {
   const { t } = useTranslation();
   return (
-    <Pressable
-      role="button"
-      aria-label={t('close')}
-      onPress={onPress}
-      hitSlop={14}
-      style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
-      testID={testID}
-    >
-      <TouchReach width={16} height={16} />
+    <Touchable aria-label={t('close')} onPress={onPress} style={style} testID={testID}>
       {children}
-    </Pressable>
+    </Touchable>
   );
 }

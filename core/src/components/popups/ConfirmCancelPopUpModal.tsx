@@ -3,14 +3,17 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { BottomSheetModalBrf } from '@/components/kit/BottomSheetModalBrf';
 import type { ButtonProps } from '@/components/kit/Button';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { ButtonVariants } from '@/theme/designSystemVariants';
 import { ConfirmCard, type ConfirmCardProps } from './ConfirmCard';
 
 interface ConfirmCancelPopUpModalProps extends ConfirmCardProps {
-  /* In place of the card. */
+  /** The question has gone: the place for whatever follows an answer. */
+  onDismiss?(): void;
+
+  /* In place of the card; `title` still names it for screen readers. */
   content?: boolean;
   children?: ReactNode;
   childrenStyle?: StyleProp<ViewStyle>;
@@ -28,6 +31,7 @@ interface ConfirmCancelPopUpModalProps extends ConfirmCardProps {
 /** Asks yes or no. Its buttons leave it open: the caller hides it. */
 export function ConfirmCancelPopUpModal({
   isVisible,
+  onDismiss,
   content,
   children,
   childrenStyle,
@@ -47,6 +51,7 @@ export function ConfirmCancelPopUpModal({
       <BottomSheetModalBrf
         isVisible={isVisible}
         onClose={onClose}
+        onDismiss={onDismiss}
         title={card.title}
         description={card.description}
         isHtmlDescription
@@ -73,7 +78,16 @@ export function ConfirmCancelPopUpModal({
     );
   }
   return (
-    <Modal {...sheetProps(isVisible, onClose)} useNativeDriver style={[styles.sheet, modalStyle]}>
+    <Modal
+      name={card.title}
+      isVisible={isVisible}
+      onClose={onClose}
+      onDismiss={() => {
+        onClose?.();
+        onDismiss?.();
+      }}
+      style={[styles.sheet, modalStyle]}
+    >
       {content ? <View style={childrenStyle}>{children}</View> : <ConfirmCard {...card} />}
     </Modal>
   );

@@ -146,7 +146,10 @@ export function ConfirmCard({
             style={[styles.consent, consentContainerStyle]}
           >
             <TVCheckBox isHtml onCheckChanged={setTicked}>
-              <Text {...testIDForText(TEST_IDS.CONFIRM_CANCEL_CONSENT_CONTENT)} style={styles.consentText}>
+              <Text
+                {...testIDForText(TEST_IDS.CONFIRM_CANCEL_CONSENT_CONTENT)}
+                style={[styles.consentText, reskin(ReskinTypes.font, { text: TextStyles.smallBody })]}
+              >
                 {consentText}
               </Text>
             </TVCheckBox>

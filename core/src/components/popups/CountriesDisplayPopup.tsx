@@ -1,11 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { FlatList, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
 import { isIOS } from '@/common/screen/platform';
 import { CrossSVG } from '@/components/icons/signs';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
+import { Heading } from '@/components/text/Heading';
 import { useConfigJs } from '@/content/configJs';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -44,30 +43,26 @@ export function CountriesDisplayPopup({
   const { t, i18n } = useTranslation();
   const reskin = useReskinStyle();
   const title = useConfigJs((config) => config.planOfferModalOptions?.internationalCountriesModal?.title);
+  const heading = title || t('internationalCallDestinations');
   const ofPlan = planItem?.planInfo?.countryList;
   const countries = [...((ofPlan?.length ? ofPlan : countryList) ?? [])].sort((one, other) =>
     (one.countryName ?? '').localeCompare(other.countryName ?? '', i18n.language),
   );
 
   return (
-    <Modal {...sheetProps(visible, onClose)} useNativeDriver>
+    <Modal name={heading} isVisible={visible} onClose={onClose} onDismiss={onClose}>
       <View style={[styles.overlay, { paddingVertical: isIOS() ? 160 : 120 }]}>
         <View style={styles.card}>
-          <Text
-            role="heading"
-            style={[
-              styles.title,
-              reskin(ReskinTypes.font, { text: TextStyles.h4, color: SemanticColors.textHighlight }),
-            ]}
-          >
-            {title || t('internationalCallDestinations')}
-          </Text>
+          <Heading level={2} tone="highlight" style={styles.title}>
+            {heading}
+          </Heading>
           <FlatList
             data={countries}
             keyExtractor={({ countryCode, countryName }, index) =>
               countryCode ?? countryName ?? String(index)
             }
             numColumns={columns}
+            tabIndex={0}
             nestedScrollEnabled
             persistentScrollbar
             style={[styles.grid, flatListStyle]}
@@ -115,14 +110,7 @@ const styles = StyleSheet.create({
     backgroundColor: monochromeColors.white,
   },
   close: { position: 'absolute', top: 15, right: 15 },
-  title: {
-    margin: 20,
-    fontFamily: FontsManager('700', FontFamily.Chiswick),
-    fontSize: 21,
-    lineHeight: 26,
-    textAlign: 'center',
-    color: primaryColors.tuvoraChambray,
-  },
+  title: { margin: 20, fontSize: 21, lineHeight: 26, textAlign: 'center' },
   grid: { flexGrow: 0, flexShrink: 1 },
   lastRow: { paddingBottom: 20 },
   cell: { width: `${100 / columns}%`, alignItems: 'center', marginBottom: 20 },

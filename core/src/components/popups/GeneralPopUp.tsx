@@ -1,16 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { linksOutside } from '@/components/cards/linksOutside';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { iconMapping } from '@/components/icons/iconMapping';
-import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { Heading } from '@/components/text/Heading';
 import { Theme } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
 import { PlanPopup } from './PlanPopup';
 
 interface GeneralPopUpProps {
@@ -36,9 +32,8 @@ export function GeneralPopUp({
   onClose,
 }: GeneralPopUpProps) {
   const { t } = useTranslation();
-  const reskin = useReskinStyle();
   return (
-    <PlanPopup content isVisible={Visible} onClose={onClose} modalStyle={styles.sheet}>
+    <PlanPopup content name={heading} isVisible={Visible} onClose={onClose} modalStyle={styles.sheet}>
       <View style={styles.card}>
         <TextIconButton
           label={t('close')}
@@ -46,15 +41,9 @@ export function GeneralPopUp({
           renderRightIcon={iconMapping.iconCrossGray}
           style={styles.close}
         />
-        <Text
-          role="heading"
-          style={[
-            styles.heading,
-            reskin(ReskinTypes.font, { text: TextStyles.h4, color: SemanticColors.textHighlight }),
-          ]}
-        >
+        <Heading level={2} tone="highlight" style={styles.heading}>
           {heading}
-        </Text>
+        </Heading>
         <View style={styles.description}>
           <AppHtmlRenderer
             source={{ html: Description }}
@@ -82,13 +71,7 @@ const styles = StyleSheet.create({
   sheet: { justifyContent: 'center', marginHorizontal: 20 },
   card: { padding: 10, borderRadius: 8, backgroundColor: Theme.monochromeColors.white },
   close: { alignSelf: 'flex-end', paddingHorizontal: 0 },
-  heading: {
-    margin: 10,
-    fontFamily: FontsManager('700', FontFamily.Chiswick),
-    fontSize: 20,
-    lineHeight: 26,
-    color: Theme.primaryColors.tuvoraChambray,
-  },
+  heading: { margin: 10 },
   description: { marginHorizontal: 10 },
   button: { marginTop: 20, marginHorizontal: 10 },
   lastButton: { marginBottom: 10 },

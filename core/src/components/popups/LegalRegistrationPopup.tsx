@@ -24,7 +24,14 @@ export function LegalRegistrationPopup({
   const texts = useConfigJs((config) => config.legalRegistration);
   const isLoggedIn = useSelector(() => isUserLoggedIn());
   return (
-    <PlanPopup content isVisible={isVisible} modalStyle={styles.sheet}>
+    <PlanPopup
+      content
+      name={texts?.legalRegistrationPopupHeading}
+      isVisible={isVisible}
+      isHeld
+      onClose={onPressClose}
+      modalStyle={styles.sheet}
+    >
       <View>
         <SuccessCard
           style={styles.card}

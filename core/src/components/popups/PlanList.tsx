@@ -1,8 +1,9 @@
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { type Amount, formatAmount } from '@/common/format/prices';
 import { roboto } from '@/common/screen/fonts';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
 import { Button } from '@/components/buttons/Button';
+import { Touchable } from '@/components/buttons/Touchable';
 import { TextBlocks, type TextBlocksProps } from '@/components/html/TextBlocks';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
@@ -32,10 +33,12 @@ export interface PlanListProps<Plan extends PlanEntry> {
   onPressViewDetails?(plan: Plan): void;
 }
 
+export const headingOf = (isPlan = true) => (isPlan ? 'Plans' : 'Addons');
+
 /** Plans with their prices, each with a button that takes it. */
 export function PlanList<Plan extends PlanEntry>({
   plans = [],
-  isPlan = true,
+  isPlan,
   onClose,
   onPlanSelected,
   onPressViewDetails,
@@ -49,7 +52,7 @@ export function PlanList<Plan extends PlanEntry>({
           role="heading"
           style={[styles.title, reskin(ReskinTypes.font, looks.title)]}
         >
-          {isPlan ? 'Plans' : 'Addons'}
+          {headingOf(isPlan)}
         </Text>
         <View
           {...testIDForContainer(`${TEST_IDS.POPUPMODAL_LABEL_HEADING}-${TEST_IDS.ICON_CLOSE_BLACK}`)}
@@ -116,19 +119,14 @@ function PlanRow({ plan, onSelect, onDetails }: { plan: PlanEntry; onSelect(): v
         listTitleTextStyle={styles.bulletText}
       />
       <View style={[styles.row, { alignItems: 'center' }]}>
-        <Pressable
-          role="link"
-          onPress={onDetails}
-          hitSlop={12}
-          style={({ pressed }) => pressed && { opacity: 0.5 }}
-        >
+        <Touchable role="link" onPress={onDetails}>
           <Text
             testID={TEST_IDS.POPUPMODAL_LABEL_VIEWDETAILS}
             style={[styles.details, reskin(ReskinTypes.font, looks.details)]}
           >
             VIEW DETAILS
           </Text>
-        </Pressable>
+        </Touchable>
         <Button
           outline
           capitalize

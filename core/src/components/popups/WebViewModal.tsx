@@ -1,9 +1,11 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { useConsentScript } from '@/common/consent/useConsentScript';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
 import { isAndroid } from '@/common/screen/platform';
 import { CrossSVG } from '@/components/icons/signs';
 import { AppLoader } from '@/components/modal/AppLoader';
+import { Modal } from '@/components/modal/Modal';
 import { PdfPage } from '@/platform/PdfPage';
 import { WebPage } from '@/platform/WebPage';
 import { Theme } from '@/theme/palette';
@@ -26,20 +28,14 @@ export function WebViewModal({
   onPressClose,
   hideCookieConsent = true,
 }: WebViewModalProps) {
+  const { t } = useTranslation();
   const [isVisible, setVisible] = useFollowedState(defaultVisible);
   const close = () => {
     setVisible(false);
     onPressClose?.();
   };
   return (
-    <Modal
-      visible={isVisible}
-      animationType="slide"
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={close}
-    >
+    <Modal name={t('webPage')} isVisible={isVisible} onClose={close} backdropOpacity={0} style={styles.whole}>
       <View style={styles.backdrop}>
         <View style={styles.window}>
           <View style={styles.header}>
@@ -65,6 +61,7 @@ function PageOrDocument({ address, hideCookieConsent }: { address?: string; hide
 const { monochromeColors } = Theme;
 
 const styles = StyleSheet.create({
+  whole: { margin: 0 },
   backdrop: {
     flex: 1,
     justifyContent: 'center',

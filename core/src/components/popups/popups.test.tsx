@@ -1,36 +1,25 @@
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { show } from '@test/show';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import { UserTypeIdentifier } from '@/common/enums/users';
+import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { updateUser } from '@/gateway/store/oldActions';
 import { consentManager } from '@/platform/consentManager';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ConfirmCancelPopUpModal } from './ConfirmCancelPopUpModal';
 import { CountriesDisplayPopup } from './CountriesDisplayPopup';
 import { LegalRegistrationPopup } from './LegalRegistrationPopup';
 import { PlanPopup } from './PlanPopup';
 import { WebViewModal } from './WebViewModal';
 
-let store: ReturnType<typeof createAppStore>;
-
-const inApp = (popup: ReactElement) => (
-  <Provider store={store}>
-    <ThemeProvider>{popup}</ThemeProvider>
-  </Provider>
-);
-const show = (popup: ReactElement) => render(inApp(popup));
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 const pressBeside = () =>
   fireEvent.press(screen.getByTestId('modalBackdrop', { includeHiddenElements: true }));
 
 beforeEach(() => {
   inCountry('GB');
-  store = createAppStore();
 });
 
 it('plans show what they cost, and one that is taken leaves the list open', async () => {
@@ -70,13 +59,13 @@ it('consent is given anew each time that a question comes', async () => {
   await press('Confirm');
   expect(confirmed).toHaveBeenCalledTimes(1);
 
-  await rerender(inApp(question(false)));
+  await rerender(question(false));
   await waitFor(() => expect(screen.queryByText('I agree')).toBeNull());
-  await rerender(inApp(question(true)));
+  await rerender(question(true));
   await press('Confirm');
   expect(confirmed).toHaveBeenCalledTimes(1);
 
-  await rerender(inApp(question(true, { isConfirmButtonDisabled: true })));
+  await rerender(question(true, { isConfirmButtonDisabled: true }));
   await fireEvent.press(screen.getByText('I agree'));
   await press('Confirm');
   expect(confirmed).toHaveBeenCalledTimes(1);
@@ -94,7 +83,7 @@ it('countries stand in the order of their names, those of the plan first of all'
   expect(shown()).toEqual(['Chad', 'Österreich', 'Spain']);
   expect(countries[0]?.countryName).toBe('Spain');
   const planItem = { planInfo: { countryList: named('Peru') } };
-  await rerender(inApp(<CountriesDisplayPopup visible countryList={countries} planItem={planItem} />));
+  await rerender(<CountriesDisplayPopup visible countryList={countries} planItem={planItem} />);
   expect(shown()).toEqual(['Peru']);
 });
 
@@ -102,10 +91,10 @@ it('who signed in can go on to the registration of a SIM, and only a control clo
   const closed = jest.fn();
   const goOn = jest.fn();
   await show(<LegalRegistrationPopup isVisible onPressClose={closed} onPressNavigationButton={goOn} />);
-  await act(() => void store.dispatch(fetchConfigContentRequest()));
+  await act(() => void dispatch(fetchConfigContentRequest()));
   await waitFor(() => expect(screen.getByText('Register your SIM')).toBeOnTheScreen());
   expect(screen.queryByText('GO TO DASHBOARD')).toBeNull();
-  await act(() => void store.dispatch(updateUser({ type: UserTypeIdentifier.REGISTERED_USER } as Dynamic)));
+  await act(() => void dispatch(updateUser({ type: UserTypeIdentifier.REGISTERED_USER } as Dynamic)));
   await press('GO TO DASHBOARD');
   expect(goOn).toHaveBeenCalledTimes(1);
   await pressBeside();
@@ -133,13 +122,13 @@ describe('a web page in a window', () => {
     expect(screen.queryByRole('progressbar')).toBeNull();
     await press('CLOSE');
     expect(closed).toHaveBeenCalledTimes(1);
-    expect(screen.queryByRole('button')).toBeNull();
+    await waitFor(() => expect(screen.queryByLabelText('Web page')).not.toBeOnTheScreen());
   });
 });
 
 it('a pop-up shows what its caller gives it', async () => {
   await show(
-    <PlanPopup content isVisible>
+    <PlanPopup content name="Result" isVisible>
       <Text>Thanks</Text>
     </PlanPopup>,
   );

@@ -19,7 +19,7 @@ import { TVCheckBox } from '@/components/choices/TVCheckBox';
 import { HTMLTextComponent, type HTMLTextComponentProps } from '@/components/html/HTMLTextComponent';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
@@ -28,7 +28,7 @@ import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { setQueuePlanIdle, setQueuePlanRequest } from '@/state/apiPurchase';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useSubmit } from '@/state/useSubmit';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -103,7 +103,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
   const openSummary = () => {
     const offer = isQueue ? plan?.id : inputs.selectedOffer?.offerId;
     moveTo(navigation, 'navigate', ScreenMap.PDFViewerScreen, {
-      item: toContentUrl(`${inputs.contractSummaryPdfRootPath}/without-sim/${offer}.pdf`),
+      item: toContentUrl(`${inputs.contractSummaryPdfRootPath}/without-sim/${offer}.pdf`) ?? '',
       header: headerText,
       isFromOrderDetails: true,
       queueDetails: details,
@@ -138,7 +138,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
       ticked[TEST_IDS.CONFIRMATION_OVERLAY_NON_POLICY_UNIQUE],
   );
 
-  const send = useRequestOutcome(({ apiPurchase }) => apiPurchase.queuePlan, {
+  const { submit } = useSubmit(({ apiPurchase }) => apiPurchase.queuePlan, {
     onSuccess({ data }) {
       moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
         orderId: data.queuePlan?.orderId,
@@ -154,7 +154,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
     idle: setQueuePlanIdle,
   });
   const confirm = () => {
-    if (isQueue) send(setQueuePlanRequest({ planId: plan?.id, msisdn: msisdn ?? '' }));
+    if (isQueue) submit(setQueuePlanRequest({ planId: plan?.id, msisdn: msisdn ?? '' }));
     else onPressConfirm?.();
   };
 
@@ -174,8 +174,13 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
     : inputs.discription;
 
   return (
-    <Modal {...sheetProps(Boolean(inputs.showConfirmation), onPressCancel)}>
-      <View role="dialog" aria-label={headerText} style={styles.card}>
+    <Modal
+      name={headerText}
+      isVisible={Boolean(inputs.showConfirmation)}
+      onClose={onPressCancel}
+      onDismiss={onPressCancel}
+    >
+      <View style={styles.card}>
         <View style={styles.header}>
           <View style={[styles.heading, inputs.headerViewStyle]}>
             <Text

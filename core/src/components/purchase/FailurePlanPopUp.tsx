@@ -24,7 +24,7 @@ import { useSuccessCardLook } from '@/components/cards/successCardLook';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { CrossCircleSvg, CrossSVG, InfoIconSVG } from '@/components/icons/signs';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
@@ -127,10 +127,14 @@ export function FailurePlanPopUp(inputs: FailurePlanPopUpProps) {
   const hasCross = isCPAFailure || isFreeSimFlow || !button;
 
   return (
-    <Modal {...sheetProps(isVisible, onClose)} style={[isNewDesign && styles.atBottom, inputs.modalStyle]}>
+    <Modal
+      name={title}
+      isVisible={isVisible}
+      onClose={onClose}
+      onDismiss={onClose}
+      style={[isNewDesign && styles.atBottom, inputs.modalStyle]}
+    >
       <View
-        role="alertdialog"
-        aria-label={title}
         style={[
           look.panel(inputs.style),
           styles.card,

@@ -4,7 +4,7 @@ import { testIDForText } from '@/common/screen/testIds';
 import { Button } from '@/components/buttons/Button';
 import { styles as cardStyles } from '@/components/cards/successCardStyles';
 import { WarningIconSvg } from '@/components/icons/signs';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { customerNotEligible } from '@/gateway/store/oldActions';
@@ -42,8 +42,8 @@ export function FailurePlanPopUpFR({
   };
 
   return (
-    <Modal {...sheetProps(isVisible, onClose)} style={modalStyle}>
-      <View role="alertdialog" aria-label={title} style={[cardStyles.panel, style]}>
+    <Modal name={title} isVisible={isVisible} onClose={onClose} onDismiss={onClose} style={modalStyle}>
+      <View style={[cardStyles.panel, style]}>
         <View style={cardStyles.icon}>
           <WarningIconSvg width={30} height={30} />
         </View>

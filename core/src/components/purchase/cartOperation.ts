@@ -1,3 +1,4 @@
+import type { EntryPoints } from '@/analytics/cartData';
 import { Config } from '@/common/config/config';
 import { FR, GB } from '@/common/constants/countries';
 import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
@@ -17,10 +18,10 @@ import {
   updateQueuePlanErrorModal,
   updateQueuePlanModal,
 } from '@/gateway/store/oldActions';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { moveTo, type Navigation, type ParamsOf } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, type ScreenName } from '@/navigation/routes';
-import { CartActions, cartErrorMessage, type EntryPoints } from '@/state/cart/CartActions';
+import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import { type CartPlan, generateFreeSimPlanObject } from '@/state/cart/cartPlans';
 import { checkPersonalDetailsNotAvailable, getAllOfferData } from '@/state/cart/cartRules';
 import { COLORS } from '@/theme/palette';
@@ -50,8 +51,8 @@ export function addPromoCodeWithUrl(code?: string | null): void {
   if (code) dispatch(couponAdded({ code, amount: null }));
 }
 
-const open = ({ navigation }: Purchase, screen: ScreenName, params?: object) =>
-  moveTo(navigation ?? navigationRef, 'navigate', screen, params);
+const open = <Name extends ScreenName>({ navigation }: Purchase, screen: Name, ...params: ParamsOf<Name>) =>
+  moveTo(navigation ?? navigationRef, 'navigate', screen, ...params);
 
 const openCheckout = (purchase: Purchase, more?: object) => {
   const { isNotification, analyticsData } = purchase;
@@ -68,7 +69,7 @@ function isBoughtAgain({ id, screenIdentifier }: CartPlan): boolean {
   const bundles = getState().apiUser.dashboard.data?.getDashboardData?.purchaseHistory?.bundles;
   return (
     screenIdentifier === ScreenMap.DashboardScreen &&
-    Boolean(bundles?.some(({ productId }: Dynamic) => productId === id))
+    Boolean(bundles?.some(({ productId }) => productId === id))
   );
 }
 

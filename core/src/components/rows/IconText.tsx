@@ -1,18 +1,10 @@
 import { Children, type ReactNode } from 'react';
-import {
-  Image,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Config } from '@/common/config/config';
 import { toContentUrl } from '@/common/links/url';
 import { CTAColor } from '@/common/screen/ctaColor';
 import { testIDForTouchables } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { RightArrowSvg } from '@/components/icons/arrows';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';
 import { isSvgPath } from '@/components/images/ImageSvgUri';
@@ -99,14 +91,13 @@ export function IconText({
   const row = wrapContainer ? <View style={[styles.row, containerStyle]}>{pieces}</View> : pieces;
   if (!onPress) return row;
   return (
-    <Pressable
+    <Touchable
       {...testIDForTouchables(accessibilityID)}
-      role="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.row, styles.button, containerStyle, pressed && { opacity: 0.6 }]}
+      style={[styles.row, styles.button, containerStyle]}
     >
       {row}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,20 +1,12 @@
 import { defaultSystemFonts } from '@native-html/render';
 import { useTranslation } from 'react-i18next';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager, roboto } from '@/common/screen/fonts';
 import { testIDForContainer } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
-import { reachOf, TouchReach } from '@/components/choices/TouchReach';
+import { Touchable } from '@/components/buttons/Touchable';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { InfoFillIconSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
@@ -188,18 +180,15 @@ function InfoButton({ infoIconID, title = '', onLinkPress }: ProductInfoHeaderPr
     old: Theme.primaryColors.tuvoraBlue,
   });
   return (
-    <Pressable
+    <Touchable
       {...testIDForContainer(TEST_IDS.PRODUCTINFO_ICON + (infoIconID || title))}
       accessible
-      role="button"
       aria-label={t('moreInformation')}
-      hitSlop={reachOf(infoIcon)}
       onPress={() => onLinkPress?.()}
-      style={({ pressed }) => [styles.info, pressed && { opacity: 0.6 }]}
+      style={styles.info}
     >
-      <TouchReach {...infoIcon} />
       <InfoFillIconSVG {...infoIcon} fill={fill} />
-    </Pressable>
+    </Touchable>
   );
 }
 

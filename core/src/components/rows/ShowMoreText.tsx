@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import {
   type LayoutChangeEvent,
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -11,9 +10,12 @@ import {
 } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
-import { reachOf, TouchReach } from '@/components/choices/TouchReach';
+import { Touchable } from '@/components/buttons/Touchable';
 import { TEST_IDS } from '@/components/testIds';
+import { TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 
 interface ShowMoreTextProps {
   children?: string | null;
@@ -27,7 +29,6 @@ interface ShowMoreTextProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-const toggle = { width: 60, height: 26 };
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.height);
 
 /** A long text cut to a few lines, which opens and closes. A text that fits has nothing to open. */
@@ -40,10 +41,16 @@ export function ShowMoreText({
   style,
   textStyle,
 }: ShowMoreTextProps) {
+  const reskin = useReskinStyle();
   const [isOpen, setOpen] = useState(false);
   const [shownHeight, setShownHeight] = useState(0);
   const [wholeHeight, setWholeHeight] = useState(0);
-  const look = [styles.text, { textAlign }, textStyle];
+  const look = [
+    styles.text,
+    { textAlign },
+    textStyle,
+    reskin(ReskinTypes.font, { text: TextStyles.smallBody }),
+  ];
   const isCut = wholeHeight > shownHeight;
 
   const press = () => {
@@ -75,21 +82,14 @@ export function ShowMoreText({
         )}
       </View>
       {(isOpen || isCut) && (
-        <Pressable
-          role="button"
-          aria-expanded={isOpen}
-          hitSlop={reachOf(toggle)}
-          onPress={press}
-          style={({ pressed }) => [styles.toggle, pressed && { opacity: 0.6 }]}
-        >
-          <TouchReach {...toggle} />
+        <Touchable aria-expanded={isOpen} onPress={press} style={styles.toggle}>
           <Text
             testID={isOpen ? TEST_IDS.SHOWMORE_LABEL_SHOWLESS : TEST_IDS.SHOWMORE_LABEL_SHOWMORE}
-            style={styles.toggleText}
+            style={[styles.toggleText, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}
           >
             {isOpen ? 'show less' : ShowMore || 'show more'}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -4,6 +4,7 @@ import { testIDForText } from '@/common/screen/testIds';
 import { HtmlText } from '@/components/html/HtmlText';
 import { TEST_IDS } from '@/components/testIds';
 import { type SemanticColor, SemanticColors, type TextStyleName, TextStyles } from '@/theme/designTokens';
+import { FONTS } from '@/theme/fontTable';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { Box } from './Box';
@@ -82,7 +83,10 @@ export function TextApart(props: TextApartProps) {
           onPress={onPressRight && (() => onPressRight())}
           style={[
             props.rightTextStyle,
-            !rightTextDiscount && reskin(ReskinTypes.font, lookOf(props.rightTextReskin)),
+            reskin(
+              ReskinTypes.font,
+              rightTextDiscount ? { text: titleSection } : lookOf(props.rightTextReskin),
+            ),
           ]}
         >
           {rightTextDiscount ? (
@@ -104,6 +108,8 @@ function TextColumn(props: TextApartProps) {
   const { accessibilityID = '', promoTextTestID = '' } = props;
   const reskin = useReskinStyle(props.isReskinDisabled);
   const body = reskin(ReskinTypes.font, { text: defaultBodyBase, color: textStrong });
+  const font = reskin(ReskinTypes.font, { text: defaultBodyBase });
+  const htmlFont = reskin(ReskinTypes.isEnabled) ? { fontFamily: FONTS.VidododEzezRegular } : undefined;
   const besideMarks = hasMarks(props) && styles.indent;
   const descriptionId = testIDForText(accessibilityID + TEST_IDS.TEXTAPART_LABEL_DESC);
   const title = (words: string | null | undefined) => (
@@ -143,13 +149,13 @@ function TextColumn(props: TextApartProps) {
         </Box>
       )}
       {centerText ? (
-        <Text {...descriptionId} style={[styles.indent, props.centerTextStyle, promoText ? body : null]}>
+        <Text {...descriptionId} style={[styles.indent, props.centerTextStyle, promoText ? body : font]}>
           {centerText}
         </Text>
       ) : null}
       {description && props.isDescriptionHtml && !promoText ? (
         <Box style={[styles.indent, props.descriptionStyle as StyleProp<ViewStyle>]}>
-          <HtmlText html={description} />
+          <HtmlText html={description} baseStyle={htmlFont} />
         </Box>
       ) : null}
       {description && !(props.isDescriptionHtml && !promoText) ? (
@@ -182,7 +188,9 @@ function ActivationRow(props: TextApartProps) {
       </Text>
       {props.fromOrderDetails && (
         <Box style={props.leftTextContainerStyle ?? styles.left}>
-          <Text style={props.leftTextStyle}>{props.leftText}</Text>
+          <Text style={[props.leftTextStyle, reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase })]}>
+            {props.leftText}
+          </Text>
           <Pill
             text={props.promoActivationOrderDetailsText}
             style={reskin(ReskinTypes.bg, { color: surfaceInfo })}

@@ -86,12 +86,24 @@ export function TitleDescInfoCard({
           baseStyle={StyleSheet.flatten(descriptionTextStyle) as Dynamic}
         />
       ) : (
-        <Text testID={TEST_IDS.TITLEDESCINFO_LABEL_DESC} style={[styles.description, descriptionTextStyle]}>
+        <Text
+          testID={TEST_IDS.TITLEDESCINFO_LABEL_DESC}
+          style={[
+            styles.description,
+            descriptionTextStyle,
+            reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase }),
+          ]}
+        >
           {descriptionText || defaultDescription}
         </Text>
       )}
       {flaglist && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.flags}>
+        <ScrollView
+          horizontal
+          tabIndex={0}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.flags}
+        >
           {expandedFlagList.map((code, place) => (
             <Flag key={place} code={code} />
           ))}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { roboto } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
+import { Touchable } from '@/components/buttons/Touchable';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS, Theme } from '@/theme/palette';
@@ -69,19 +70,20 @@ export function TitleWithSelectionText({
         </Text>
       ) : null}
       {onPress ? (
-        <Pressable
-          role="button"
-          onPress={onPress}
-          style={({ pressed }) => [styles.box, pressed && { opacity: 0.6 }]}
-        >
+        <Touchable onPress={onPress} style={styles.box}>
           <Text
             testID={TEST_IDS.TITLETEXTWITHSELECTION_LABEL_TEXT}
-            style={[styles.inBox, styles.number, { color: textColor }]}
+            style={[
+              styles.inBox,
+              styles.number,
+              { color: textColor },
+              reskin(ReskinTypes.font, { text: TextStyles.buttonBase }),
+            ]}
           >
             {text}
           </Text>
           {endIcon}
-        </Pressable>
+        </Touchable>
       ) : (
         <View style={styles.box}>
           {frontIcon && (

@@ -1,10 +1,8 @@
+import { show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { analyticsSink } from '@/platform/analyticsSink';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ProductInfoHeader } from './ProductInfoHeader';
 import { ShowMoreText } from './ShowMoreText';
 import { TextApart, type TextApartProps } from './TextApart';
@@ -12,12 +10,6 @@ import { TitleWithSelectionText } from './TitleWithSelectionText';
 
 beforeEach(() => void jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined));
 
-const show = (row: ReactElement, store = createAppStore()) =>
-  render(
-    <ThemeProvider>
-      <Provider store={store}>{row}</Provider>
-    </ThemeProvider>,
-  );
 /** What stands there, read from left to right. */
 const texts = () => {
   const inner = (node: unknown): string =>

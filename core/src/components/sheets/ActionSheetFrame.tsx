@@ -1,20 +1,49 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import ActionSheet, { type ActionSheetProps } from 'react-native-actions-sheet';
+import ActionSheet, { type ActionSheetProps, type ActionSheetRef } from 'react-native-actions-sheet';
+import { type LayerName, ScreenLayer } from '@/components/modal/ScreenLayer';
+import { WayOut } from '@/components/modal/WayOut';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { COLORS } from '@/theme/palette';
+import { FocusHold } from './FocusHold';
 
-/** A sheet from below that a finger can draw down. */
-export function ActionSheetFrame({ children, ...inputs }: ActionSheetProps & { children: ReactNode }) {
-  return (
+interface ActionSheetFrameProps extends ActionSheetProps {
+  name: LayerName;
+  children: ReactNode;
+}
+
+/** A sheet from below that a finger can draw down. The library's own layer can't be named, so it stands in ours. */
+export function ActionSheetFrame({ name, isModal = true, children, ...inputs }: ActionSheetFrameProps) {
+  const handle = useRef<ActionSheetRef>(null);
+  const hide = () => handle.current?.hide();
+  const sheet = (
     <ActionSheet
+      ref={handle}
+      isModal={false}
       gestureEnabled
       backdropProps={backdropProps}
       indicatorStyle={styles.handle}
       containerStyle={styles.sheet}
       {...inputs}
     >
-      {children}
+      {isModal ? (
+        <>
+          {children}
+          <WayOut onPress={hide} style={styles.wayOut} />
+        </>
+      ) : (
+        <FocusHold name={name} onEscape={hide}>
+          {children}
+        </FocusHold>
+      )}
     </ActionSheet>
+  );
+  return isModal ? (
+    <ScreenLayer name={name} onClose={hide} onBack={hide}>
+      <GestureRoot style={styles.whole}>{sheet}</GestureRoot>
+    </ScreenLayer>
+  ) : (
+    sheet
   );
 }
 
@@ -23,6 +52,8 @@ const backdropProps = { accessible: false, focusable: false, tabIndex: -1 } as c
 
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, paddingHorizontal: 20 },
+  whole: { flex: 1 },
+  wayOut: { zIndex: -1 },
   handle: {
     width: '20%',
     height: 5,

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { FlatList, SheetManager, type SheetProps } from 'react-native-actions-sheet';
 import { CountryListActionSheet } from '@/common/constants/sheetsAndEvents';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -46,7 +47,7 @@ export function CountrySelector({ payload }: SheetProps<typeof CountryListAction
     color: SemanticColors.textBody,
   });
   return (
-    <ActionSheetFrame defaultOverlayOpacity={0.2}>
+    <ActionSheetFrame name={actionSheetHeading} defaultOverlayOpacity={0.2}>
       <Text
         {...testIDForText(TEST_IDS.ON_BOR_PURCHASE_ACTION_SEL_COUNT_TEXT)}
         role="heading"
@@ -65,17 +66,12 @@ export function CountrySelector({ payload }: SheetProps<typeof CountryListAction
         renderItem={({ item: country, index }) => {
           const { code = '', flag, displayname } = country;
           return (
-            <Pressable
-              role="button"
+            <Touchable
               testID={TEST_IDS.ON_BOR_COUNTRY_DROPDOWN_LIST + code}
               onPress={() => {
                 SheetManager.hide(CountryListActionSheet, { payload: { country, index } });
               }}
-              style={({ pressed }) => [
-                styles.row,
-                index < countryList.length - 1 && [styles.line, line],
-                pressed && { opacity: 0.5 },
-              ]}
+              style={[styles.row, index < countryList.length - 1 && [styles.line, line]]}
             >
               <View
                 {...testIDForContainer(TEST_IDS.CUSTOM_DROPDOWN_FLAG + code)}
@@ -92,7 +88,7 @@ export function CountrySelector({ payload }: SheetProps<typeof CountryListAction
               <Text testID={TEST_IDS.ON_BOR_COUNTRY_LIST + code} style={[styles.name, rowText]}>
                 {displayname}
               </Text>
-            </Pressable>
+            </Touchable>
           );
         }}
       />

@@ -28,7 +28,7 @@ export function CustomActionSheet({ payload }: SheetProps<typeof CustomAlertActi
   const reskin = useReskinStyle();
   const { aemData, onConfirmPress, onCancelPress } = payload ?? {};
   return (
-    <ActionSheetFrame>
+    <ActionSheetFrame name={aemData?.title}>
       <View style={styles.content}>
         <Text
           role="heading"

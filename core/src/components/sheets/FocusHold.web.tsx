@@ -2,15 +2,15 @@ import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import type { FocusHoldProps } from './FocusHold';
 
-const focusable = 'button, a[href], input, [tabindex="0"]';
+const withoutRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-export function FocusHold({ children, onEscape }: FocusHoldProps) {
+export function FocusHold({ name, children, onEscape }: FocusHoldProps) {
   const box = useRef<ComponentRef<typeof View>>(null);
   const pressEscape = useEffectEvent(() => onEscape?.());
   useEffect(() => {
     const element = box.current as unknown as HTMLElement;
     const before = document.activeElement as HTMLElement | null;
-    const takeFocus = () => element.querySelector<HTMLElement>(focusable)?.focus({ preventScroll: true });
+    const takeFocus = () => element.focus({ preventScroll: true });
     const bringBack = ({ target }: FocusEvent) => {
       if (!element.contains(target as Node)) takeFocus();
     };
@@ -27,7 +27,7 @@ export function FocusHold({ children, onEscape }: FocusHoldProps) {
     };
   }, []);
   return (
-    <View ref={box} role="dialog" aria-modal>
+    <View ref={box} role="dialog" aria-modal aria-label={name ?? undefined} tabIndex={-1} style={withoutRing}>
       {children}
     </View>
   );

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { SheetManager, type SheetProps } from 'react-native-actions-sheet';
+import type { SheetProps } from 'react-native-actions-sheet';
 import {
   FALLBACK_SKIP_CTA_TITLE,
   FALLBACK_UPDATE_CTA_TITLE,
   FALLBACK_UPDATE_DESCRIPTION,
   FALLBACK_UPDATE_TITLE,
 } from '@/common/constants/fallbackTexts';
-import { SoftUpdateActionSheet } from '@/common/constants/sheetsAndEvents';
+import type { SoftUpdateActionSheet } from '@/common/constants/sheetsAndEvents';
 import { FontFamily } from '@/common/enums/display';
 import { openStorePage } from '@/common/remote/updatePrompt';
 import { FontsManager } from '@/common/screen/fonts';
@@ -20,7 +20,6 @@ import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { ActionSheetFrame } from './ActionSheetFrame';
-import { FocusHold } from './FocusHold';
 
 export interface SoftUpdatePayload {
   /** `softUpdate` of the configuration's `appUpdateAlerts`. */
@@ -46,63 +45,62 @@ export function SoftUpdateSheet({ payload }: SheetProps<typeof SoftUpdateActionS
   const { aemData = {}, onSkipPress, onCloseSheet } = payload ?? {};
   return (
     <ActionSheetFrame
+      name={aemData.title || FALLBACK_UPDATE_TITLE}
       isModal={false}
       overlayColor="#888888"
       defaultOverlayOpacity={1}
       closeOnTouchBackdrop={false}
       onBeforeClose={() => onCloseSheet?.()}
     >
-      <FocusHold onEscape={() => SheetManager.hide(SoftUpdateActionSheet)}>
-        <View style={styles.content}>
-          {typeof aemData.icon === 'string' && aemData.icon ? (
-            <ImageSvgUri
-              iconUri={aemData.icon}
-              imageStyle={[pictureSize, styles.picture]}
-              svgStyle={pictureSize}
-            />
-          ) : aemData.icon ? (
-            <WhiteIcon isOnWhite>
-              <UpdateIcon />
-            </WhiteIcon>
-          ) : null}
-          <Text
-            role="heading"
-            style={[
-              styles.title,
-              reskin(ReskinTypes.font, { text: TextStyles.h3, color: SemanticColors.textHighlight }),
-            ]}
-          >
-            {aemData.title || FALLBACK_UPDATE_TITLE}
-          </Text>
-          <Text
-            style={[
-              styles.description,
-              reskin(ReskinTypes.font, {
-                text: TextStyles.defaultBodyBase,
-                color: SemanticColors.textStrong,
-              }),
-            ]}
-          >
-            {aemData.description || FALLBACK_UPDATE_DESCRIPTION}
-          </Text>
-          <Button onPress={openStorePage} style={styles.button}>
-            {aemData.ctaTitle || FALLBACK_UPDATE_CTA_TITLE}
-          </Button>
-          <Button
-            outline
-            onPress={onSkipPress}
-            style={styles.button}
-            reskinViewStyle={{ borderWidth: 0 }}
-            textStyle={{ color: Theme.primaryColors.tuvoraChambray }}
-            reskinTextStyle={reskin(ReskinTypes.font, {
-              text: TextStyles.buttonBrandCta,
-              color: SemanticColors.buttonOutlineSecondaryBorder,
-            })}
-          >
-            {aemData.skipCtaTitle || FALLBACK_SKIP_CTA_TITLE}
-          </Button>
-        </View>
-      </FocusHold>
+      <View style={styles.content}>
+        {typeof aemData.icon === 'string' && aemData.icon ? (
+          <ImageSvgUri
+            iconUri={aemData.icon}
+            imageStyle={[pictureSize, styles.picture]}
+            svgStyle={pictureSize}
+          />
+        ) : aemData.icon ? (
+          <WhiteIcon isOnWhite>
+            <UpdateIcon />
+          </WhiteIcon>
+        ) : null}
+        <Text
+          role="heading"
+          style={[
+            styles.title,
+            reskin(ReskinTypes.font, { text: TextStyles.h3, color: SemanticColors.textHighlight }),
+          ]}
+        >
+          {aemData.title || FALLBACK_UPDATE_TITLE}
+        </Text>
+        <Text
+          style={[
+            styles.description,
+            reskin(ReskinTypes.font, {
+              text: TextStyles.defaultBodyBase,
+              color: SemanticColors.textStrong,
+            }),
+          ]}
+        >
+          {aemData.description || FALLBACK_UPDATE_DESCRIPTION}
+        </Text>
+        <Button onPress={openStorePage} style={styles.button}>
+          {aemData.ctaTitle || FALLBACK_UPDATE_CTA_TITLE}
+        </Button>
+        <Button
+          outline
+          onPress={onSkipPress}
+          style={styles.button}
+          reskinViewStyle={{ borderWidth: 0 }}
+          textStyle={{ color: Theme.primaryColors.tuvoraChambray }}
+          reskinTextStyle={reskin(ReskinTypes.font, {
+            text: TextStyles.buttonBrandCta,
+            color: SemanticColors.buttonOutlineSecondaryBorder,
+          })}
+        >
+          {aemData.skipCtaTitle || FALLBACK_SKIP_CTA_TITLE}
+        </Button>
+      </View>
     </ActionSheetFrame>
   );
 }

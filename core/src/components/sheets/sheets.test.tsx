@@ -1,27 +1,21 @@
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { show } from '@test/show';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SheetManager, SheetProvider } from 'react-native-actions-sheet';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Provider } from 'react-redux';
 import {
   CountryListActionSheet,
   CustomAlertActionSheet,
   SoftUpdateActionSheet,
 } from '@/common/constants/sheetsAndEvents';
 import { analyticsSink } from '@/platform/analyticsSink';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import './globalActionSheets';
 
 beforeEach(() => {
   jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);
-  return render(
-    <Provider store={createAppStore()}>
-      <ThemeProvider>
-        <GestureHandlerRootView>
-          <SheetProvider>{null}</SheetProvider>
-        </GestureHandlerRootView>
-      </ThemeProvider>
-    </Provider>,
+  return show(
+    <GestureHandlerRootView>
+      <SheetProvider>{null}</SheetProvider>
+    </GestureHandlerRootView>,
   );
 });
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/buttons/Touchable';
 import { FONTS } from '@/theme/fontTable';
 import { Theme } from '@/theme/palette';
 import { hideSnackBar, useSnackBar } from './SnackBar';
@@ -26,13 +27,9 @@ export function SnackBarHost() {
       >
         <Text style={styles.text}>{text}</Text>
         {label ? (
-          <Pressable
-            accessibilityRole="button"
-            onPress={act}
-            style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-          >
+          <Touchable onPress={act} style={styles.action}>
             <Text style={[styles.label, { color: labelColor }]}>{label}</Text>
-          </Pressable>
+          </Touchable>
         ) : null}
       </Animated.View>
     </View>
@@ -64,6 +61,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
   },
   action: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   label: { fontFamily: FONTS.VidododEzezSemiBold, fontSize: 15 },
 });

@@ -1,27 +1,28 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CrossCircleSvg } from '@/components/icons/signs';
+import { inert } from '@/platform/inert';
 import { type ToastConfig, type ToastConfigParams, toast } from '@/platform/toast';
 import { FONTS } from '@/theme/fontTable';
 import { Theme } from '@/theme/palette';
 
-function TuvoraToast({ text1, props }: ToastConfigParams<{ description?: string }>) {
+function TuvoraToast({ text1, props, isVisible }: ToastConfigParams<{ description?: string }>) {
   const { t } = useTranslation();
   return (
-    <View accessibilityRole="alert" style={styles.container}>
+    <View {...inert(!isVisible)} accessibilityRole="alert" style={styles.container}>
       <View style={styles.texts}>
         {text1 ? <Text style={styles.title}>{text1}</Text> : null}
         {props?.description ? <Text style={styles.description}>{props.description}</Text> : null}
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('close')}
-        hitSlop={8}
+      <Touchable
+        aria-label={t('close')}
         onPress={toast.hide}
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        style={styles.close}
+        pressedStyle={styles.pressed}
       >
         <CrossCircleSvg width={25} height={25} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -60,6 +61,8 @@ export const styles = StyleSheet.create({
 
 /** The app's own type of toast, for messages to customers and for those to testers. */
 export const toastConfig = {
+  // What the host holds until the first toast; the library's own would be an invisible tab stop.
+  success: () => null,
   // The host calls this as a function, so it may use no hook itself.
   tuvoraToast: (params: ToastConfigParams<{ description?: string }>) => <TuvoraToast {...params} />,
 } satisfies ToastConfig;

@@ -1,15 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  Image,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLater } from '@/common/hooks/timers';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
@@ -19,7 +10,7 @@ import { isAndroid } from '@/common/screen/platform';
 import { useScreenWidth } from '@/common/screen/scale';
 import { testIDForTouchables } from '@/common/screen/testIds';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { reachOf, TouchReach } from '@/components/choices/TouchReach';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CrossCircleSvg, InfoIconSVG } from '@/components/icons/signs';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { WebViewModal } from '@/components/popups/WebViewModal';
@@ -142,18 +133,16 @@ export function CustomTooltip({
           {trigger}
         </View>
       ) : (
-        <Pressable
+        <Touchable
           ref={anchor}
           {...testIDForTouchables(accessibilityID)}
-          role="button"
           aria-label={tooltipClickComp ? undefined : t('moreInformation')}
-          hitSlop={tooltipClickComp ? undefined : reachOf(icon)}
           onPress={() => (page ? setPageShown(true) : setOpen(true))}
-          style={({ pressed }) => [infoButtonStyle, pressed && { opacity: 0.2 }]}
+          style={infoButtonStyle}
+          pressedStyle={{ opacity: 0.2 }}
         >
-          {!tooltipClickComp && <TouchReach {...icon} />}
           {trigger}
-        </Pressable>
+        </Touchable>
       )}
       {isOpen && (
         <TooltipBubble

@@ -2,7 +2,6 @@ import { type ComponentRef, type ReactNode, type RefObject, useEffect, useState 
 import { useTranslation } from 'react-i18next';
 import {
   type ColorValue,
-  Pressable,
   StatusBar,
   type StyleProp,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isEdgeToEdgeEnabled } from '@/common/screen/platform';
+import { Touchable } from '@/components/buttons/Touchable';
 import { placeTooltip } from '@/components/kit/tooltipPlacement';
 import { ScreenLayer } from '@/components/modal/ScreenLayer';
 import { Theme } from '@/theme/palette';
@@ -63,18 +63,11 @@ export function TooltipBubble({
   const { backgroundColor } = StyleSheet.flatten([styles.bubble, style]) as ViewStyle;
 
   return (
-    <ScreenLayer
-      transparent
-      visible
-      animationType="fade"
-      onRequestClose={onClose}
-      statusBarTranslucent
-      navigationBarTranslucent
-    >
-      <Pressable
-        role="button"
+    <ScreenLayer name={t('popUp')} animationType="fade" onClose={onClose} onBack={onClose}>
+      <Touchable
         aria-label={t('close')}
         onPress={onClose}
+        pressedStyle={null}
         style={[StyleSheet.absoluteFill, styles.outside, { backgroundColor: backdropColor }]}
       />
       <View style={[styles.line, { top: top - shift }]}>

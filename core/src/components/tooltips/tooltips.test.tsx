@@ -1,17 +1,7 @@
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
-import { ThemeProvider } from '@/theme/ThemeProvider';
+import { show } from '@test/show';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CustomTooltip } from './CustomTooltip';
 import { FieldLabel } from './FieldLabel';
-
-const show = (widget: ReactElement) =>
-  render(
-    <ThemeProvider>
-      <Provider store={createAppStore()}>{widget}</Provider>
-    </ThemeProvider>,
-  );
 
 it.each([
   [{ label: 'Reason * ' }, ['Reason', '*']],

@@ -1,17 +1,16 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
 import { useScreenWidth } from '@/common/screen/scale';
 import { testIDForText } from '@/common/screen/testIds';
-import { TouchReach } from '@/components/choices/TouchReach';
+import { Touchable } from '@/components/buttons/Touchable';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCarousel';
 import { TEST_IDS } from '@/components/testIds';
-import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { Heading } from '@/components/text/Heading';
+import { SemanticColors } from '@/theme/designTokens';
 import { COLORS, Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -31,16 +30,14 @@ export function AwardList({ data: { title, awards } }: AwardListProps) {
   const shown = awards ?? [];
   return (
     <View style={[styles.ground, reskin(ReskinTypes.bg, { color: SemanticColors.bgWeak })]}>
-      <Text
+      <Heading
+        level={2}
+        tone="highlight"
         {...testIDForText(TEST_IDS.AWARDLIST_LABEL_HEADING)}
-        role="heading"
-        style={[
-          styles.title,
-          reskin(ReskinTypes.font, { text: TextStyles.h3, color: SemanticColors.textHighlight }),
-        ]}
+        style={styles.title}
       >
         {title}
-      </Text>
+      </Heading>
       <View style={styles.row}>
         <Arrow turn="prev" isOff={current === 0} onPress={() => carousel.current?.prev()} />
         <View>
@@ -100,37 +97,25 @@ function Arrow({ turn, isOff, onPress }: ArrowProps) {
   const reskin = useReskinStyle();
   const isBack = turn === 'prev';
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={t(isBack ? 'back' : 'Next')}
       testID={isBack ? TEST_IDS.LEFT_ICON_WHITE : TEST_IDS.RIGHT_ICON_WHITE}
       disabled={isOff}
-      hitSlop={8}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         styles.arrow,
         reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand }),
         isOff && styles.arrowOff,
-        pressed && styles.pressed,
       ]}
     >
-      <TouchReach width={28} height={28} />
       {isBack ? iconMapping.LeftIconWhite : iconMapping.RightIconWhite}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   ground: { paddingVertical: 28, backgroundColor: Theme.monochromeColors.grey4 },
-  title: {
-    marginHorizontal: 20,
-    marginBottom: 16,
-    textAlign: 'center',
-    fontSize: 22,
-    lineHeight: 28,
-    fontFamily: FontsManager('700', FontFamily.Chiswick),
-    color: COLORS.tuvoraChambray,
-  },
+  title: { marginHorizontal: 20, marginBottom: 16, textAlign: 'center', fontSize: 22, lineHeight: 28 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   award: { alignItems: 'center' },
   picture: { width: 127, height: 122 },
@@ -144,5 +129,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.tuvoraChambray,
   },
   arrowOff: { backgroundColor: Theme.monochromeColors.grey3 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,17 +1,16 @@
+import { show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text, View } from 'react-native';
 import { inCountry } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { AwardList } from './AwardList';
 import type { BlockParams } from './blockPage';
-import { type FeatureBlocks, registerBlocks } from './featureBlocks';
+import { type FeatureBlocks, registerBlock } from './featureBlocks';
 import { renderAEMUI } from './renderAEMUI';
 
 /** Stand in for the blocks of features: each says its name, and whether it got what it sells. */
@@ -26,7 +25,7 @@ const features: (keyof FeatureBlocks)[] = [
   'trustPilotRatings',
   'RoamingRateFinderComp',
 ];
-registerBlocks(Object.fromEntries(features.map((name) => [name, named(name)])));
+for (const name of features) registerBlock(name, async () => ({ [name]: named(name) }) as Dynamic);
 
 const navigation: Dynamic = { getState: () => ({ index: 0, routes: [{ name: '' }] }) };
 const block = (type: string, fields: object = {}) => ({ ':type': `tuvora/components/${type}`, ...fields });
@@ -41,7 +40,7 @@ const ratings = block('trustpilot-header');
 const forOthers = { showUserType: ['postpaid'] };
 const notForApps = { hideUserType: ['app_user'] };
 
-async function show(country: Country, screenName: string, data: Dynamic, params?: BlockParams) {
+async function showBlocks(country: Country, screenName: string, data: Dynamic, params?: BlockParams) {
   inCountry(country);
   const store = createAppStore();
   store.dispatch(updateUser({ showfor: ['prepaid'] }));
@@ -50,13 +49,7 @@ async function show(country: Country, screenName: string, data: Dynamic, params?
     payload: { data: { trustPilotRatingsEnabledCountries: ['GB'] } },
   });
   const record = { status: 'success', data };
-  await render(
-    <ThemeProvider>
-      <Provider store={store}>
-        {renderAEMUI(record, navigation, screenName, undefined, undefined, params)}
-      </Provider>
-    </ThemeProvider>,
-  );
+  await show(<View>{renderAEMUI(record, navigation, screenName, undefined, undefined, params)}</View>, store);
   return screen.queryAllByText(/./).map(({ children }) => children.join(''));
 }
 
@@ -103,12 +96,17 @@ test.each<[string, Country, string, Dynamic[], string[], BlockParams?]>([
   ],
 ])('%s', async (_, country, screenName, blocks, shown, ...[params]) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  expect(await show(country, screenName, { array: blocks }, params)).toEqual(shown);
+  expect(await showBlocks(country, screenName, { array: blocks }, params)).toEqual(shown);
 });
 
 test('slides share the place of the first; pages by type show in their order', async () => {
   const slide = (title: string) => block('getitnow', { title });
-  const shown = await show('GB', ProductsScreen, [text('Top'), slide('One'), text('Middle'), slide('Two')]);
+  const shown = await showBlocks('GB', ProductsScreen, [
+    text('Top'),
+    slide('One'),
+    text('Middle'),
+    slide('Two'),
+  ]);
   expect(shown.filter((words) => ['Top', 'One', 'Two', 'Middle'].includes(words))).toEqual([
     'Top',
     expect.stringMatching(/One|Two/),
@@ -116,20 +114,16 @@ test('slides share the place of the first; pages by type show in their order', a
     'Middle',
   ]);
   const byType = { header: { title: 'Page' }, 'tuvora/components/text': text('Hi'), other: questions };
-  expect(await show('GB', ProductsScreen, byType)).toEqual(['Hi', 'Faqs']);
+  expect(await showBlocks('GB', ProductsScreen, byType)).toEqual(['Hi', 'Faqs']);
   expect(renderAEMUI({ status: 'loading', data: [text('Hi')] }, navigation)).toEqual([]);
 });
 
 test('the arrows lead through all awards, and nowhere without any', async () => {
   const arrow = (name: string) => screen.getByRole('button', { name });
   const view = (count: number) => (
-    <ThemeProvider>
-      <Provider store={createAppStore()}>
-        <AwardList data={{ title: 'Won', awards: Array(count).fill({ image: '/a.png' }) }} />
-      </Provider>
-    </ThemeProvider>
+    <AwardList data={{ title: 'Won', awards: Array(count).fill({ image: '/a.png' }) }} />
   );
-  const { rerender } = await render(view(3));
+  const { rerender } = await show(view(3));
   expect(arrow('Back')).toBeDisabled();
   expect(arrow('Next')).toBeEnabled();
   await rerender(view(0));
@@ -144,7 +138,7 @@ test('the button of the dashboard makes the offer the only page above it', async
     linkPath: '/en/plans.html',
     ...forCustomer,
   });
-  await show('GB', DashboardScreen, [button]);
+  await showBlocks('GB', DashboardScreen, [button]);
   await fireEvent.press(screen.getByText('See plans'));
   expect(links).toHaveBeenCalledWith('/en/plans.html', expect.objectContaining({ reset: true }));
 });

@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
+import { loadCode } from '@/common/device/loadCode';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
 import type { Navigation } from '@/navigation/moveTo';
@@ -73,16 +74,21 @@ export interface FeatureBlocks {
 }
 
 type BlockName = keyof FeatureBlocks;
-type Components = { [Name in BlockName]?: ComponentType<FeatureBlocks[Name]> };
 
-const registered: Components = {};
+const registered: Partial<Record<BlockName, unknown>> = {};
 
-/** Makes blocks of features known. One that isn't known shows nothing. */
-export const registerBlocks = (components: Components): void => {
-  Object.assign(registered, components);
-};
+/**
+ * Makes the block of a feature known: `load` imports the module that exports it under its name, when a page first
+ * shows it. One that isn't known shows nothing.
+ */
+export function registerBlock<Name extends BlockName>(
+  name: Name,
+  load: () => Promise<Record<NoInfer<Name>, ComponentType<FeatureBlocks[NoInfer<Name>]>>>,
+): void {
+  registered[name] = lazy(async () => ({ default: (await loadCode(load))[name] }));
+}
 
-/** Draws the block of a feature. */
+/** Draws the block of a feature. Outside `renderAEMUI` it needs a `Guard` around it. */
 export function drawFeature<Name extends BlockName>(name: Name, inputs: FeatureBlocks[Name]) {
   const Block = registered[name] as ComponentType<FeatureBlocks[Name]> | undefined;
   return Block ? <Block {...inputs} /> : null;

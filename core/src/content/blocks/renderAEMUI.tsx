@@ -6,9 +6,9 @@ import { DE, GB } from '@/common/constants/countries';
 import { filterBanner } from '@/common/content/audience';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Guard } from '@/components/layout/Guard';
 import { useConfigJs } from '@/content/configJs';
 import type { Navigation } from '@/navigation/moveTo';
-import { BlockGuard } from './BlockGuard';
 import type { BlockPage, BlockParams, ContentRecord, OnBuyPress } from './blockPage';
 import { blockTable } from './blockTable';
 
@@ -21,8 +21,7 @@ const hasType =
     types.includes(entry[':type'] ?? '');
 
 /**
- * Makes the blocks of a content page, in the page's order, for a screen to put into its scroll view. Blocks of
- * features show on screens that take this from `screens/contentBlocks`.
+ * Makes the blocks of a content page, in the page's order, for a screen to put into its scroll view.
  *
  * @param identifier The name of the screen: some blocks show on few, or look different there.
  */
@@ -59,9 +58,9 @@ export function renderAEMUI(
   const slides = isList ? entries.filter(hasType(GET_IT_NOW)) : [];
   const shown = isTabsPage ? entries.filter(hasType(GET_TABS, FAQS)) : entries;
   return shown.map((entry, index) => (
-    <BlockGuard key={index}>
+    <Guard what="content block" key={index}>
       <Block entry={entry} page={page} slides={slides} />
-    </BlockGuard>
+    </Guard>
   ));
 }
 

@@ -1,102 +1,73 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { showToast } from '@/common/errors/toasts';
-import type { RootState } from '@/common/store/stateAccess';
 import { SuccessCard } from '@/components/cards/SuccessCard';
-import { Header } from '@/components/header/Header';
-import { BrokenPage } from '@/components/layout/BrokenPage';
-import { AppLoader } from '@/components/modal/AppLoader';
+import { Screen } from '@/components/layout/Screen';
 import { Modal } from '@/components/modal/Modal';
+import { useScrollToTop } from '@/components/scrolling/useScrollToTop';
 import { fetchDynamicFormContentRequest } from '@/content/aemMinor';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { useContentPage } from '@/content/useContentPage';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { submitDynamicFormDataIdle, submitDynamicFormDataRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { Theme } from '@/theme/palette';
+import { useSubmit } from '@/state/useSubmit';
 import { DynamicForm } from './form/DynamicForm';
 import { findFormContainer } from './form/formContent';
 import { receiverOf, toFormData } from './form/formRules';
 
-interface DynamicFormScreenProps {
-  navigation: Navigation;
-  /** `url` is the address of the page that holds the form. */
-  route: { params?: { url?: string } };
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    /** `url` is the address of the page that holds the form. */
+    DynamicFormScreen: { url: string };
+  }
 }
 
 /** A form that its editor has made in the content, such as the one that ends a contract. */
-export function DynamicFormScreen({ navigation, route }: DynamicFormScreenProps) {
-  const { url } = route.params ?? {};
+export function DynamicFormScreen({ navigation, route }: ScreenProps<'DynamicFormScreen'>) {
+  const { url = '' } = route.params ?? {};
   const { t } = useTranslation();
-  const dispatch = useDispatch();
-  const page = useSelector(({ aemMinor }: RootState) => aemMinor.dynamicFormData);
-  const [step, setStep] = useState<'filling' | 'sending' | 'sent'>('filling');
-  // The record may still hold the form that was opened before this one.
-  const isOwn = page.payload === url;
-  const container = isOwn && page.status === 'success' ? findFormContainer(page.data) : null;
-  const hasNoForm = isOwn && !container && (page.status === 'success' || page.status === 'failure');
+  const { scrollRef, scrollToTop } = useScrollToTop();
+  const [isThanking, setThanking] = useState(false);
 
-  const fetchForm = () => {
-    if (url) dispatch(fetchDynamicFormContentRequest(url));
-  };
-  useEffect(fetchForm, [url]);
-  useEffect(() => {
-    dispatch(submitDynamicFormDataIdle());
-  }, []);
+  const page = useContentPage(
+    ({ aemMinor }) => aemMinor.dynamicFormData,
+    url,
+    () => fetchDynamicFormContentRequest(url),
+  );
+  const form = findFormContainer(page.data);
+  const thanks = form?.formSuccess;
 
-  const send = useRequestOutcome(({ apiUser }) => apiUser.submitDynamicForm, {
-    onSuccess: () => setStep('sent'),
-    onFailure: ({ message }) => {
-      setStep('filling');
-      showToast(message || t('somethingWentWrong'));
-    },
+  const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.submitDynamicForm, {
+    onSuccess: () => setThanking(true),
+    onFailure: ({ message }) => showToast(message || t('somethingWentWrong')),
     idle: submitDynamicFormDataIdle,
   });
-  const leave = () => moveTo(navigation, 'back');
-  /** A second press, while the pop-up still goes away, would leave the next page too. */
-  const closeResult = () => {
-    if (step !== 'sent') return;
-    setStep('filling');
-    leave();
-  };
 
   return (
-    <View style={styles.screen}>
-      <Header showBack title={container?.formName ?? ''} navigation={navigation} onBackPress={leave} />
-      <View style={styles.body}>
-        {container && (
-          <DynamicForm
-            container={container}
-            navigation={navigation}
-            onSubmit={(values) => {
-              if (step !== 'filling') return;
-              setStep('sending');
-              send(
-                submitDynamicFormDataRequest({
-                  url: receiverOf(container),
-                  data: toFormData(container, values),
-                }),
-              );
-            }}
-          />
-        )}
-        {hasNoForm && <BrokenPage onTryAgain={fetchForm} />}
-        {(step === 'sending' || (isOwn && page.status === 'loading')) && <AppLoader />}
-      </View>
-      <Modal isVisible={step === 'sent'} onBackdropPress={closeResult} onBackButtonPress={closeResult}>
+    <Screen title={form?.formName} page={{ ...page, data: form }} isBusy={isSending} scrollRef={scrollRef}>
+      {form && (
+        <DynamicForm
+          container={form}
+          navigation={navigation}
+          scrollTo={scrollToTop}
+          onSubmit={(values) =>
+            submit(submitDynamicFormDataRequest({ url: receiverOf(form), data: toFormData(form, values) }))
+          }
+        />
+      )}
+      <Modal
+        name={thanks?.formSuccessLabel}
+        isVisible={isThanking}
+        onClose={() => setThanking(false)}
+        onDismiss={() => moveTo(navigation, 'back')}
+      >
         <SuccessCard
-          title={container?.formSuccess?.formSuccessLabel}
-          description={container?.formSuccess?.formSuccessDescription}
+          title={thanks?.formSuccessLabel}
+          description={thanks?.formSuccessDescription}
           showNavigationButton
-          navigationButtonTitle={container?.formSuccess?.formSuccessCTA}
-          onPressNavigationButton={closeResult}
+          navigationButtonTitle={thanks?.formSuccessCTA}
+          onPressNavigationButton={() => setThanking(false)}
         />
       </Modal>
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theme.monochromeColors.white },
-  body: { flex: 1 },
-});

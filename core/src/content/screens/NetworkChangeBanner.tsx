@@ -1,15 +1,10 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { testIDForText } from '@/common/screen/testIds';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { TEST_IDS } from '@/components/testIds';
+import { Heading } from '@/components/text/Heading';
 import { PagePicture } from '@/content/blocks/PagePicture';
 import type { AEMComponent } from '@/content/pageReaders';
-import { SemanticColors, TextStyles } from '@/theme/designTokens';
-import { COLORS } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
 
 interface NetworkChangeBannerProps {
   /** With `imagePath`, `title` and the HTML of `description`. */
@@ -20,21 +15,18 @@ interface NetworkChangeBannerProps {
 /** What the page about the new network begins with. */
 export function NetworkChangeBanner({ dataObject, style }: NetworkChangeBannerProps) {
   const { imagePath, title, description } = dataObject;
-  const reskin = useReskinStyle();
   return (
     <View style={[styles.banner, style]}>
       {imagePath ? <PagePicture path={imagePath} /> : null}
       {title ? (
-        <Text
+        <Heading
+          level={2}
+          tone="highlight"
           {...testIDForText(TEST_IDS.NETWORKCHANGEBANNER_LABEL_TITLE)}
-          role="heading"
-          style={[
-            styles.title,
-            reskin(ReskinTypes.font, { text: TextStyles.h2, color: SemanticColors.textHighlight }),
-          ]}
+          style={styles.title}
         >
           {title}
-        </Text>
+        </Heading>
       ) : null}
       {description ? (
         <AppHtmlRenderer isFlush source={{ html: description }} baseStyle={styles.text} />
@@ -45,11 +37,6 @@ export function NetworkChangeBanner({ dataObject, style }: NetworkChangeBannerPr
 
 const styles = StyleSheet.create({
   banner: { gap: 12 },
-  title: {
-    fontSize: 26,
-    lineHeight: 32,
-    fontFamily: FontsManager('700', FontFamily.Chiswick),
-    color: COLORS.tuvoraChambray,
-  },
+  title: { fontSize: 26, lineHeight: 32 },
   text: { paddingHorizontal: 0, fontSize: 16, lineHeight: 24 },
 });

@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appendUTMLinkParameter, removeHeaderFooterFromWebURL } from '@/common/links/linkParameters';
 import { isUrl } from '@/common/links/url';
-import { Header } from '@/components/header/Header';
 import { BrokenPage } from '@/components/layout/BrokenPage';
+import { Screen } from '@/components/layout/Screen';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import type { ScreenProps } from '@/navigation/moveTo';
 import { WebPage } from '@/platform/WebPage';
-import { Theme } from '@/theme/palette';
 
-interface WebViewScreenProps {
-  navigation: Navigation;
-  /** `url` is a whole web address. */
-  route: { params?: { url?: string } };
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    /** `url` is a whole web address. */
+    WebViewScreen: { url: string };
+  }
 }
 
 /** The page without what the app draws around it. Other addresses than a website's would run inside the app. */
@@ -21,12 +21,11 @@ function addressOf(url = ''): string | undefined {
 }
 
 /** A page of the website, in the app. */
-export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
+export function WebViewScreen({ route }: ScreenProps<'WebViewScreen'>) {
   const [hasFailed, setFailed] = useState(false);
   const address = addressOf(route.params?.url);
   return (
-    <View style={styles.screen}>
-      <Header showBack navigation={navigation} onBackPress={() => moveTo(navigation, 'back')} />
+    <Screen title={null} scrolls={false}>
       {hasFailed && <BrokenPage onTryAgain={() => setFailed(false)} />}
       {!hasFailed && address && (
         <WebPage
@@ -36,11 +35,8 @@ export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
           style={styles.page}
         />
       )}
-    </View>
+    </Screen>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Theme.monochromeColors.white },
-  page: { flex: 1 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,41 +1,13 @@
-import { NavigationContext } from '@react-navigation/native';
+import { goBack, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { Provider } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { inCountry } from '@/common/config/fixtures';
 import { changeLanguage } from '@/common/locales/language';
 import type { Dynamic } from '@/common/types/dynamic';
 import { ScreenMap } from '@/navigation/routes';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { followPageLink } from './followPageLink';
-import { NetworkChangeScreen } from './NetworkChangeScreen';
-import { WebViewScreen } from './WebViewScreen';
-
-const pages: [string, Dynamic][] = [];
-const navigation: Dynamic = {
-  getState: () => undefined,
-  canGoBack: () => false,
-  dispatch: ({ payload }: Dynamic) => pages.push([payload.name, payload.params]),
-};
-
-const show = (view: ReactElement) =>
-  render(
-    <NavigationContext.Provider value={navigation}>
-      <ThemeProvider>
-        <Provider store={createAppStore()}>{view}</Provider>
-      </ThemeProvider>
-    </NavigationContext.Provider>,
-  );
-
-beforeEach(async () => {
-  pages.length = 0;
-  inCountry('GB');
-  await changeLanguage('en');
-});
 
 const { PDFViewerScreen, WebViewerScreen } = ScreenMap;
 
@@ -49,6 +21,12 @@ test.each([
   ['tel:322', 'outside', 'tel:322'],
   ['javascript:alert(1)', undefined, undefined],
 ])('the link %s of a page opens where it can be read', (link, place, address) => {
+  inCountry('GB');
+  const pages: [string, Dynamic][] = [];
+  const navigation = {
+    getState: () => undefined,
+    dispatch: ({ payload }: Dynamic) => pages.push([payload.name, payload.params]),
+  };
   jest.spyOn(Linking, 'openURL').mockImplementation(async (opened) => {
     pages.push(['outside', { item: opened }]);
   });
@@ -58,24 +36,24 @@ test.each([
 });
 
 test('a page of the website shows without what the app has itself, and nothing else shows at all', async () => {
-  const open = (url?: string) => show(<WebViewScreen navigation={navigation} route={{ params: { url } }} />);
-  await open('https://www.tuvora.example/a?utm_source=push');
+  await openScreen('emma', ScreenMap.WebViewScreen, { url: 'https://www.tuvora.example/a?utm_source=push' });
   expect(screen.getByTestId('web-view').props.source.uri).toBe(
     'https://www.tuvora.example/a?utm_source=push&header=false&footer=false&downloadApp=false&utm_medium=mobile_app',
   );
-  for (const other of [undefined, 'javascript:alert("https://")', '/en/help.html']) {
-    await open(other);
+  for (const url of ['', 'javascript:alert("https://")', '/en/help.html']) {
+    await goBack();
+    await goTo(ScreenMap.WebViewScreen, { url });
     expect(screen.queryByTestId('web-view')).toBeNull();
   }
 });
 
 test('the page about the network follows the language, and can be asked for again', async () => {
   await giveFault({ match: 'Netzwechsel', kind: 'error', status: 500, times: 1 });
-  await show(<NetworkChangeScreen navigation={navigation} />);
+  await openScreen('jonas', ScreenMap.NetworkChangeScreen);
   expect(screen.getByText('Network change')).toBeTruthy();
   await fireEvent.press(await screen.findByText('Try again'));
   await screen.findByText('Faster from now on');
   expect(screen.getByText('A better network')).toBeTruthy();
   await act(() => changeLanguage('de'));
-  await waitFor(() => expect(screen.getByText('Ab jetzt schneller')).toBeTruthy());
+  await screen.findByText('Ab jetzt schneller');
 });

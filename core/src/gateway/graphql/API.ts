@@ -3,6 +3,7 @@ import { type DocumentNode, type GraphQLFormattedError, Kind, type OperationDefi
 import { Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
 import { getStoredJwtTokenForUser } from '@/common/device/attestationRecord';
+import { withoutNullEntries } from '@/common/format/nulls';
 import { getLocaleLanguage } from '@/common/locales/language';
 import { isAppTrackingEnabledFromBackend } from '@/common/remote/contentGates';
 import { signOut } from '@/common/slots';
@@ -131,7 +132,7 @@ async function runDocument(
       operationOf(sent)?.operation === 'mutation'
         ? await apolloClient.mutate({ mutation: sent, variables, context })
         : await apolloClient.query({ query: sent, variables, context });
-    return data;
+    return withoutNullEntries(data);
   } catch (failure) {
     throw toApiError(failure);
   }

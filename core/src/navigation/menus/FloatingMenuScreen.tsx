@@ -1,20 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
+import { isPrepaidType } from '@/common/user/planType';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { useNavigationItem } from '@/navigation/userFacts';
 import { MoreFloatingMenu } from './MoreFloatingMenu';
 
-type Pages = { FloatingMenuScreen: { screenName?: string | null } | undefined };
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    FloatingMenuScreen: { screenName?: string | null };
+  }
+}
 
 /** The first page of the More tab. */
-export function FloatingMenuScreen({
-  navigation,
-  route,
-}: NativeStackScreenProps<Pages, 'FloatingMenuScreen'>) {
-  const isPrepaid = useSelector(
-    ({ apiUser }: RootState) =>
-      apiUser.dashboard.data?.getDashboardData?.userBillingType?.toLowerCase() === 'prepaid',
+export function FloatingMenuScreen({ navigation, route }: ScreenProps<'FloatingMenuScreen'>) {
+  const isPrepaid = useSelector(({ apiUser }: RootState) =>
+    isPrepaidType(apiUser.dashboard.data?.getDashboardData?.userBillingType),
   );
   const item = useNavigationItem(isPrepaid);
 
@@ -23,7 +24,7 @@ export function FloatingMenuScreen({
   useFocusEffect(() => {
     if (!isPassing) return;
     navigation.setParams({ screenName: null });
-    navigation.goBack();
+    moveTo(navigation, 'back');
   });
   return <MoreFloatingMenu aemContent={item} navigation={navigation} />;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { ConfirmCancelPopUpModal } from '@/components/popups/ConfirmCancelPopUpModal';
 import { TEST_IDS } from '@/components/testIds';
@@ -66,13 +67,8 @@ export function GuestFooter({ appVersionLabel, onLogIn }: { appVersionLabel?: st
 function FooterLink({ label, onPress }: { label: string; onPress(): void }) {
   const reskin = useReskinStyle();
   return (
-    <Pressable
-      role="button"
-      testID={TEST_IDS.MOREDETAILS_BUTTON_CLOSE + label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.logout, pressed && { opacity: 0.6 }]}
-    >
+    <Touchable testID={TEST_IDS.MOREDETAILS_BUTTON_CLOSE + label} onPress={onPress} style={styles.logout}>
       <Text style={[styles.logoutText, reskin(ReskinTypes.font, styles.reskinLogout)]}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }

@@ -32,7 +32,7 @@ export interface MenuCategory {
 }
 
 interface Retention {
-  status?: string;
+  status?: string | null;
 }
 
 /** What decides which entries a customer sees. */

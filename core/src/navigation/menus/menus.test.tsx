@@ -1,117 +1,43 @@
+import { currentScreen, findScreen, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { createAppStore } from '@test/store';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { inCountry } from '@/common/config/fixtures';
-import type { Country } from '@/common/constants/countries';
-import { i18n } from '@/common/locales/i18n';
-import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
-import { fetchConfigContentRequest, fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
-import { fetchAppNavigationContentRequest } from '@/content/aemUser';
-import { updateUser } from '@/gateway/store/oldActions';
-import { followContentLink } from '@/navigation/links/AEMNavigationManager';
-import { useNavigationItem } from '@/navigation/userFacts';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenMap } from '@/navigation/routes';
 import { device } from '@/platform/device';
-import { FloatingMenu } from '@/screens/shop/FloatingMenu';
 import { LogoutManager } from '@/screens/signIn/LogoutManager';
-import { checkPostPaidEligibilityRequest, getDashboardDataRequest } from '@/state/apiUser';
-import { ThemeProvider } from '@/theme/ThemeProvider';
-import { MoreFloatingMenu } from './MoreFloatingMenu';
 import { isShown, linkValueOf } from './menuEntries';
 
-/** Where presses led. */
-let opened: Dynamic[];
-const navigation = {
-  getState: () => undefined,
-  dispatch: ({ payload }: Dynamic) => opened.push([payload.name, payload.params]),
-};
-
-const More = () => <MoreFloatingMenu aemContent={useNavigationItem(false)} navigation={navigation} />;
-const Shop = () => <FloatingMenu aemContent={useNavigationItem(false)} navigation={navigation} />;
-
-const settings = { GB: 'en', DE: 'de', NL: 'nl', FR: 'fr', DK: 'da' } as const;
-
-/** Opens a menu for a customer of the sandbox whose dashboard was open before, or for a guest. */
-async function open(Menu: () => React.JSX.Element, country: Country, name?: string) {
-  inCountry(country);
-  await i18n.changeLanguage(settings[country]);
-  const store = createAppStore();
-  const requests = [
-    fetchAppNavigationContentRequest(),
-    fetchConfigContentRequest(),
-    fetchRoVeririDashboardContentRequest(),
-  ];
-  if (name) {
-    const answer = await fetch('http://localhost:4400/sandbox/sign-in', {
-      method: 'POST',
-      body: JSON.stringify({ name }),
-    });
-    const { numbers } = (await answer.json()) as Dynamic;
-    const msisdns = numbers.map(({ msisdn }: Dynamic) => msisdn);
-    const [{ billing, msisdn }] = numbers;
-    store.dispatch(updateUser({ type: 'registeredUser', msisdns, phone: msisdn }));
-    const variables = { msisdn, forceRefresh: false, numberOfDaysToKeepTheNotificationMessage: 60 };
-    requests.push(getDashboardDataRequest({ isPrepaid: billing === 'PREPAID', variables }));
-    requests.push(checkPostPaidEligibilityRequest({ msisdn }));
-  }
-  requests.forEach(store.dispatch);
-  await waitFor(() => {
-    const { aemUser, aemOffers, apiUser } = store.getState();
-    const records: { status: string }[] = [
-      aemUser.appNavigation,
-      aemOffers.configJs,
-      aemOffers.roVeririDashboard,
-    ];
-    if (name) records.push(apiUser.dashboard, apiUser.checkPostPaidEligibility);
-    expect(records.map(({ status }) => status)).toEqual(records.map(() => 'success'));
-  });
-  await render(
-    <Provider store={store}>
-      <ThemeProvider>
-        <Menu />
-      </ThemeProvider>
-    </Provider>,
-  );
-  return store;
-}
+const { FloatingMenuScreen: More, QuickFloatingMenuScreen: Shop } = ScreenMap;
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-beforeEach(() => {
-  opened = [];
-  followLink.fill(followContentLink);
-});
-
 test('customers see what they can use', async () => {
-  await open(More, 'DE', 'jonas');
+  await openScreen('jonas', More, undefined, { language: 'de' });
   // One of his two contracts ends soon.
   await screen.findByText('Vertrag verlängern');
   for (const entry of ['Mein Vertrag', 'Vertrag wechseln', 'Abmelden']) screen.getByText(entry);
   expect(screen.queryByText('Tarif wechseln')).toBeNull();
 
   await press('Vertrag verlängern');
-  expect(opened).toEqual([['SimListScreen', expect.objectContaining({ isRenewalFlow: true })]]);
+  expect(await findScreen(ScreenMap.SimListScreen)).toMatchObject({ isRenewalFlow: true });
 });
 
 test('prepaid customers can change their plan, and guests can log in', async () => {
-  await open(More, 'GB', 'emma');
-  await press('Change my plan');
-  expect(opened[0][0]).toBe('PRODUCTSSCREEN');
+  await openScreen('emma', More);
   expect(screen.queryByText('Log in')).toBeNull();
-  await screen.unmount();
+  await press('Change my plan');
+  await findScreen(ScreenMap.ProductsScreen);
 
-  await open(More, 'GB');
+  await openScreen({ guestIn: 'GB' }, More);
   for (const entry of ['Profile', 'My number', 'Usage', 'Log out']) {
     expect(screen.queryByText(entry)).toBeNull();
   }
   await press('Log in');
-  expect(opened.at(-1)[0]).toBe('USERLOGIN');
+  await findScreen(ScreenMap.UserLogin);
 });
 
 test('logging out asks first, takes back the push token, and then ends the session', async () => {
   const left = jest.spyOn(LogoutManager.getInstance(), 'leave').mockResolvedValue();
-  const store = await open(More, 'GB', 'emma');
+  const store = await openScreen('emma', More);
   const asked: string[] = [];
   const { fetch } = global;
   global.fetch = async (input, init) => {
@@ -170,14 +96,16 @@ test.each([
 });
 
 test('the shop menu opens what is on sale, and orders a SIM', async () => {
-  const store = await open(Shop, 'GB', 'emma');
+  const store = await openScreen('emma', Shop);
   await press('Going abroad');
   const journey = { startJourneyTouchPoint: 'shopnow', relevantJourneyType: 'shopnow_roaming' };
-  expect(opened).toEqual([['RoamingRateFinderScreen', expect.objectContaining(journey)]]);
+  expect(await findScreen(ScreenMap.RoamingRateFinderScreen)).toMatchObject(journey);
+  await goTo(Shop);
 
   await press('Order a free SIM');
-  await waitFor(() => expect(opened[1]?.[0]).toBe('OrderNewSim'));
+  await findScreen(ScreenMap.OrderNewSim);
   expect(store.getState().apiPurchase.cart.data.items).toHaveLength(1);
+  await goTo(Shop);
 
   await giveFault({
     match: 'addProduct',
@@ -188,5 +116,5 @@ test('the shop menu opens what is on sale, and orders a SIM', async () => {
   });
   await press('Order a free SIM');
   await screen.findByText('Your account is full');
-  expect(opened).toHaveLength(2);
+  expect(currentScreen().name).toBe(Shop);
 });

@@ -2,16 +2,17 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
+import type { DashboardPlan } from '@/gateway/graphql/documents/dashboard';
 
-const isBundle = ({ offer, isRoaming }: Dynamic, billingType: string) =>
+const isBundle = ({ offer, isRoaming }: DashboardPlan, billingType: string) =>
   offer?.billingType === billingType && offer.type === 'BUNDLE' && !isRoaming;
 
 /** Whether the customer has a plan that could give way to another one. */
 function hasChangeablePlan({ apiUser, aemOffers }: RootState, isPrepaid: boolean): boolean {
   const dashboard = apiUser.dashboard.data?.getDashboardData;
   const { showNonBundlesSeparately } = aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_PLANS] ?? {};
-  const plans: Dynamic[] = dashboard?.plans ?? [];
+  const plans = dashboard?.plans ?? [];
   return plans
     .filter(({ isNonBundle }) => !(isNonBundle && showNonBundlesSeparately))
     .some((plan) =>
@@ -20,7 +21,7 @@ function hasChangeablePlan({ apiUser, aemOffers }: RootState, isPrepaid: boolean
 }
 
 const isPrepaidUser = ({ apiUser }: RootState) =>
-  apiUser.dashboard.data?.getDashboardData?.userBillingType?.toLowerCase() === 'prepaid';
+  isPrepaidType(apiUser.dashboard.data?.getDashboardData?.userBillingType);
 
 function isPrepaidChangeOpen(state: RootState): boolean {
   const { aemOffers } = state;
@@ -42,7 +43,7 @@ export function useHideMoreMenuCategory() {
   // The screens that ask return the record to its start, and their last answer holds.
   const answer = useSelector(({ apiUser }: RootState) => {
     const { status, data } = apiUser.checkPostPaidEligibility;
-    return status === 'success' ? Boolean((data as Dynamic)?.checkPostPaidEligibility?.eligible) : undefined;
+    return status === 'success' ? Boolean(data.checkPostPaidEligibility?.eligible) : undefined;
   });
   const [isEligible, setEligible] = useState(answer ?? false);
   if (answer !== undefined && answer !== isEligible) setEligible(answer);

@@ -1,76 +1,41 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { currentScreen, findScreen, openScreen } from '@test/openScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { Provider } from 'react-redux';
 import { Config } from '@/common/config/config';
-import { inCountry } from '@/common/config/fixtures';
-import type { Country } from '@/common/constants/countries';
 import { i18n } from '@/common/locales/i18n';
-import { followLink } from '@/common/slots';
 import type { Action } from '@/common/store/stateAccess';
-import { fetchConfigContentRequest } from '@/content/aemOffers';
+import { aemOffersActions, fetchConfigContentRequest } from '@/content/aemOffers';
 import {
   customerNotEligible,
   updateGlobalModal,
   updateQueuePlanErrorModal,
   updateQueuePlanModal,
-  updateUser,
 } from '@/gateway/store/oldActions';
-import { followContentLink } from '@/navigation/links/AEMNavigationManager';
-import { navigationRef } from '@/navigation/navigationRef';
-import { ScreenMap, TabMapping } from '@/navigation/routes';
-import { ThemeProvider } from '@/theme/ThemeProvider';
-import { GlobalModals } from './GlobalModals';
+import type { RouteName } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
 
-const Stack = createNativeStackNavigator();
-const names = new Set([...Object.values(ScreenMap), TabMapping.RoVeririScreen]);
+const page = ScreenMap.CallSupportScreen;
 
-/** The app on its login page, with the texts of the country or before they are here. */
-async function openApp(country: Country, { hasContent = true } = {}) {
-  inCountry(country);
-  await i18n.changeLanguage('en');
-  const store = createAppStore();
-  if (hasContent) {
-    store.dispatch(fetchConfigContentRequest());
-    await waitFor(() => expect(store.getState().aemOffers.configJs.status).toBe('success'));
-  }
-  await render(
-    <Provider store={store}>
-      <ThemeProvider>
-        <NavigationContainer ref={navigationRef}>
-          <GlobalModals />
-          <Stack.Navigator initialRouteName={ScreenMap.LoginScreen}>
-            {[...names].map((name) => (
-              <Stack.Screen key={name} name={name}>
-                {() => null}
-              </Stack.Screen>
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </ThemeProvider>
-    </Provider>,
-  );
-  return store;
-}
+/** Some page of the app, with the texts of the country or before they are here. */
+const open = (name: string, { hasContent = true } = {}) =>
+  openScreen(name, page, undefined, {
+    before: ({ dispatch }) =>
+      hasContent || dispatch(aemOffersActions.fetchConfigContentSuccess({ data: {} })),
+  });
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const page = () => navigationRef.getCurrentRoute();
 
-beforeEach(() => followLink.fill(followContentLink));
-
-test.each<[Country, string, Action, title: string, button: string, opens: string]>([
+test.each<[string, string, Action, title: string, button: string, opens: RouteName]>([
   [
-    'DE',
+    'mia',
     'a plan for others',
     updateGlobalModal(true),
     'This plan isn’t available for your number',
     'Go to My Tuvora',
-    'ROVERIRI',
+    'DASHBOARDSCREEN',
   ],
   [
-    'DE',
+    'mia',
     'a blocked customer',
     updateGlobalModal(true, { code: 'purchase_blocked_loss_making' }),
     'We can’t sell you this right now',
@@ -78,15 +43,15 @@ test.each<[Country, string, Action, title: string, button: string, opens: string
     'CONTACTUSSCREEN',
   ],
   [
-    'DE',
+    'mia',
     'an add-on that is there',
     updateGlobalModal(true, { code: 'already_subscribed_to_this_addon', flow: 'renewableAddonFlow' }),
     'You already have this one',
     'OK',
-    'LOGIN',
+    page,
   ],
   [
-    'GB',
+    'emma',
     'no way to pay later',
     updateQueuePlanErrorModal({ visible: true, code: 'CPA_NOT_ENABLED' }),
     'This change isn’t possible yet',
@@ -94,25 +59,25 @@ test.each<[Country, string, Action, title: string, button: string, opens: string
     'UserViewManagePaymentMethodScreen',
   ],
   [
-    'FR',
+    'louis',
     'an offer for new customers',
     customerNotEligible(true),
     'For new customers only',
     'See my offers',
     'ADDON',
   ],
-])('in %s, %s is told, and the button leads on', async (country, _, action, title, button, opens) => {
-  const store = await openApp(country);
+])('for %s, %s is told, and the button leads on', async (name, _, action, title, button, opens) => {
+  const store = await open(name);
   await act(async () => store.dispatch(action));
   await screen.findByText(title);
   await press(button);
-  await waitFor(() => expect(page()?.name).toBe(opens));
+  await findScreen(opens);
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
 });
 
 test('in Britain the help pages explain why a plan is for others', async () => {
   const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined as never);
-  const store = await openApp('GB', { hasContent: false });
+  const store = await open('emma', { hasContent: false });
   await act(async () => store.dispatch(updateGlobalModal(true)));
   // Without texts there is no button, but a way out.
   await fireEvent.press(await screen.findByRole('button', { name: i18n.t('close') }));
@@ -128,31 +93,27 @@ test('in Britain the help pages explain why a plan is for others', async () => {
 });
 
 test('a plan that can’t wait is told also before the texts are here', async () => {
-  const store = await openApp('DE', { hasContent: false });
+  const store = await open('mia', { hasContent: false });
   await act(async () => store.dispatch(updateQueuePlanErrorModal({ visible: true, code: 'NOT_QUEUEABLE' })));
   await screen.findByText('Tariff change not possible!');
   await press('Go to dashboard');
-  await waitFor(() => expect(page()?.name).toBe('DASHBOARDSCREEN'));
+  await findScreen('DASHBOARDSCREEN');
 });
 
 test('the next plan is queued once the customer agrees', async () => {
-  const store = await openApp('GB');
-  const answer = await fetch('http://localhost:4400/sandbox/sign-in', {
-    method: 'POST',
-    body: JSON.stringify({ name: 'ella' }),
-  });
-  const { numbers } = (await answer.json()) as { numbers: { msisdn: string }[] };
+  const store = await open('ella');
   await act(async () => {
-    store.dispatch(updateUser({ type: 'registeredUser', phone: numbers[0]?.msisdn }));
     const queueProduct = { id: '110015', planName: 'Smart 15 GB' };
     store.dispatch(updateQueuePlanModal({ queueProduct, queueAfter: '2027-01-31' }));
   });
   await screen.findByText(/runs until 31.01.2027. Smart 15 GB starts right after/);
   await press('Confirm');
-  expect(page()?.name).toBe('LOGIN');
+  expect(currentScreen().name).toBe(page);
   await fireEvent.press(screen.getByRole('checkbox'));
   await press('Confirm');
-  await waitFor(() => expect(page()?.name).toBe('PAYMENTCONFIRMATION'));
-  expect(page()?.params).toMatchObject({ orderId: expect.any(String), queuePlanFlow: true });
+  expect(await findScreen('PAYMENTCONFIRMATION')).toMatchObject({
+    orderId: expect.any(String),
+    queuePlanFlow: true,
+  });
   expect(store.getState().oldReducer.queuePlanProductDetails).toBeUndefined();
 });

@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { FontFamily } from '@/common/enums/display';
 import { isIOS } from '@/common/screen/platform';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';
 import { TEST_IDS } from '@/components/testIds';
-import { SemanticColors } from '@/theme/designTokens';
+import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 
@@ -53,14 +54,14 @@ export function BottomNavButton({
   // The content's way to leave a tab out.
   if (text === 'quick') return null;
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-selected={isSelected}
       aria-label={name}
       testID={`${TEST_IDS.NAVIGATION_BUTTON}${text ?? ''}`}
       disabled={isDisabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={styles.button}
     >
       {fab ? (
         <View
@@ -77,12 +78,18 @@ export function BottomNavButton({
       )}
       <Text
         numberOfLines={1}
+        adjustsFontSizeToFit
         testID={TEST_IDS.BOTTOM_NAVBUTTON_TEXT_MENU}
-        style={[styles.label, { color: isDisabled ? grey3 : textColor }]}
+        style={[
+          styles.label,
+          reskin('font', { text: TextStyles.smallBody }),
+          styles.tight,
+          { color: isDisabled ? grey3 : textColor },
+        ]}
       >
         {text}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -91,12 +98,10 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingHorizontal: 2,
     paddingTop: 14,
     paddingBottom: isIOS() ? 20 : 15,
     marginTop: isIOS() ? 0 : 15,
   },
-  pressed: { opacity: 0.6 },
   picture: { width: 22, height: 22 },
   fab: {
     width: 45,
@@ -107,6 +112,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Theme.secondaryColors.fuschia,
   },
+  // Keeps long names apart on a narrow phone.
+  tight: { letterSpacing: -0.25 },
   disabledFab: { backgroundColor: grey3 },
   label: {
     marginTop: '6%',

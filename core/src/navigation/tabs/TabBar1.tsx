@@ -9,7 +9,6 @@ import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { CTAColor } from '@/common/screen/ctaColor';
 import { isAndroid } from '@/common/screen/platform';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
 import { legacyStore } from '@/gateway/store/legacyStore';
@@ -55,8 +54,8 @@ function useIsHiddenByKeyboard() {
 function useIsInDunning() {
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
   return useSelector(({ apiUser, apiMinor }: RootState) => {
-    const dashboard: Dynamic = apiUser.dashboard.data;
-    const check: Dynamic = apiMinor.dunningState.data;
+    const dashboard = apiUser.dashboard.data;
+    const check = apiMinor.dunningState.data;
     const owes = dashboard?.getDashboardData?.dunning || check?.isUserInDunningState?.isDunning;
     return !isPostpaidMultiMsisdnEnabled && Boolean(owes);
   });

@@ -6,6 +6,7 @@ import { DE } from '@/common/constants/countries';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { getCartId } from '@/common/storage/cart';
 import type { RootState } from '@/common/store/stateAccess';
+import { isPrepaidType } from '@/common/user/planType';
 import { fetchPostPaidDetailsFormContentRequest, fetchPromotionContentRequest } from '@/content/aemOffers';
 import { fetchAppNavigationContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
@@ -25,7 +26,7 @@ export function useTabContent({ country, isLoggedIn, billingType }: UserFacts) {
   const { userDetails, cartNew } = useSelector(({ oldReducer }: RootState) => oldReducer);
   const number = isLoggedIn ? userDetails?.phone : undefined;
   const hasVoucher = Boolean(cartNew.coupon?.code);
-  const hasContract = Boolean(billingType) && billingType?.toLowerCase() !== 'prepaid';
+  const hasContract = Boolean(billingType) && !isPrepaidType(billingType);
 
   useContentPage(
     ({ aemUser }) => aemUser.appNavigation,

@@ -1,13 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { roboto } from '@/common/screen/fonts';
+import { StyleSheet, View } from 'react-native';
 import { PAGE_MARGIN } from '@/components/cards/cardStyles';
 import { RetentionPromoIconSvg } from '@/components/icons/things';
 import { Alert } from '@/components/kit/Alert';
+import { Body } from '@/components/text/Body';
 import { useConfigJs } from '@/content/configJs';
-import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
 
 export interface ActiveRetentionBannerProps {
   text?: string;
@@ -18,7 +15,6 @@ export interface ActiveRetentionBannerProps {
 /** Says that the reward for a renewed contract runs. */
 export function ActiveRetentionBanner({ text, showBrfAlert }: ActiveRetentionBannerProps) {
   const isRefreshed = useConfigJs((config) => config.applicationConfigs?.isReskinEnabled);
-  const reskin = useReskinStyle();
   if (!text) return null;
   if (showBrfAlert && isRefreshed) {
     return (
@@ -28,14 +24,9 @@ export function ActiveRetentionBanner({ text, showBrfAlert }: ActiveRetentionBan
   return (
     <View role="status" style={[styles.place, styles.banner]}>
       <RetentionPromoIconSvg />
-      <Text
-        style={[
-          styles.text,
-          reskin(ReskinTypes.font, { text: TextStyles.largeBody, color: SemanticColors.textOnDark }),
-        ]}
-      >
+      <Body size="small" bold tone="onDark" style={styles.text}>
         {text}
-      </Text>
+      </Body>
     </View>
   );
 }
@@ -51,11 +42,5 @@ const styles = StyleSheet.create({
     // The lighter blue of the brand is too pale for white words.
     backgroundColor: Theme.primaryColors.darkBlue,
   },
-  text: {
-    ...roboto('700'),
-    flex: 1,
-    fontSize: 14,
-    lineHeight: 20,
-    color: Theme.monochromeColors.white,
-  },
+  text: { flex: 1 },
 });

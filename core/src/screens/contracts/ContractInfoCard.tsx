@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { dayjs } from '@/common/dates/dayjs';
 import { ContractInfo } from '@/common/enums/journeys';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CardText } from '@/components/cards/CardText';
 import { cardStyles, textLooks } from '@/components/cards/cardStyles';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
@@ -78,13 +79,7 @@ export function ContractInfoCard(props: ContractInfoCardProps) {
   const Arrow = showTab ? UpArrowSvg : DownArrowSvg;
   return (
     <View style={[cardStyles.card, containerStyle]}>
-      <Pressable
-        role="button"
-        aria-label={title}
-        aria-expanded={showTab}
-        onPress={toggle}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
-      >
+      <Touchable aria-label={title} aria-expanded={showTab} onPress={toggle} style={styles.header}>
         <ContractEndingSVG color={reskin(ReskinTypes.color, { color: SemanticColors.iconLink })} />
         <CardText look="title" testID={TEST_IDS.CONTRACTINFO_TITLE} style={styles.title}>
           {title}
@@ -92,7 +87,7 @@ export function ContractInfoCard(props: ContractInfoCardProps) {
         <View testID={showTab ? TEST_IDS.CONTRACTINFO_EXPANDED_ICON : TEST_IDS.CONTRACTINFO_COLLAPSED_ICON}>
           <Arrow color="#000" />
         </View>
-      </Pressable>
+      </Touchable>
       {showTab && (
         <Details
           {...props}
@@ -144,7 +139,6 @@ function Details({
 const styles = StyleSheet.create({
   // As high as a finger needs, in a card that keeps its height.
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -10 },
-  pressed: { opacity: 0.6 },
   title: { flex: 1 },
   cancel: { alignItems: 'center', paddingVertical: 4 },
 });

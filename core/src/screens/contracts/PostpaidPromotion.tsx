@@ -1,11 +1,13 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { toContentUrl } from '@/common/links/url';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { PAGE_MARGIN } from '@/components/cards/cardStyles';
 import { CrossSVG } from '@/components/icons/signs';
+import { BannerPicture } from '@/components/images/BannerPicture';
 import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
 import { CloseControl } from '@/components/popups/CloseControl';
-import { BannerPicture } from '@/screens/dashboard/banners/BannerPicture';
 import { Theme } from '@/theme/palette';
 import { DynamicRetentionBanner } from './DynamicRetentionBanner';
 import { promotionTexts } from './promotionTexts';
@@ -27,26 +29,26 @@ export function PostpaidPromotion({
   onClosePress,
   ...customer
 }: PostpaidPromotionProps) {
+  const { t } = useTranslation();
   const url = (banner?.mobileImage && toContentUrl(banner.mobileImage)) || undefined;
   const aspectRatio = useImageAspectRatio(url, 4);
   if (!url) return null;
 
   const texts = promotionTexts(banner, customer);
-  const label = texts ? [texts.title, texts.subtitle].filter(Boolean).join('. ') : banner.alt;
   return (
     <View style={styles.banner}>
-      <Pressable
-        role="button"
-        aria-label={label}
+      <Touchable
+        aria-label={texts ? undefined : banner.alt || t('moreInformation')}
         onPress={onPress}
-        style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
+        style={styles.picture}
+        pressedStyle={styles.pressed}
       >
         {texts ? (
           <DynamicRetentionBanner {...texts} url={url} aspectRatio={aspectRatio} />
         ) : (
           <BannerPicture src={banner.mobileImage} alt={banner.alt} style={{ width: '100%', aspectRatio }} />
         )}
-      </Pressable>
+      </Touchable>
       {banner.showCloseButton && !texts?.isAtRight && (
         <CloseControl onPress={onClosePress} style={styles.close}>
           <CrossSVG width={12} height={12} viewBox="0 0 18 18" color={Theme.monochromeColors.white} />

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { roboto } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { PAGE_MARGIN } from '@/components/cards/cardStyles';
 import { RightArrowBoldSvg } from '@/components/icons/arrows';
 import { TEST_IDS } from '@/components/testIds';
@@ -52,12 +53,11 @@ export function RetentionRenewBanner({ aemContent, onPress }: RetentionRenewBann
         ) : null}
       </View>
       {aemContent.ctaLabel ? (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={aemContent.ctaLabel}
           testID={TEST_IDS.RETENTION_RENEW_BUTTON}
           onPress={onPress}
-          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+          style={styles.action}
         >
           {write(TEST_IDS.RETENTION_RENEW_BUTTON_TEXT, aemContent.ctaLabel, styles.label, buttonBrandCta)}
           <RightArrowBoldSvg
@@ -65,7 +65,7 @@ export function RetentionRenewBanner({ aemContent, onPress }: RetentionRenewBann
             height={14}
             stroke={reskin(ReskinTypes.color, { color: SemanticColors.textOnDark, old: pink })}
           />
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   );
@@ -102,5 +102,4 @@ const styles = StyleSheet.create({
   amount: { ...roboto('700'), fontSize: 24, lineHeight: 26 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   label: { ...roboto('700'), fontSize: 16, lineHeight: 22, color: pink },
-  pressed: { opacity: 0.6 },
 });

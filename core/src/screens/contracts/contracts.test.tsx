@@ -1,8 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { showFor } from '@test/customer';
 import { giveFault } from '@test/phone';
+import { navigation, opened, showFor } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { CONTRACT_INFO } from '@/common/constants/contentTypes';
 import { ContractInfo } from '@/common/enums/journeys';
@@ -26,7 +25,7 @@ function Page({ content }: { content: Dynamic }) {
   return (
     <ContractInfoCard
       msisdn={msisdn}
-      navigation={useContext(NavigationContext)!}
+      navigation={navigation}
       aemContent={{ ...content, title: isLoading ? 'Loading' : 'Your contract' }}
       showTab={isOpen}
       setShowTab={setOpen}
@@ -44,7 +43,7 @@ const showContract = () => showFor('jonas', (page) => <Page content={page[CONTRA
 const header = () => screen.getByRole('button', { name: 'Your contract' });
 
 test('the end of a contract is told to whoever enters the code that its number gets', async () => {
-  const { opened, msisdn } = await showContract();
+  const { msisdn } = await showContract();
   await fireEvent.press(header());
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]).toMatchObject({

@@ -1,11 +1,10 @@
-import { openApp } from '@test/app';
+import { openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RecurringEnum } from '@/common/enums/plans';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { ScreenMap } from '@/navigation/routes';
 import { callUpdateRecurringTopupRequest } from '@/state/apiMinor';
-
-const slow = { timeout: 8000 };
 
 test.each([
   ['emma', ['Monthly 30GB', 'Choose my next plan', 'Your credit'], ['Your bill']],
@@ -13,48 +12,49 @@ test.each([
   ['magnus', ['A SIM for the children', 'Your credit'], ['Your plan']],
   ['chloe', ['3 days left to register your SIM.', 'Register now'], []],
   ['bram', ['Extras for your contract', 'Last bill'], ['Your credit']],
-  ['ella', ['Add a payment method'], []],
+  ['ella', ['Your card has run out'], ['Count me in']],
+  ['sanne', ['Your app got faster'], ['All of you in one app']],
 ])('%s sees what concerns them', async (name, shown, hidden) => {
-  await openApp(name);
-  for (const text of shown) expect((await screen.findAllByText(text, {}, slow)).length).toBeTruthy();
+  await openScreen(name, ScreenMap.DashboardScreen);
+  for (const text of shown) expect((await screen.findAllByText(text)).length).toBeTruthy();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
 });
 
 test('another number brings its own plan, and what could not be loaded can be tried again', async () => {
-  await openApp('emma');
-  await screen.findByText('Monthly 30GB', {}, slow);
+  await openScreen('emma', ScreenMap.DashboardScreen);
+  await screen.findByText('Monthly 30GB');
   await giveFault({ match: 'getDashboardData', kind: 'error', status: 500, times: 1 });
   await fireEvent.press(screen.getByText('07700900101'));
   await fireEvent.press(await screen.findByText('07700900102'));
-  await screen.findByText('Something went wrong. Please try again.', {}, slow);
+  await screen.findByText('Something went wrong. Please try again.');
   // Nothing of the number before stands under this one.
   expect(screen.queryByText('Monthly 30GB')).toBeNull();
   expect(screen.queryByText('Your credit')).toBeNull();
 
   await fireEvent.press(screen.getByText('Try again'));
-  await screen.findByText('Buy again', {}, slow);
+  await screen.findByText('Buy again');
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test('a plan is switched to renew by itself, unless the gateway refuses', async () => {
-  const store = await openApp('louis');
-  const toggle = () => screen.findByRole('switch', { name: 'Renew automatically: Prepaid 30 GB' }, slow);
+  const store = await openScreen('louis', ScreenMap.DashboardScreen);
+  const toggle = () => screen.findByRole('switch', { name: 'Renew automatically: Prepaid 30 GB' });
   await giveFault({ match: 'setPlanAutoRenew', kind: 'error', status: 500, times: 1 });
   await fireEvent.press(await toggle());
-  await waitFor(() => expect(store.getState().apiMinor.autoPlan.status).toBe('failure'), slow);
+  await waitFor(() => expect(store.getState().apiMinor.autoPlan.status).toBe('failure'));
   screen.getByText(/^Ends on/);
   await fireEvent.press(await toggle());
-  await screen.findByText(/^Renews on/, {}, slow);
+  await screen.findByText(/^Renews on/);
 });
 
 test('automatic top-ups that were ordered wait for no payment method any more', async () => {
-  const store = await openApp('emma');
-  await screen.findByText('Your credit', {}, slow);
+  const store = await openScreen('emma', ScreenMap.DashboardScreen);
+  await screen.findByText('Your credit');
   const memory = TemporaryMemory.getInstance();
   memory.setRenewalType(RecurringEnum.TOPUP_RECURRING, { autoTopUpFlag: true, topUpValue: 20 }, true);
   const order = { isActive: true, topupAmount: 20, cap: 60, msisdn: '447700900101' };
   await act(async () => {
     store.dispatch(callUpdateRecurringTopupRequest(order));
   });
-  await waitFor(() => expect(memory.getRenewalType()._type).toBe(''), slow);
+  await waitFor(() => expect(memory.getRenewalType()._type).toBe(''));
 });

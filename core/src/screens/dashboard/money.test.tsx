@@ -1,5 +1,6 @@
-import { openApp } from '@test/app';
+import { findScreen, goBack, openScreen } from '@test/openScreen';
 import { signInAs } from '@test/phone';
+import { navigation } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BLOCK_SIM_URL } from '@/common/constants/aggregatorPaths';
 import { NO_NUMBER } from '@/common/constants/markers';
@@ -9,7 +10,6 @@ import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { DELETE_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
 import { updateUser } from '@/gateway/store/oldActions';
-import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
 import { getUserSessionRequest } from '@/state/apiUser';
@@ -18,10 +18,8 @@ import { sendWaitingRenewal, setAutoRenewPlan } from './actions/renewals';
 import { addTopUp } from './actions/topUp';
 import { makeDashboardModel } from './model/DashboardModel';
 
-const slow = { timeout: 8000 };
-
 /** For a model beside that of the open dashboard. */
-const page: Dynamic = { navigation: { dispatch() {}, getState() {} } };
+const page: Dynamic = { navigation };
 
 describe('a renewal that needs a payment method', () => {
   /** A customer whose card is stored, but not for renewals. */
@@ -29,16 +27,14 @@ describe('a renewal that needs a payment method', () => {
     const { crmId } = await signInAs('louis');
     const card = `${crmId}-card`;
     await API.post(DELETE_PAYMENT_METHOD, { paymentDetailId: card, keepInSaved: true });
-    return { card, store: await openApp('louis') };
+    return { card, store: await openScreen('louis', ScreenMap.DashboardScreen) };
   }
   /** Answers what the payment is opened with. */
   async function switchOn(): Promise<Dynamic> {
     const name = 'Renew automatically: Prepaid 30 GB';
-    await fireEvent.press(await screen.findByRole('switch', { name }, slow));
-    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ScreenMap.PaymentsScreen), slow);
-    return navigationRef.getCurrentRoute()?.params;
+    await fireEvent.press(await screen.findByRole('switch', { name }));
+    return findScreen(ScreenMap.PaymentsScreen);
   }
-  const goBack = () => act(async () => navigationRef.goBack());
 
   test('is ordered once the customer has paid', async () => {
     const { card } = await open();
@@ -47,7 +43,7 @@ describe('a renewal that needs a payment method', () => {
     await goBack();
     const additionalData = { 'recurring.recurringDetailReference': card };
     await act(async () => payment.onSuccess({ paymentMethod: { type: 'scheme' }, additionalData }));
-    await screen.findByText(/^Renews on/, {}, slow);
+    await screen.findByText(/^Renews on/);
   });
 
   test.each([
@@ -62,13 +58,13 @@ describe('a renewal that needs a payment method', () => {
     await act(async () => {
       store.dispatch(setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail({ id: card }) }));
     });
-    await waitFor(() => expect(store.getState().apiPurchase.defaultPaymentMethod.status).toBe('idle'), slow);
+    await waitFor(() => expect(store.getState().apiPurchase.defaultPaymentMethod.status).toBe('idle'));
     expect(store.getState().apiMinor.autoPlan.payload).toBe(lastOrder);
   });
 });
 
 test('a renewal that waited is ordered for the number that it was meant for', async () => {
-  const store = await openApp('emma');
+  const store = await openScreen('emma', ScreenMap.DashboardScreen);
   const model = makeDashboardModel(store, page);
   await act(async () => {
     setAutoRenewPlan(model, { offerId: '110030' }, true);
@@ -79,31 +75,31 @@ test('a renewal that waited is ordered for the number that it was meant for', as
 });
 
 test('a top-up that is pressed twice is bought once', async () => {
-  const store = await openApp('louis');
+  const store = await openScreen('louis', ScreenMap.DashboardScreen);
   const sent = jest.spyOn(store, 'dispatch');
   const model = makeDashboardModel(store, page);
   model.set({ topUpListVisible: true });
   await act(async () => {
     await Promise.all([addTopUp(model, '10'), addTopUp(model, '10')]);
   });
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ScreenMap.OrderDetailScreen), slow);
+  await findScreen(ScreenMap.OrderDetailScreen);
   expect(sent.mock.calls.filter(([{ type }]) => type === 'ADD_TO_CART_REQUEST')).toHaveLength(1);
 });
 
 test('the first number of an account is selected as soon as it is attached', async () => {
-  const store = await openApp('emma');
+  const store = await openScreen('emma', ScreenMap.DashboardScreen);
   const phone = () => store.getState().oldReducer.userDetails?.phone;
   await act(async () => {
     store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails, phone: NO_NUMBER }));
     store.dispatch(getUserSessionRequest());
   });
-  await waitFor(() => expect(phone()).toBe('447700900101'), slow);
+  await waitFor(() => expect(phone()).toBe('447700900101'));
 });
 
 test('a customer who may buy nothing is offered no top-up', async () => {
   await signInAs('louis');
   await aggregator.post(BLOCK_SIM_URL, { claimLost: true }, { msisdn: '33639980002' });
-  await openApp('louis');
-  const topUp = await screen.findByTestId(TEST_IDS.DASHBOARD_BALANCE_BUTTON_TOPUP, {}, slow);
-  await waitFor(() => expect(topUp).toBeDisabled(), slow);
+  await openScreen('louis', ScreenMap.DashboardScreen);
+  const topUp = await screen.findByTestId(TEST_IDS.DASHBOARD_BALANCE_BUTTON_TOPUP);
+  await waitFor(() => expect(topUp).toBeDisabled());
 });

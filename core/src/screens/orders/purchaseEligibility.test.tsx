@@ -1,21 +1,18 @@
 import { signInAs } from '@test/phone';
+import { inApp } from '@test/show';
 import { createAppStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
-import { bindStore } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { updateUser } from '@/gateway/store/oldActions';
 import { useFetchPurchaseEligibility } from './useFetchPurchaseEligibility';
 import { usePurchaseBlocked } from './usePurchaseBlocked';
 
 /** A screen that uses the gate, for a customer, and how to change what it is about. */
-async function openScreen(planType: string, enabled = true) {
+async function watch(planType: string, enabled = true) {
   const { country, numbers } = await signInAs('emma');
   inCountry(country);
   const store = createAppStore();
-  bindStore(store);
   const [first = '', second = ''] = numbers.map(({ msisdn }) => msisdn);
   const choose = (phone: string) => store.dispatch(updateUser({ type: 'registeredUser', planType, phone }));
   const answer = (type: string, data: Dynamic) => act(() => store.dispatch({ type, payload: { data } }));
@@ -31,7 +28,7 @@ async function openScreen(planType: string, enabled = true) {
     },
     {
       initialProps: { isFocused: true },
-      wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+      wrapper: inApp(store),
     },
   );
   const refuse = () => answer('GET_PURCHASE_ELIGIBILITY_SUCCESS', { eligible: false });
@@ -39,7 +36,7 @@ async function openScreen(planType: string, enabled = true) {
 }
 
 test('a prepaid number that may buy nothing bars no other number', async () => {
-  const { first, second, choose, record, refuse, isBlocked, rerender } = await openScreen('prepaid');
+  const { first, second, choose, record, refuse, isBlocked, rerender } = await watch('prepaid');
   await waitFor(() => expect(record()).toMatchObject({ status: 'success', payload: { msisdn: first } }));
   expect(isBlocked()).toBe(false);
   await refuse();
@@ -57,7 +54,7 @@ test.each([
   ['a contract', 'postpaid', true],
   ['a country without the check', 'prepaid', false],
 ])('%s is neither asked for nor barred', async (_, planType, enabled) => {
-  const { record, refuse, isBlocked } = await openScreen(planType, enabled);
+  const { record, refuse, isBlocked } = await watch(planType, enabled);
   expect(record().status).toBe('idle');
   await refuse();
   expect(isBlocked()).toBe(false);

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NO_NUMBER } from '@/common/constants/markers';
-import { UserPlanType } from '@/common/enums/users';
 import { isPurchaseEligibilityCheckEnabled } from '@/common/remote/contentGates';
 import type { RootState } from '@/common/store/stateAccess';
+import { isPrepaidType } from '@/common/user/planType';
 import { getPurchaseEligibilityIdle, getPurchaseEligibilityRequest } from '@/state/apiUser';
 
 /**
@@ -22,7 +22,7 @@ export function useFetchPurchaseEligibility(fetch = true): void {
     // The answer for one number must not bar another.
     if (lastPhone.current && lastPhone.current.phone !== phone) dispatch(getPurchaseEligibilityIdle());
     lastPhone.current = { phone };
-    if (fetch && planType === UserPlanType.PREPAID && phone && phone !== NO_NUMBER) {
+    if (fetch && isPrepaidType(planType) && phone && phone !== NO_NUMBER) {
       dispatch(getPurchaseEligibilityRequest({ msisdn: phone }));
     }
   }, [isEnabled, phone, planType, fetch]);

@@ -11,7 +11,7 @@ import { PlanDialog } from './PlanDialog';
 export interface AutoRenewConfirmationModalProps {
   show: boolean;
   onPressConfirm(): void;
-  /** Also for every other way out. It has to bear two calls. */
+  /** Also for every other way out. */
   onPressCancel(): void;
   /** The plans block of the dashboard's page. */
   aemContent?: Dynamic;

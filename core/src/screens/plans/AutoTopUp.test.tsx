@@ -1,4 +1,4 @@
-import { showFor } from '@test/customer';
+import { showFor } from '@test/show';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { GET_DASHBOARD_MY_BALANCE_CARD } from '@/common/constants/contentTypes';
 import { AutoTopUpModal } from './AutoTopUpModal';

@@ -122,7 +122,7 @@ export function AutoTopUp({
   const prices = [threshold, amount, cap].map((value) => formatAmount(value));
 
   return (
-    <View role="dialog" aria-label={aemContent?.autoTopupLabel} style={styles.card}>
+    <View style={styles.card}>
       <CloseControl
         style={styles.cross}
         testID={`${TEST_IDS.AUTOTOPUP_LABEL_AUTOTOPUP}-${TEST_IDS.ICON_CROSS_GRAY}`}

@@ -1,5 +1,5 @@
-import { showFor } from '@test/customer';
 import { giveFault } from '@test/phone';
+import { showFor } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Dynamic } from '@/common/types/dynamic';
 import { ExtraBoltOns, type ExtraBoltOnsProps } from './ExtraBoltOns';

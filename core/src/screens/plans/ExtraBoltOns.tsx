@@ -14,7 +14,7 @@ import { OutlineInfo } from '@/components/cards/OutlineInfo';
 import { SuccessCard } from '@/components/cards/SuccessCard';
 import { ElectricityIconSVG } from '@/components/icons/things';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { ConfirmCancelPopUpModal } from '@/components/popups/ConfirmCancelPopUpModal';
 import { TEST_IDS } from '@/components/testIds';
 import type { ExtraBolton, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
@@ -122,7 +122,7 @@ export function ExtraBoltOns({
         onCancel={change.cancel}
         onClose={change.cancel}
       />
-      <Modal {...sheetProps(change.step === 'done', closeSuccess)}>
+      <Modal name={change.success.title} isVisible={change.step === 'done'} onClose={closeSuccess}>
         <SuccessCard {...change.success} description="" onPressClose={closeSuccess} />
       </Modal>
     </View>

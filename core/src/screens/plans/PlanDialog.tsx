@@ -4,7 +4,7 @@ import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -14,8 +14,10 @@ import { useReskinStyle } from '@/theme/useReskinStyle';
 
 interface PlanDialogProps {
   show: boolean;
-  /** For every way out beside the buttons. It has to bear two calls. */
+  /** For every way out beside the buttons. */
   onClose(): void;
+  /** The dialog has gone. */
+  onDismiss?(): void;
   icon: ReactElement;
   title: string;
   description: string;
@@ -26,12 +28,12 @@ interface PlanDialogProps {
 const { primaryColors, monochromeColors } = Theme;
 
 /** Asks or tells something about a plan in the middle of the screen. */
-export function PlanDialog({ show, onClose, icon, title, description, buttons }: PlanDialogProps) {
+export function PlanDialog({ show, onClose, onDismiss, icon, title, description, buttons }: PlanDialogProps) {
   const reskin = useReskinStyle();
   const outlineColor = useConfigJs((config) => config.ctaButtonColor) || primaryColors.darkChambray;
   return (
-    <Modal {...sheetProps(show, onClose)}>
-      <View role="dialog" aria-label={title} style={styles.card}>
+    <Modal name={title} isVisible={show} onClose={onClose} onDismiss={onDismiss}>
+      <View style={styles.card}>
         <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.texts}>
           {icon}
           <Text

@@ -7,8 +7,10 @@ import { PlanDialog } from './PlanDialog';
 
 export interface RenewSuccessConfirmationModalProps {
   show: boolean;
-  /** Also for every other way out. It has to bear two calls. */
+  /** Also for every other way out. */
   onPressClose(): void;
+  /** The dialog has gone: only then is there room for a question about the app. */
+  onDismiss?(): void;
   /** The plans block of the dashboard's page. */
   aemContent?: Dynamic;
 }
@@ -17,6 +19,7 @@ export interface RenewSuccessConfirmationModalProps {
 export function RenewSuccessConfirmationModal({
   show,
   onPressClose,
+  onDismiss,
   aemContent,
 }: RenewSuccessConfirmationModalProps) {
   const { t } = useTranslation();
@@ -24,6 +27,7 @@ export function RenewSuccessConfirmationModal({
     <PlanDialog
       show={show}
       onClose={onPressClose}
+      onDismiss={onDismiss}
       icon={iconMapping.SuccessTick}
       title={aemContent?.successDialogTitle || t('renewSuccessDialogTitle')}
       description={aemContent?.successDialogDescription || t('renewSuccessDialogDescription')}

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { FontFamily } from '@/common/enums/display';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { displayErrorToUser, showToast } from '@/common/errors/toasts';
 import { openBiometricSettings } from '@/common/links/phone';
-import { FontsManager } from '@/common/screen/fonts';
 import { KeychainManager } from '@/common/storage/KeychainManager';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -16,6 +14,8 @@ import { Button } from '@/components/buttons/Button';
 import { useTopInset } from '@/components/header/useTopInset';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { AppLoader } from '@/components/modal/AppLoader';
+import { Body } from '@/components/text/Body';
+import { Heading } from '@/components/text/Heading';
 import { fetchLoginModuleContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
 import { useContentPage } from '@/content/useContentPage';
@@ -28,10 +28,7 @@ import type { Failure } from '@/screens/signIn/device/biometricSignIn';
 import { keepEnrollment } from '@/screens/signIn/device/enrollment';
 import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
 import { openDashboard } from '@/screens/signIn/login/completeLogin';
-import { SemanticColors, TextStyles } from '@/theme/designTokens';
-import { COLORS, Theme } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
+import { COLORS } from '@/theme/palette';
 
 /** Which texts of the login page speak of the phone's kind of biometrics. */
 const groups: Record<BiometricType, string> = {
@@ -47,7 +44,6 @@ const TOAST_TIME = 10_000;
 /** Offers a customer who has just signed in to do it without a password next time. */
 export function BiometricEnrollmentScreen({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation();
-  const reskin = useReskinStyle();
   const inset = useTopInset();
   const crmId = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.crmId) as string;
   const [isEnrolling, setEnrolling] = useState(false);
@@ -107,24 +103,11 @@ export function BiometricEnrollmentScreen({ navigation }: { navigation: Navigati
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingTop: inset + 56 }]}>
       <View style={styles.texts}>
-        <Text
-          role="heading"
-          style={[
-            styles.heading,
-            reskin(ReskinTypes.font, { text: TextStyles.h4, color: SemanticColors.textBrand }),
-          ]}
-        >
+        <Heading level={1} style={styles.heading}>
           {texts?.biometricAuthHeading ||
             t(biometricType === 'FaceID' ? 'loginWithFaceId' : 'loginWithTouchId')}
-        </Text>
-        <Text
-          style={[
-            styles.description,
-            reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody }),
-          ]}
-        >
-          {texts?.biometricAuthDescription}
-        </Text>
+        </Heading>
+        <Body style={styles.description}>{texts?.biometricAuthDescription}</Body>
       </View>
       <ImageSvgUri iconUri={icon} svgStyle={styles.picture} imageStyle={styles.picture} />
       <View style={styles.buttons}>
@@ -151,19 +134,11 @@ const styles = StyleSheet.create({
   },
   texts: { gap: 12 },
   heading: {
-    fontFamily: FontsManager('700', FontFamily.Roboto),
     fontSize: 26,
     lineHeight: 32,
     textAlign: 'center',
-    color: Theme.primaryColors.darkChambray,
   },
-  description: {
-    fontFamily: FontsManager('400', FontFamily.Roboto),
-    fontSize: 16,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: COLORS.tuvoraGrey0,
-  },
+  description: { textAlign: 'center' },
   picture: { width: 240, height: 240 },
   buttons: { alignSelf: 'stretch', gap: 20 },
 });

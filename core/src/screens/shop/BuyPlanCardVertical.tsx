@@ -180,6 +180,7 @@ function Title({
 }
 
 function Values({ suffix, ...props }: PartProps) {
+  const reskin = useReskinStyle();
   const { data, hideAllowanceData, appPromotionData, days, hideValidity } = props;
   const hasPrice = props.cardType !== PlanType.DATA;
   return (
@@ -192,7 +193,13 @@ function Values({ suffix, ...props }: PartProps) {
       days={hasPrice && !hideValidity ? days : undefined}
       isPacked={hideAllowanceData}
       dataStyle={props.dataTextStyle}
-      amountStyle={[props.isShopSecondaryVariant && styles.plainAmount, props.amountTextStyle]}
+      amountStyle={[
+        props.isShopSecondaryVariant && [
+          styles.plainAmount,
+          reskin(ReskinTypes.font, { text: offerLooks.amount.text }),
+        ],
+        props.amountTextStyle,
+      ]}
       daysStyle={props.daysTextStyle}
       ids={{
         data: TEST_IDS.BUYPLANCARDV_LABEL_DATATEXT + suffix,

@@ -83,6 +83,7 @@ export function CountryFlagList({ flagList, horizontalScroll, style }: CountryFl
   return (
     <ScrollView
       horizontal
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       style={style}
       contentContainerStyle={styles.line}

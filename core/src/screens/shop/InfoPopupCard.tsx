@@ -18,6 +18,10 @@ export interface InfoPopupCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** The card's title, which also names the pop-up around it. */
+export const infoTitleOf = (texts: Dynamic): string | undefined =>
+  texts?.infoPopupHeading || texts?.benefitsLabel || texts?.heading;
+
 /** Explains something. A link in the text closes it and leads on. */
 export function InfoPopupCard({
   ModalData: texts,
@@ -29,12 +33,7 @@ export function InfoPopupCard({
 }: InfoPopupCardProps) {
   const label = texts.infoPopupCloseLabel || closeLabel || texts.closeLabel;
   return (
-    <PopupFrame
-      title={texts.infoPopupHeading || texts.benefitsLabel || texts.heading}
-      bannerText={bannerText}
-      onPressClose={onPressClose}
-      style={style}
-    >
+    <PopupFrame title={infoTitleOf(texts)} bannerText={bannerText} onPressClose={onPressClose} style={style}>
       <HTMLTextComponent
         isFlush
         text={texts.infoPopupContent || texts.benefits || texts.content}

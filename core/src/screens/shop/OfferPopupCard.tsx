@@ -70,7 +70,7 @@ export function OfferPopupCard(props: OfferPopupCardProps) {
     ({ apiUser }: RootState) =>
       Config.countryCode !== DK &&
       Config.countryCode !== GB &&
-      apiUser.dashboard.data?.getDashboardData?.plans?.some(({ offerId }: Dynamic) => offerId === planId),
+      apiUser.dashboard.data?.getDashboardData?.plans?.some(({ offerId }) => offerId === planId),
   );
 
   return (

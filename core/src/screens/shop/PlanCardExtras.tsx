@@ -9,6 +9,7 @@ import { TextBlocks } from '@/components/html/TextBlocks';
 import type { PlanCountry } from '@/components/popups/CountriesDisplayPopup';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
+import { TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -42,7 +43,12 @@ export function PlanCardBand({ text, isStrong, isOverEdge, onHeight, style, text
     >
       <Text
         {...testIDForText(TEST_IDS.BUYPLANCARDV_LABEL_BANNER)}
-        style={[styles.stripText, textStyle, isStrong && styles.strongStripText]}
+        style={[
+          styles.stripText,
+          textStyle,
+          isStrong && styles.strongStripText,
+          reskin(ReskinTypes.font, { text: TextStyles.largeBody }),
+        ]}
       >
         {text}
       </Text>

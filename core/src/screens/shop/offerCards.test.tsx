@@ -1,4 +1,4 @@
-import { showFor } from '@test/customer';
+import { showFor } from '@test/show';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { BuyPlanCardVertical, type BuyPlanCardVerticalProps } from './BuyPlanCardVertical';
 import { costOptimize } from './offerPriceUtils';

@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { APP_CONFIG } from '@/common/config/config';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { useTopInset } from '@/components/header/useTopInset';
@@ -11,6 +11,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
 import { moveTo, type Navigation, type RouteName } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { FieldScrollView } from '@/platform/keyboard';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -35,11 +36,7 @@ export function Login({ navigation }: { navigation: Navigation }) {
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.page}
-      >
+      <FieldScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View
           style={[
             styles.header,
@@ -73,7 +70,7 @@ export function Login({ navigation }: { navigation: Navigation }) {
           />
           <VersionCard appVersion={login.texts?.appVersion} container={styles.version} />
         </View>
-      </ScrollView>
+      </FieldScrollView>
       {login.isBusy && <AppLoader />}
       <Suspense fallback={null}>
         <LoginCovers login={login} />

@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GET_INTRODUCTION_WELCOME_CONTENT } from '@/common/constants/contentTypes';
-import { FontFamily } from '@/common/enums/display';
-import { FontsManager } from '@/common/screen/fonts';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { Button } from '@/components/buttons/Button';
 import { Statusbar } from '@/components/header/Statusbar';
@@ -12,22 +10,20 @@ import { brandBlue } from '@/components/icons/brandShapes';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
+import { Body } from '@/components/text/Body';
+import { Heading } from '@/components/text/Heading';
 import { fetchIntroductionWelcomeContentRequest } from '@/content/aemMinor';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { hideLaunchScreen } from '@/platform/launchScreen';
-import { SemanticColors, TextStyles } from '@/theme/designTokens';
-import { COLORS, Theme } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
+import { COLORS } from '@/theme/palette';
 import { WelcomePicture } from './start/WelcomePicture';
 
 /** Where customers and those who only look around part. */
 export function WelcomeScreen({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation();
-  const reskin = useReskinStyle();
   const inset = useTopInset();
   const isShort = useWindowDimensions().height <= 650;
   const page = useContentPage(
@@ -60,25 +56,12 @@ export function WelcomeScreen({ navigation }: { navigation: Navigation }) {
           {iconMapping.WelcomeIcon}
         </View>
         <View style={styles.texts}>
-          <Text
-            role="heading"
-            testID={TEST_IDS.WELCOME_LABEL_TITLE}
-            style={[
-              styles.title,
-              reskin(ReskinTypes.font, { text: TextStyles.h3, color: SemanticColors.textBrand }),
-            ]}
-          >
+          <Heading level={1} testID={TEST_IDS.WELCOME_LABEL_TITLE} style={styles.title}>
             {texts?.welcomeScreenTitle || t('Welcome')}
-          </Text>
-          <Text
-            testID={TEST_IDS.WELCOME_LABEL_DESC}
-            style={[
-              styles.description,
-              reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody }),
-            ]}
-          >
+          </Heading>
+          <Body testID={TEST_IDS.WELCOME_LABEL_DESC} style={styles.description}>
             {texts?.welcomeScreenDescription}
-          </Text>
+          </Body>
         </View>
         <View style={[styles.choices, isShort && styles.closeChoices]}>
           {choices.map(([label, choose]) => (
@@ -127,19 +110,11 @@ const styles = StyleSheet.create({
   },
   texts: { alignItems: 'center', gap: 8, marginTop: 12, paddingHorizontal: 24 },
   title: {
-    fontFamily: FontsManager('700', FontFamily.TuvoraSans),
     fontSize: 30,
     lineHeight: 38,
-    color: Theme.primaryColors.darkChambray,
     textAlign: 'center',
   },
-  description: {
-    fontFamily: FontsManager('400', FontFamily.Roboto),
-    fontSize: 16,
-    lineHeight: 24,
-    color: COLORS.tuvoraGrey0,
-    textAlign: 'center',
-  },
+  description: { textAlign: 'center' },
   choices: { gap: 16, marginTop: 40, paddingHorizontal: 24 },
   closeChoices: { gap: 12, marginTop: 20 },
   button: { height: 48 },

@@ -8,7 +8,7 @@ import { linksOutside } from '@/components/cards/linksOutside';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { Icon } from '@/components/icons/Icon';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -35,12 +35,13 @@ export function ActivateSimModal({
 }: ActivateSimModalProps) {
   const { t } = useTranslation();
   const reskin = useReskinStyle();
+  const title = aemContent?.heading || t('activateYourSim');
   const fields = aemContent?.frmFields;
   const strong = reskin(ReskinTypes.font, looks.strong);
   if (['idle', 'loading'].includes(aemContent?.status)) return <AppLoader />;
 
   return (
-    <Modal {...sheetProps(true, onPressCancel)}>
+    <Modal name={title} isVisible onClose={onPressCancel}>
       <View style={[styles.card, reskin(ReskinTypes.bg, simLooks.card)]}>
         <ScrollView contentContainerStyle={styles.content}>
           <Text
@@ -48,7 +49,7 @@ export function ActivateSimModal({
             role="heading"
             style={[styles.title, reskin(ReskinTypes.font, looks.title)]}
           >
-            {aemContent?.heading || t('activateYourSim')}
+            {title}
           </Text>
           <View style={styles.numberRow}>
             <Text

@@ -14,7 +14,7 @@ import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { AttachSimIcon } from '@/components/icons/things';
 import { InputField } from '@/components/inputs/InputField';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
@@ -57,6 +57,7 @@ export function AttachSimModal({
   const reskin = useReskinStyle();
   const { country, holdsSeveral } = useSimCountry();
   const texts = aemSimSwitch?.attachDialogProps;
+  const title = texts?.title || t('attachYourSIM');
   const [number, setNumber] = useState('');
   const [error, setError] = useFollowedState(showErrorText || undefined, { ignoresAbsent: true });
 
@@ -80,7 +81,7 @@ export function AttachSimModal({
   };
 
   return (
-    <Modal {...sheetProps(true, leave)} avoidKeyboard>
+    <Modal name={title} isVisible onClose={holdsSeveral || onNotPress ? leave : null} avoidKeyboard>
       <View style={[styles.card, reskin(ReskinTypes.bg, simLooks.card)]}>
         {holdsSeveral && (
           <CloseControl
@@ -100,7 +101,7 @@ export function AttachSimModal({
             role="heading"
             style={[styles.title, reskin(ReskinTypes.font, looks.title)]}
           >
-            {texts?.title || t('attachYourSIM')}
+            {title}
           </Text>
           <AppHtmlRenderer
             isFlush

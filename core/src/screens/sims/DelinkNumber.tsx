@@ -9,7 +9,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { delinkMSISDNIdle, delinkMSISDNRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useSubmit } from '@/state/useSubmit';
 import { DlinkPopUp, EmailComfirmPopup } from './DelinkPopups';
 import { nationalNumber, useSimCountry, useSimSwitchTexts } from './simFacts';
 
@@ -26,18 +26,15 @@ export function DelinkNumber({ msisdn, onClose }: DelinkNumberProps) {
   const texts = useSimSwitchTexts()?.delinkDialogProps;
   const page: Dynamic = useSelector(({ aemUser }: RootState) => aemUser.attachSim.data);
   const [isAsked, setAsked] = useState(false);
-  const [isBusy, setBusy] = useState(false);
   const textOf = (key: string): string | undefined => texts?.[key] || page?.[GET_ATTACH_SIM_CONTENT]?.[key];
 
-  const request = useRequestOutcome(({ apiUser }) => apiUser.delinkMSISDN, {
+  const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.delinkMSISDN, {
     onSuccess({ data }) {
-      setBusy(false);
       // An empty token says that no e-mail went out.
-      if ((data as Dynamic)?.delinkMsisdn?.token !== '') setAsked(true);
+      if (data.delinkMsisdn?.token !== '') setAsked(true);
       LogsManager.getInstance().logDelinkMsisdn(true);
     },
     onFailure({ message, code }) {
-      setBusy(false);
       if (!isAsked) onClose();
       const text = typeof message === 'string' && message ? message : t('somethingWentWrong');
       showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
@@ -45,10 +42,7 @@ export function DelinkNumber({ msisdn, onClose }: DelinkNumberProps) {
     },
     idle: delinkMSISDNIdle,
   });
-  const send = () => {
-    setBusy(true);
-    request(delinkMSISDNRequest({ msisdn, country }));
-  };
+  const send = () => submit(delinkMSISDNRequest({ msisdn, country }));
 
   return (
     <>
@@ -69,7 +63,7 @@ export function DelinkNumber({ msisdn, onClose }: DelinkNumberProps) {
         onPressClose={onClose}
         onPressClickHere={send}
       />
-      {isBusy && <AppLoader />}
+      {isSending && <AppLoader />}
     </>
   );
 }

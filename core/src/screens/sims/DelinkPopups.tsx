@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GET_ATTACH_SIM_CONTENT } from '@/common/constants/contentTypes';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
@@ -8,9 +7,9 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { BottomSheetModalBrf } from '@/components/kit/BottomSheetModalBrf';
-import { CloseControl } from '@/components/popups/CloseControl';
-import { PlanPopup } from '@/components/popups/PlanPopup';
+import { Dialog } from '@/components/modal/Dialog';
 import { TEST_IDS } from '@/components/testIds';
+import { Body } from '@/components/text/Body';
 import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import { ButtonVariants } from '@/theme/designSystemVariants';
@@ -64,28 +63,29 @@ export function DlinkPopUp({
   }
   const classicQuestion = question || 'Are you sure you want to Delink {0} from your account';
   return (
-    <ClassicCard
+    <Dialog
       isVisible={modalVisible}
-      closeId={TEST_IDS.DELINKPOPUP_BUTTON_CLOSE}
-      onPressClose={onPressClose}
+      icon={<View testID={TEST_IDS.DELINK_ICON}>{iconMapping.DelinkIcon}</View>}
+      title={title || 'Delink Sim'}
+      onClose={onPressClose}
+      ignoresBackdrop
+      titleTestID={TEST_IDS.DELINKPOPUP_LABEL_DELINK}
+      closeTestID={TEST_IDS.DELINKPOPUP_BUTTON_CLOSE}
+      buttons={
+        <Button
+          capitalize
+          accessibilityID={TEST_IDS.DELINKPOPUP_BUTTON_CONTINUE}
+          clickEvent={CLICK_EVENTS.DELINK_CONFIRM_POPUP}
+          onPress={onPressDelink}
+        >
+          {confirm || 'Delink Sim'}
+        </Button>
+      }
     >
-      <View testID={TEST_IDS.DELINK_ICON}>{iconMapping.DelinkIcon}</View>
-      <Text {...testIDForText(TEST_IDS.DELINKPOPUP_LABEL_DELINK)} style={styles.title}>
-        {title || 'Delink Sim'}
-      </Text>
-      <Text {...testIDForText(TEST_IDS.DELINKPOPUP_LABEL_SUBHEADING)} style={styles.text}>
+      <Body testID={TEST_IDS.DELINKPOPUP_LABEL_SUBHEADING} style={styles.text}>
         {getDynamicValues(classicQuestion, [simNumber])}
-      </Text>
-      <Button
-        capitalize
-        accessibilityID={TEST_IDS.DELINKPOPUP_BUTTON_CONTINUE}
-        clickEvent={CLICK_EVENTS.DELINK_CONFIRM_POPUP}
-        onPress={onPressDelink}
-        style={styles.button}
-      >
-        {confirm || 'Delink Sim'}
-      </Button>
-    </ClassicCard>
+      </Body>
+    </Dialog>
   );
 }
 
@@ -140,63 +140,31 @@ export function EmailComfirmPopup({
     );
   }
   return (
-    <ClassicCard
+    <Dialog
       isVisible={modalVisible}
-      closeId={`${TEST_IDS.EMAILCONFIRM_LABEL_TITLE}-${TEST_IDS.ICON_CROSS_GRAY}`}
-      onPressClose={onPressClose}
+      title={title}
+      onClose={onPressClose}
+      ignoresBackdrop
+      titleTestID={TEST_IDS.EMAILCONFIRM_LABEL_TITLE}
+      closeTestID={`${TEST_IDS.EMAILCONFIRM_LABEL_TITLE}-${TEST_IDS.ICON_CROSS_GRAY}`}
     >
-      <Text {...testIDForText(TEST_IDS.EMAILCONFIRM_LABEL_TITLE)} style={styles.title}>
-        {title}
-      </Text>
-      <Text {...testIDForText(TEST_IDS.EMAILCONFIRM_LABEL_DESC)} style={styles.text}>
+      <Body testID={TEST_IDS.EMAILCONFIRM_LABEL_DESC} style={styles.text}>
         {description}
-      </Text>
-      <Text testID={TEST_IDS.EMAILCONFIRM_LABEL_INSIDETEXT} style={styles.text}>
+      </Body>
+      <Body testID={TEST_IDS.EMAILCONFIRM_LABEL_INSIDETEXT} style={styles.text}>
         {`${around[0]} `}
         {resend}
         {spaced(around[1])}
-      </Text>
-    </ClassicCard>
+      </Body>
+    </Dialog>
   );
 }
 
 /** Words after a link keep their distance; a full stop does not. */
 const spaced = (text = '') => (/^[.,!?]/.test(text) ? text : ` ${text}`);
 
-interface ClassicCardProps {
-  isVisible: boolean;
-  closeId: string;
-  onPressClose(): void;
-  children: ReactNode;
-}
-
-const ClassicCard = ({ isVisible, closeId, onPressClose, children }: ClassicCardProps) => (
-  <PlanPopup isVisible={isVisible} content modalStyle={styles.layer}>
-    <View style={styles.card}>
-      <CloseControl onPress={onPressClose} testID={closeId} style={styles.close}>
-        {iconMapping.iconCrossGray}
-      </CloseControl>
-      {children}
-    </View>
-  </PlanPopup>
-);
-
-const { darkChambray } = Theme.primaryColors;
-
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'center' },
-  card: {
-    marginHorizontal: 20,
-    padding: 20,
-    rowGap: 16,
-    alignItems: 'center',
-    borderRadius: 12,
-    backgroundColor: Theme.monochromeColors.white,
-  },
-  close: { alignSelf: 'flex-end' },
-  title: { fontSize: 20, textAlign: 'center', color: darkChambray, ...roboto('700') },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: darkChambray, ...roboto('400') },
+  text: { textAlign: 'center' },
   underlined: { textDecorationLine: 'underline' },
   link: { textDecorationLine: 'underline', color: Theme.secondaryColors.magenta, ...roboto('700') },
-  button: { alignSelf: 'stretch' },
 });

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { NickNameDiscoveryType } from '@/analytics/logTypes';
 import { GB } from '@/common/constants/countries';
-import { PlanType } from '@/common/enums/plans';
 import { testIDForContainer } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
+import { Touchable } from '@/components/buttons/Touchable';
 import { DownArrowSvg } from '@/components/icons/arrows';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
@@ -84,7 +85,7 @@ export function ExpandableSim({
   }, [toggleExpand]);
 
   const selected = data[0];
-  const isPrepaid = (dashboardAll?.userBillingType?.toLowerCase() || planType) === PlanType.PRE_PAID;
+  const isPrepaid = isPrepaidType(dashboardAll?.userBillingType || planType);
   const isSwitchedByContract = Boolean(applicationConfigs?.multiMsisdnsConfigs?.postpaid?.enabled);
   const isOpenToAll = !isSwitchedByContract || postpaid.isPostpaidMultiMsisdnEnabled;
   const isListShown = isOpen && holdsSeveral && isOpenToAll;
@@ -131,11 +132,11 @@ export function ExpandableSim({
         )}
         {!isListShown && (
           // The whole card may be pressed; the arrow is what keyboards and screen readers find.
-          <Pressable
+          <Touchable
             accessible={false}
-            tabIndex={-1}
             onPress={toggle}
-            style={({ pressed }) => pressed && canOpen && styles.pressed}
+            style={!canOpen && { cursor: 'auto' }}
+            pressedStyle={canOpen && styles.pressed}
           >
             <SimData
               {...surroundings}
@@ -152,22 +153,21 @@ export function ExpandableSim({
               showDownArrow
               downArrow={
                 canOpen ? (
-                  <Pressable
-                    role="button"
+                  <Touchable
                     aria-label={texts?.simSwitchTitle || 'Switch mobile number'}
                     aria-expanded={false}
                     onPress={toggle}
                     style={styles.arrowControl}
                   >
                     <DownArrowSvg width={20} height={11} color={reskin(ReskinTypes.color, simLooks.icon)} />
-                  </Pressable>
+                  </Touchable>
                 ) : undefined
               }
               offersNickname={fromDashboard}
               onNickNameToolTipClosed={onNickNameToolTipClosed}
               onRefreshNickname={onRefreshNickname}
             />
-          </Pressable>
+          </Touchable>
         )}
       </View>
     </View>

@@ -1,8 +1,6 @@
-import { createAppStore } from '@test/store';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { show } from '@test/show';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { MultiMsisdnSelectComponent } from './MultiMsisdnSelectComponent';
 
 it('opens to choose another number, tells the page, and folds', async () => {
@@ -12,16 +10,12 @@ it('opens to choose another number, tells the page, and folds', async () => {
     contractStatus: 'active' as const,
   }));
   const told: string[] = [];
-  await render(
-    <ThemeProvider>
-      <Provider store={createAppStore()}>
-        <MultiMsisdnSelectComponent
-          multiMsisdnData={numbers}
-          selectedMsisdn="4915510010002"
-          onRefreshMsisdn={({ msisdn }) => told.push(msisdn)}
-        />
-      </Provider>
-    </ThemeProvider>,
+  await show(
+    <MultiMsisdnSelectComponent
+      multiMsisdnData={numbers}
+      selectedMsisdn="4915510010002"
+      onRefreshMsisdn={({ msisdn }) => told.push(msisdn)}
+    />,
   );
   const open = () => fireEvent.press(screen.getByRole('button', { expanded: false }));
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
 import { type NumberRow, usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { COLORS } from '@/theme/palette';
@@ -47,12 +48,7 @@ export function MultiMsisdnSelectComponent({
     return (
       <View style={styles.card}>
         {/* A press beside the numbers folds the list; for a screen reader its heading does. */}
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPress={fold}
-          style={[styles.content, accordionHeaderStyle]}
-        >
+        <Touchable accessible={false} onPress={fold} style={[styles.content, accordionHeaderStyle]}>
           <PostpaidMultiSimList
             {...list}
             multiMsisdnData={multiMsisdnData}
@@ -64,17 +60,16 @@ export function MultiMsisdnSelectComponent({
               fold();
             }}
           />
-        </Pressable>
+        </Touchable>
       </View>
     );
   }
   return (
     <View style={styles.card}>
-      <Pressable
-        role="button"
+      <Touchable
         aria-expanded={false}
         onPress={() => setOpen(true)}
-        style={({ pressed }) => [styles.content, accordionHeaderStyle, pressed && { opacity: 0.6 }]}
+        style={[styles.content, accordionHeaderStyle]}
       >
         <SimData
           mobileNumber={selectedMsisdn}
@@ -87,7 +82,7 @@ export function MultiMsisdnSelectComponent({
           mainContainerStyle={[styles.row, selectedMsisdnStyle]}
           customPhoneNumberTextStyle={customPhoneNumberTextStyle}
         />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

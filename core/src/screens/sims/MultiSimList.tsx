@@ -7,7 +7,6 @@ import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
@@ -16,7 +15,7 @@ import {
   setMsisdnAsDefaultIdle,
   setMsisdnAsDefaultRequest,
 } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useSubmit } from '@/state/useSubmit';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { DelinkNumber } from './DelinkNumber';
@@ -31,8 +30,8 @@ interface MultiSimListProps {
   selectedData?: { mobileNumber?: string };
   /** Offers to add a number. */
   fromDashboard?: boolean;
-  onRefreshMsisdn?(number: Dynamic): void;
-  onRefreshNickname?(number: Dynamic): void;
+  onRefreshMsisdn?(number: NumberDetails): void;
+  onRefreshNickname?(number: NumberDetails): void;
   onPressUpArrow?(): void;
   onPressAddNewNumber?(): void;
 }
@@ -66,10 +65,10 @@ export function MultiSimList({
     onRefreshMsisdn?.(number);
   };
 
-  const setDefault = useRequestOutcome(({ apiUser }) => apiUser.setMsisdnAsDefault, {
+  const { submit: setDefault } = useSubmit(({ apiUser }) => apiUser.setMsisdnAsDefault, {
     onSuccess({ payload, data }) {
       logDefault(payload, true);
-      const first = (data as Dynamic)?.setMsisdnAsDefault?.msisdns?.[0];
+      const first = data.setMsisdnAsDefault?.msisdns?.[0];
       const number = numbers.find(({ msisdn }) => msisdn === first);
       if (number) choose(number);
     },
@@ -80,7 +79,7 @@ export function MultiSimList({
     },
     idle: setMsisdnAsDefaultIdle,
   });
-  const logDefault = (payload: Dynamic, isDone: boolean) => {
+  const logDefault = (payload: { isDefault?: boolean }, isDone: boolean) => {
     LogsManager.getInstance().logSetAsMsisdnDefault(Boolean(payload?.isDefault), numbers.length, isDone);
   };
 

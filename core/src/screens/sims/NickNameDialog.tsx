@@ -16,7 +16,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import { updateNicknameIdle, updateNicknameRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useSubmit } from '@/state/useSubmit';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -64,7 +64,7 @@ export function NickNameDialog({
     logs.logNicknameOpen(isEdit);
   }, []);
 
-  const save = useRequestOutcome(({ apiUser }) => apiUser.nicknameData, {
+  const { submit: save } = useSubmit(({ apiUser }) => apiUser.nicknameData, {
     onSuccess() {
       hideNickNameModal();
       onRefreshNickname?.(number);
@@ -87,18 +87,19 @@ export function NickNameDialog({
     logs.logNicknameClose(isEdit);
   };
   const submit = () => {
-    save(updateNicknameRequest({ msisdn: number.msisdn, nickname: name }));
-    logs.logNicknameSubmit(isEdit);
+    if (save(updateNicknameRequest({ msisdn: number.msisdn, nickname: name })))
+      logs.logNicknameSubmit(isEdit);
   };
 
   const title = isEdit
     ? texts?.editNickNameDialogTitle || 'Edit NickName for {0}'
     : texts?.addNickNameDialogTitle || 'Add NickName to {0}';
+  const heading = getDynamicValues(title, [nationalNumber(number.msisdn, country)]);
   const { dialogBackgroundColor, saveCtaBackgroundColor, saveCtaTextColor } = texts ?? {};
   const warning = isFull && texts?.maximumCharactersExceededWarningMessage;
 
   return (
-    <Modal isVisible avoidKeyboard onBackButtonPress={close}>
+    <Modal name={heading} isVisible avoidKeyboard onClose={close} onBackdropPress={null}>
       <View
         style={[
           styles.card,
@@ -117,7 +118,7 @@ export function NickNameDialog({
           />
         </CloseControl>
         <InputField
-          title={getDynamicValues(title, [nationalNumber(number.msisdn, country)])}
+          title={heading}
           titleTextStyle={[
             styles.title,
             texts?.addNickNameDialogTitleColor && { color: texts.addNickNameDialogTitleColor },
@@ -147,7 +148,7 @@ export function NickNameDialog({
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 20, borderRadius: 12, backgroundColor: Theme.monochromeColors.white },
+  card: { padding: 20, borderRadius: 10, backgroundColor: Theme.monochromeColors.white },
   close: { alignSelf: 'flex-end' },
   title: { fontSize: 16, lineHeight: 22, fontFamily: FontsManager('700', FontFamily.Roboto) },
   save: { marginTop: 20 },

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { PostpaidSimStatus } from '@/common/enums/users';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
 import { Button } from '@/components/buttons/Button';
+import { Touchable } from '@/components/buttons/Touchable';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
@@ -112,12 +113,12 @@ function ContractRow({
 
   return (
     <View style={styles.choice}>
-      <Pressable
+      <Touchable
         role="radio"
         aria-checked={isSelected}
         testID={`${TEST_IDS.MULTISIM_RADIO_BUTTON}${number.msisdn}${isSelected}`}
         onPress={onPress}
-        style={({ pressed }) => [styles.choiceArea, pressed && styles.pressed]}
+        style={styles.choiceArea}
       >
         {saysBlocked ? (
           <View style={styles.blockedMark}>
@@ -161,7 +162,7 @@ function ContractRow({
             </View>
           )}
         </View>
-      </Pressable>
+      </Touchable>
       {canRepay && repayLabel ? (
         <Button onPress={onPressRepay} style={styles.repay} textStyle={styles.repayText}>
           {repayLabel}

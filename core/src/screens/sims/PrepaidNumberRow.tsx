@@ -1,9 +1,10 @@
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { GB } from '@/common/constants/countries';
 import { formatAmount } from '@/common/format/prices';
 import { testIDForText } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { RadioOnSvg } from '@/components/icons/choices';
 import { AddRectangleSvg, EditIconNewSvg, MenuSvg } from '@/components/icons/controls';
 import { Icon } from '@/components/icons/Icon';
@@ -52,12 +53,12 @@ export function PrepaidNumberRow({
 
   return (
     <View style={styles.choice}>
-      <Pressable
+      <Touchable
         role="radio"
         aria-checked={isSelected}
         testID={`${TEST_IDS.MULTISIM_RADIO_BUTTON}${number.msisdn}${isSelected}`}
         onPress={onPress}
-        style={({ pressed }) => [styles.choiceArea, pressed && styles.pressed]}
+        style={styles.choiceArea}
       >
         {isSelected ? (
           <RadioOnSvg
@@ -89,7 +90,7 @@ export function PrepaidNumberRow({
             {number.nickname}
           </Text>
         ) : null}
-      </Pressable>
+      </Touchable>
       {hasMenu ? (
         <NameAndMenu number={number} isFirst={isFirst} {...actions} />
       ) : (
@@ -115,15 +116,14 @@ function CreditAndBin({ number, onRemove }: Pick<PrepaidNumberRowProps, 'number'
           </Text>
         </View>
       )}
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={texts?.delinkDialogProps?.delinkLabel || 'Delink Sim'}
         testID={TEST_IDS.MULTISIMLIST_LABEL_DELETE}
         onPress={onRemove}
-        style={({ pressed }) => [styles.control, pressed && styles.pressed]}
+        style={styles.control}
       >
         <Icon name="bin" size={20} color={reskin(ReskinTypes.color, simLooks.icon)} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -151,11 +151,10 @@ function NameAndMenu({
   return (
     <View style={styles.besideChoice}>
       {hasNicknames && !number.nickname && isFirst && (
-        <Pressable
-          role="button"
+        <Touchable
           testID={TEST_IDS.SIMDATA_LABEL_NICKNAME}
           onPress={onName}
-          style={({ pressed }) => [styles.control, styles.besideText, pressed && styles.pressed]}
+          style={[styles.control, styles.besideText]}
         >
           <Text
             style={[
@@ -167,19 +166,18 @@ function NameAndMenu({
           >
             {names?.addNickNameCtaLabel || 'Add Nick Name'}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
       {(hasNicknames || defaultLabel) && (
-        <Pressable
+        <Touchable
           ref={menuButton}
-          role="button"
           aria-label={t('moreInformation')}
           aria-expanded={isOpen}
           onPress={() => setOpen(true)}
-          style={({ pressed }) => [styles.control, pressed && styles.pressed]}
+          style={styles.control}
         >
           <MenuSvg />
-        </Pressable>
+        </Touchable>
       )}
       {isOpen && (
         <TooltipBubble
@@ -247,15 +245,15 @@ interface MenuEntryProps {
 function MenuEntry({ icon, label, testID, isChecked, onPress }: MenuEntryProps) {
   const reskin = useReskinStyle();
   return (
-    <Pressable
-      role={isChecked === undefined ? 'menuitem' : 'checkbox'}
+    <Touchable
+      role={isChecked === undefined ? 'button' : 'checkbox'}
       aria-checked={isChecked}
       testID={testID}
       onPress={onPress}
-      style={({ pressed }) => [styles.menuEntry, pressed && styles.pressed]}
+      style={styles.menuEntry}
     >
       {icon}
       <Text style={[styles.menuText, reskin(ReskinTypes.font, simLooks.body)]}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
-import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { NickNameDiscoveryType } from '@/analytics/logTypes';
@@ -10,7 +10,7 @@ import { formatAmount } from '@/common/format/prices';
 import { testIDForContainer, testIDForText } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { TouchReach } from '@/components/choices/TouchReach';
+import { Touchable } from '@/components/buttons/Touchable';
 import { MemoryCardSvg } from '@/components/icons/things';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { TEST_IDS } from '@/components/testIds';
@@ -181,14 +181,7 @@ function Nickname({
   const anchor = selected.nickname ? (
     <Text style={[styles.nickname, reskin(ReskinTypes.font, simLooks.small)]}>{selected.nickname}</Text>
   ) : downArrow ? (
-    <Pressable
-      role="button"
-      testID={TEST_IDS.SIMDATA_LABEL_NICKNAME}
-      onPress={name}
-      hitSlop={12}
-      style={({ pressed }) => [styles.nicknameControl, pressed && styles.pressed]}
-    >
-      <TouchReach width={80} height={24} />
+    <Touchable testID={TEST_IDS.SIMDATA_LABEL_NICKNAME} onPress={name} style={styles.nicknameControl}>
       <Text
         style={[
           styles.nicknameLink,
@@ -198,7 +191,7 @@ function Nickname({
       >
         {texts?.addNickNameCtaLabel || 'Add Nick Name'}
       </Text>
-    </Pressable>
+    </Touchable>
   ) : null;
 
   return (

@@ -1,5 +1,6 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { testIDForText } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { UpArrowSvg } from '@/components/icons/arrows';
 import { TEST_IDS } from '@/components/testIds';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -12,13 +13,7 @@ export function SimListHeader({ onPress }: { onPress?(): void }) {
   const reskin = useReskinStyle();
   const texts = useSimSwitchTexts();
   return (
-    <Pressable
-      role="button"
-      aria-expanded
-      testID={TEST_IDS.UP_ICON}
-      onPress={onPress}
-      style={({ pressed }) => [styles.listHeader, pressed && styles.pressed]}
-    >
+    <Touchable aria-expanded testID={TEST_IDS.UP_ICON} onPress={onPress} style={styles.listHeader}>
       <View style={styles.info}>
         <Text
           {...testIDForText(TEST_IDS.MULTISIMLIST_LABEL_HEADING)}
@@ -36,7 +31,7 @@ export function SimListHeader({ onPress }: { onPress?(): void }) {
       <View style={styles.arrow}>
         <UpArrowSvg width={20} height={11} color={reskin(ReskinTypes.color, simLooks.icon)} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

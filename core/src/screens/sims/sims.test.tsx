@@ -1,4 +1,4 @@
-import { showFor } from '@test/customer';
+import { showFor } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GET_DASHBOARD_ATTACH_ACTIVATE_SIM, GET_DASHBOARD_SIM_SWITCH } from '@/common/constants/contentTypes';
 import { followLink } from '@/common/slots';
@@ -36,7 +36,7 @@ describe('the numbers of a prepaid account', () => {
     const { onRefreshNickname } = await showSwitcher('emma', { toggleExpand: true });
     await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(2));
     await fireEvent.press(screen.getAllByRole('button', { name: 'More information' })[1]!);
-    await fireEvent.press(screen.getByRole('menuitem', { name: 'Change the name' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'Change the name' }));
     const field = screen.getByTestId(TEST_IDS.NICKNAME_TEXTINPUT);
     await fireEvent.changeText(field, 'Work !2');
     expect(field).toHaveDisplayValue('Work 2');

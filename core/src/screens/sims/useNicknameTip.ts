@@ -28,9 +28,6 @@ const closedBy = storedJson<string[]>(inKeychain, STORAGE_KEYS.NICKNAME_TOOLTIP_
 /** Until Android 12 the location is asked for first, and messages need no permission. */
 const asksForLocationFirst = () => isAndroid() && !(Number.parseInt(device.systemVersion, 10) > 12);
 
-/** Time that the closed overlay needs to go. */
-const UNTIL_GONE = 1000;
-
 /** Whether the tip that numbers can have names is open, and how it is closed for good. */
 export function useNicknameTip(
   { isDashboardLoading: isLoaded, showToolTipAfterPopup, ...around }: TipSurroundings,
@@ -75,19 +72,11 @@ export function useNicknameTip(
 
   useEffect(() => {
     if (!asksForLocationFirst()) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const stop = whileCurrent(async (decide) => {
-      if (showToolTipAfterPopup) {
-        timer = setTimeout(decide, UNTIL_GONE);
-        return;
-      }
+    return whileCurrent(async (decide) => {
+      if (showToolTipAfterPopup) return decide();
       const wasAsked = (await inKeyValueStore.read(STORAGE_KEYS.IS_LOCATION_POPUP_ONCE_CLOSED)) === 'true';
       if (wasAsked || !(await locationPopupEnabledFromCountry())) decide();
     });
-    return () => {
-      clearTimeout(timer);
-      stop();
-    };
   }, [showToolTipAfterPopup, isLoaded, hidden, email]);
 
   const close = () => {

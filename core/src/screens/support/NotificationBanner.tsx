@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { reportPress } from '@/analytics/reportPress';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
@@ -7,6 +7,7 @@ import { followMessage, storeNotificationMessageIds } from '@/common/push/messag
 import { roboto } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import { inKeyValueStore, isRecord, storedJson } from '@/common/storage/stored';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CrossSVG } from '@/components/icons/signs';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
@@ -87,11 +88,7 @@ export function NotificationBanner({
 
   return (
     <View style={[styles.card, reskin(ReskinTypes.bg, looks.card)]}>
-      <Pressable
-        role="button"
-        onPress={open}
-        style={({ pressed }) => [styles.texts, pressed && { opacity: 0.6 }]}
-      >
+      <Touchable onPress={open} style={styles.texts}>
         <Text
           {...testIDForText(TEST_IDS.NOTIFICATION_BANNER_TITLE)}
           numberOfLines={1}
@@ -106,7 +103,7 @@ export function NotificationBanner({
         >
           {message}
         </Text>
-      </Pressable>
+      </Touchable>
       <CloseControl onPress={close} testID={TEST_IDS.NOTIFICATION_BANNER_CLOSE} style={styles.close}>
         <CrossSVG width={16} height={16} />
       </CloseControl>

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
@@ -10,6 +10,7 @@ import { shareLink, shareToEmail, shareToFaceBook, shareToWhatsApp } from '@/com
 import { isIOS } from '@/common/screen/platform';
 import { testIDForText } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { TEST_IDS } from '@/components/testIds';
@@ -67,43 +68,45 @@ export function ReferralLink({ aemData, share, isLarge }: ReferralLinkProps) {
     />
   );
   const target = (name: string, label: string, icon: ReactNode, hand: () => void) => (
-    <Pressable
+    <Touchable
       key={name}
-      role="button"
       onPress={() => {
         logs.logRafLinkShare(name);
         hand();
       }}
-      style={({ pressed }) => [styles.target, pressed && { opacity: 0.6 }]}
+      style={styles.target}
     >
       {icon}
       <Text style={[styles.targetLabel, reskin(ReskinTypes.font, looks.label)]}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 
   return (
     <>
       <View style={[styles.linkRow, reskin(ReskinTypes.border, looks.field)]}>
-        <Pressable disabled={!isBritish || !link} onPress={copy} style={styles.linkField}>
+        <Touchable
+          accessible={isBritish && Boolean(link)}
+          disabled={!isBritish || !link}
+          onPress={copy}
+          style={styles.linkField}
+        >
           <Text
             {...testIDForText(TEST_IDS.RAF_COPY_TEXT)}
-            numberOfLines={1}
             style={[styles.link, reskin(ReskinTypes.font, looks.text)]}
           >
             {link}
           </Text>
-        </Pressable>
-        <Pressable
-          role="button"
+        </Touchable>
+        <Touchable
           aria-live="polite"
           disabled={!link}
           onPress={copy}
-          style={({ pressed }) => [
+          style={[
             styles.copy,
             aemData?.buttonBackgroundColor && { backgroundColor: aemData.buttonBackgroundColor },
             reskin(ReskinTypes.bg, looks.button),
             reskin(ReskinTypes.border, { borderRadius: 100 }),
-            (pressed || !link) && { opacity: 0.6 },
+            !link && { opacity: 0.6 },
           ]}
         >
           <Text
@@ -115,7 +118,7 @@ export function ReferralLink({ aemData, share, isLarge }: ReferralLinkProps) {
               ? aemData?.copiedCTALabel || t('copiedCTALabel')
               : aemData?.copyCTALabel || t('copyCTALabel')}
           </Text>
-        </Pressable>
+        </Touchable>
       </View>
       <View style={styles.targets}>
         {target(

@@ -1,8 +1,9 @@
-import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/common/screen/platform';
 import { testIDForText, testIDForTouchables } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { growing } from '@/components/kit/growing';
 import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
@@ -37,28 +38,25 @@ export function SurveyBottomSheet({
     const color = aemContent[`${which}CtaLabelColor`];
     const backgroundColor = aemContent[`${which}CtaBgColor`];
     return label ? (
-      <Pressable
-        role="button"
+      <Touchable
         {...testIDForTouchables(
           which === 'cancel' ? TEST_IDS.SURVEY_BOTTOM_SHEET_NOTNOW : TEST_IDS.SURVEY_BOTTOM_SHEET_TAKESURVEY,
         )}
         onPress={onPress}
-        style={({ pressed }) => [
-          growing([style, backgroundColor && { backgroundColor }, color && { borderColor: color }]),
-          pressed && { opacity: 0.6 },
-        ]}
+        style={growing([style, backgroundColor && { backgroundColor }, color && { borderColor: color }])}
       >
         <Text style={[textStyle, { fontSize: 16, textAlign: 'center' }, color && { color }]}>{label}</Text>
-      </Pressable>
+      </Touchable>
     ) : null;
   };
 
   return (
     <Modal
+      name={title}
       isVisible={visible}
       backdropOpacity={0.5}
-      onBackButtonPress={onBackPress}
-      onBackdropPress={hasButtons ? undefined : onBackPress}
+      onClose={onBackPress}
+      onBackdropPress={hasButtons ? null : onBackPress}
       style={{ margin: 0, justifyContent: 'flex-end' }}
     >
       <View

@@ -48,6 +48,7 @@ export function SurveyPromptOverlay({
       )}
       <PlanPopup
         content
+        name={aemSurveyContent?.confirmationTitle}
         isVisible={showSurveyThankPopup}
         onClose={onThankYouClose}
         modalStyle={looks.modalStyle}

@@ -1,4 +1,3 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -6,6 +5,7 @@ import { SURVEY_COMPLETED_THANK_YOU } from '@/common/constants/contentMarkers';
 import { Header } from '@/components/header/Header';
 import { Statusbar } from '@/components/header/Statusbar';
 import { AppLoader } from '@/components/modal/AppLoader';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { WebPage } from '@/platform/WebPage';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -18,14 +18,18 @@ interface SurveyParams {
   onSurveyCompleted?(): void;
 }
 
-type SurveyScreenProps = NativeStackScreenProps<{ SurveyScreen: SurveyParams }, 'SurveyScreen'>;
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    SurveyScreen: SurveyParams;
+  }
+}
 
 /** Until the screen that asked for the survey is back. */
 const UNTIL_BACK = 500;
 
 /** The page of a survey. Its last address says that it is completed. */
-export function SurveyScreen({ navigation, route }: SurveyScreenProps) {
-  const { surveyURL, flow, onSurveyCompleted } = route.params;
+export function SurveyScreen({ navigation, route }: ScreenProps<'SurveyScreen'>) {
+  const { surveyURL = '', flow, onSurveyCompleted } = route.params ?? {};
   const { surveyBottomSheet: looks } = useTheme().components;
   const isLeaving = useRef(false);
   const log = (status: string) => LogsManager.getInstance().logSurveyStatus(status, flow);
@@ -43,7 +47,7 @@ export function SurveyScreen({ navigation, route }: SurveyScreenProps) {
       log('survey_completed');
       onSurveyCompleted?.();
     }
-    navigation.goBack();
+    moveTo(navigation, 'back');
     setTimeout(() => log(isCompleted ? 'survey_closed' : 'survey_closed_without_feedback'), UNTIL_BACK);
   };
   useHardwareBack(() => {

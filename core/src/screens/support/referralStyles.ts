@@ -48,8 +48,14 @@ export const referralStyles = StyleSheet.create({
     borderColor: grey3,
     overflow: 'hidden',
   },
-  linkField: { flex: 1, justifyContent: 'center', alignSelf: 'stretch', paddingHorizontal: 12 },
-  link: { fontSize: 14, color: darkChambray, ...roboto('400') },
+  linkField: {
+    flex: 1,
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+  },
+  link: { fontSize: 12, color: darkChambray, ...roboto('400') },
   copy: {
     minWidth: 92,
     minHeight: 48,

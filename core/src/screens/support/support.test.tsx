@@ -1,5 +1,5 @@
-import { showFor } from '@test/customer';
 import { phone } from '@test/device/_phone';
+import { showFor } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: the phone of the tests has Android.
 import { Linking, PermissionsAndroid } from 'react-native';

@@ -1,12 +1,11 @@
-import { showFor } from '@test/customer';
 import { phone } from '@test/device/_phone';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentScreen, goTo, openScreen } from '@test/openScreen';
+import { navigation, opened, showFor } from '@test/show';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
-import type { Dynamic } from '@/common/types/dynamic';
 import { clearSessionSurveyState } from '@/common/user/sessionSurveys';
 import { ScreenMap } from '@/navigation/routes';
 import { SurveyPromptOverlay } from './SurveyPromptOverlay';
-import { SurveyScreen } from './SurveyScreen';
 import { isSurveyDue, markSurveyCompleted } from './surveyStorage';
 import { useSurveyPrompt } from './useSurveyPrompt';
 
@@ -14,8 +13,8 @@ const log = jest.spyOn(LogsManager.getInstance(), 'logSurveyStatus');
 const logged = () => log.mock.calls.map(([status]) => status);
 const prompt = () => screen.queryByRole('heading', { name: 'Do you have a minute?' });
 
-function Host({ navigation, flow = 'AppPaymentHistory' }: Dynamic) {
-  const survey = useSurveyPrompt({ flow, navigation });
+function Host() {
+  const survey = useSurveyPrompt({ flow: 'AppPaymentHistory', navigation });
   return (
     <SurveyPromptOverlay
       navigation={navigation}
@@ -55,9 +54,7 @@ test('invites once in a visit, and only those who let us', async () => {
 
 test('leads to the survey, and thanks for it', async () => {
   phone.keyValues.set('Targeting', 'true');
-  const opened: Dynamic[] = [];
-  const navigation = { getState: () => undefined, dispatch: ({ payload }: Dynamic) => opened.push(payload) };
-  await showFor('emma', () => <Host navigation={navigation} />);
+  await showFor('emma', () => <Host />);
   await waitFor(() => expect(prompt()).toBeVisible());
   await fireEvent.press(screen.getByRole('button', { name: 'Yes, sure' }));
   const [{ name, params }] = opened;
@@ -69,19 +66,18 @@ test('leads to the survey, and thanks for it', async () => {
 test('a survey ends once, with the page that says thank you', async () => {
   const onSurveyCompleted = jest.fn();
   const params = { surveyURL: 'https://surveys.example/1', flow: 'AppDashboard', onSurveyCompleted };
-  const goBack = jest.fn();
-  await showFor('emma', () => (
-    <SurveyScreen
-      {...({ navigation: { goBack, getState: () => undefined }, route: { params } } as Dynamic)}
-    />
-  ));
+  const opener = ScreenMap.CallSupportScreen;
+  await openScreen('emma', ScreenMap.SurveyScreen, params, { before: () => goTo(opener) });
   const page = screen.getByTestId('web-view');
-  const report = (url: string) => fireEvent(page, 'navigationStateChange', { url, canGoBack: false });
-  await report('https://surveys.example/1?page=2');
-  expect(goBack).not.toHaveBeenCalled();
-  await report('https://surveys.example/thank-you');
-  await report('https://surveys.example/thank-you');
-  expect([goBack, onSurveyCompleted].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  const report = (url: string) => page.props.onNavigationStateChange({ url, canGoBack: false });
+  await act(async () => report('https://surveys.example/1?page=2'));
+  expect(currentScreen().name).toBe(ScreenMap.SurveyScreen);
+  // Both come before the page is gone.
+  await act(async () => {
+    report('https://surveys.example/thank-you');
+    report('https://surveys.example/thank-you');
+  });
+  expect([currentScreen().name, onSurveyCompleted.mock.calls.length]).toEqual([opener, 1]);
   expect(logged()).toEqual(['survey_opened', 'survey_completed']);
 });
 

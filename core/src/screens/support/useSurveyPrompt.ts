@@ -53,7 +53,7 @@ export function useSurveyPrompt({ flow, navigation, skip = false }: SurveyPrompt
     handleTakeSurvey() {
       setPromptShown(false);
       moveTo(navigation ?? navigationRef, 'navigate', ScreenMap.SurveyScreen, {
-        surveyURL: prompted?.surveyURL,
+        surveyURL: prompted?.surveyURL ?? '',
         flow: prompted?.flow,
         onSurveyCompleted: () => setShowSurveyThankPopup(true),
       });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { dayjs } from '@/common/dates/dayjs';
@@ -13,15 +13,15 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { Button } from '@/components/buttons/Button';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CalendarComponent } from '@/components/dates/CalendarComponent';
 import { ListDropDown } from '@/components/dropdowns/ListDropDown';
-import { iconMapping } from '@/components/icons/iconMapping';
 import { CrossSmallIconSVG } from '@/components/icons/signs';
 import { CalendarIconSvg } from '@/components/icons/things';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
-import { Modal, sheetProps } from '@/components/modal/Modal';
-import { CloseControl } from '@/components/popups/CloseControl';
+import { Sheet } from '@/components/modal/Sheet';
 import { TEST_IDS } from '@/components/testIds';
+import { Body } from '@/components/text/Body';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -106,97 +106,85 @@ export function FilterAndSortModal({
   const dateField = (which: 'from' | 'to', name: string, date: Date | undefined, id: string) => (
     <View style={own.dateField}>
       <Text style={label}>{name}</Text>
-      <Pressable
+      <Touchable
         {...testIDForTouchables(id)}
-        role="button"
         aria-label={`${name} ${dateText(date)}`}
         onPress={() => setCalendar(which)}
-        style={({ pressed }) => [own.dateButton, pressed && styles.half]}
+        style={own.dateButton}
+        pressedStyle={styles.half}
       >
         <Text style={[own.dateText, reskin(ReskinTypes.font, looks.body)]}>{dateText(date)}</Text>
         <CalendarIconSvg />
-      </Pressable>
+      </Touchable>
     </View>
   );
 
   return (
-    <Modal {...sheetProps(true, onCancelModal)}>
-      <View style={[styles.sheet, own.sheet, reskin(ReskinTypes.bg, looks.card)]}>
-        <CloseControl onPress={onCancelModal} style={styles.sheetClose}>
-          {iconMapping.iconCrossGray}
-        </CloseControl>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={own.content}>
-          <Text
-            role="heading"
-            style={[styles.title, styles.sheetTitle, reskin(ReskinTypes.font, looks.title)]}
-          >
-            {aemContent?.title}
-          </Text>
-          <Text style={[own.text, reskin(ReskinTypes.font, looks.body)]}>{aemContent?.description}</Text>
-          {(isOneKind || hasPeriod) && (
-            <View style={own.applied}>
-              <View style={own.appliedRow}>
-                <Text style={[label, own.inRow]}>{aemContent?.appliedFiltersLabel}</Text>
-                <TextIconButton onPress={fields.clearAll} style={own.clear} textStyle={styles.survey}>
-                  {actions?.clearAll?.label}
-                </TextIconButton>
-              </View>
-              <View style={own.chips}>
-                {chips.map((chip) => (
-                  <Chip key={chip.name} {...chip} />
-                ))}
-              </View>
-            </View>
-          )}
-          {inputs?.phoneNumber && numbers.length > 0 && (
-            <View style={own.topField}>
-              <Text style={label}>{inputs.phoneNumber.label}</Text>
-              <ListDropDown
-                isEnableItemNull
-                options={numbers}
-                currentSelectedItem={numbers.find(({ value }) => value === msisdn)}
-                onSelect={({ value }) => fields.setMsisdn(value)}
-                placeHolderText={inputs.phoneNumber.placeHolder || 'Select an item'}
-              />
-            </View>
-          )}
-          {inputs?.usageType && (
-            <View style={[own.secondField, locked]}>
-              <Text style={label}>{inputs.usageType.label}</Text>
-              <ListDropDown<FilterChoice>
-                isEnableItemNull
-                isDisable={isLocked}
-                options={inputs.usageType.options}
-                currentSelectedItem={usageType}
-                onSelect={fields.setUsageType}
-                placeHolderText={inputs.usageType.placeHolder || 'Select an item'}
-                dropdownStyle={own.shortList}
-              />
-            </View>
-          )}
-          <View style={[own.dates, locked]}>
-            {dateField(
-              'from',
-              inputs?.dateFrom?.label || 'From',
-              fromDate,
-              TEST_IDS.DASHBOARD_USAGEDETAIL_BUTTON_FILTERANDSORT_FROMDATE,
-            )}
-            {dateField(
-              'to',
-              inputs?.dateTo?.label || 'To',
-              toDate,
-              TEST_IDS.DASHBOARD_USAGEDETAIL_BUTTON_FILTERANDSORT_TODATE,
-            )}
+    <Sheet isVisible title={aemContent?.title} onClose={onCancelModal}>
+      <Body size="small">{aemContent?.description}</Body>
+      {(isOneKind || hasPeriod) && (
+        <View style={own.applied}>
+          <View style={own.appliedRow}>
+            <Text style={[label, own.inRow]}>{aemContent?.appliedFiltersLabel}</Text>
+            <TextIconButton onPress={fields.clearAll} style={own.clear} textStyle={styles.survey}>
+              {actions?.clearAll?.label}
+            </TextIconButton>
           </View>
-          <Button
-            disabled={isLocked}
-            accessibilityID={TEST_IDS.DASHBOARD_USAGEDETAIL_FILTERANDSORT_FILTER_BUTTON}
-            onPress={confirm}
-          >
-            {actions?.submit?.label || 'Filter'}
-          </Button>
-        </ScrollView>
+          <View style={own.chips}>
+            {chips.map((chip) => (
+              <Chip key={chip.name} {...chip} />
+            ))}
+          </View>
+        </View>
+      )}
+      {inputs?.phoneNumber && numbers.length > 0 && (
+        <View style={own.topField}>
+          <Text style={label}>{inputs.phoneNumber.label}</Text>
+          <ListDropDown
+            isEnableItemNull
+            options={numbers}
+            currentSelectedItem={numbers.find(({ value }) => value === msisdn)}
+            onSelect={({ value }) => fields.setMsisdn(value)}
+            placeHolderText={inputs.phoneNumber.placeHolder || 'Select an item'}
+          />
+        </View>
+      )}
+      {inputs?.usageType && (
+        <View style={[own.secondField, locked]}>
+          <Text style={label}>{inputs.usageType.label}</Text>
+          <ListDropDown<FilterChoice>
+            isEnableItemNull
+            isDisable={isLocked}
+            options={inputs.usageType.options}
+            currentSelectedItem={usageType}
+            onSelect={fields.setUsageType}
+            placeHolderText={inputs.usageType.placeHolder || 'Select an item'}
+            dropdownStyle={own.shortList}
+          />
+        </View>
+      )}
+      <View style={[own.dates, locked]}>
+        {dateField(
+          'from',
+          inputs?.dateFrom?.label || 'From',
+          fromDate,
+          TEST_IDS.DASHBOARD_USAGEDETAIL_BUTTON_FILTERANDSORT_FROMDATE,
+        )}
+        {dateField(
+          'to',
+          inputs?.dateTo?.label || 'To',
+          toDate,
+          TEST_IDS.DASHBOARD_USAGEDETAIL_BUTTON_FILTERANDSORT_TODATE,
+        )}
       </View>
+      {/* Among the fields, so that their lists have room to unfold. */}
+      <Button
+        disabled={isLocked}
+        accessibilityID={TEST_IDS.DASHBOARD_USAGEDETAIL_FILTERANDSORT_FILTER_BUTTON}
+        onPress={confirm}
+      >
+        {actions?.submit?.label || 'Filter'}
+      </Button>
       {calendar && (
         <CalendarComponent
           localeConfig={i18n.language}
@@ -215,7 +203,7 @@ export function FilterAndSortModal({
           }}
         />
       )}
-    </Modal>
+    </Sheet>
   );
 }
 
@@ -224,15 +212,15 @@ function Chip({ name, icon, onPress }: FilterChoice & { onPress(): void }) {
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={`${t('removeFilter')}: ${name}`}
       onPress={onPress}
-      style={({ pressed }) => [own.chip, reskin(ReskinTypes.bg, own.chipLook), pressed && styles.half]}
+      style={[own.chip, reskin(ReskinTypes.bg, own.chipLook)]}
+      pressedStyle={styles.half}
     >
       {icon ? <ImageSvgUri iconUri={icon} imageStyle={own.chipIcon} svgStyle={own.chipIcon} /> : null}
       <Text style={[own.chipText, reskin(ReskinTypes.font, looks.body)]}>{name}</Text>
       <CrossSmallIconSVG />
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,15 +1,13 @@
 import { Fragment } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { FileFormat, UsageHistoryDownloadType } from '@/common/enums/display';
+import { Touchable } from '@/components/buttons/Touchable';
 import type { DownloadFormat } from '@/components/documents/documentKinds';
 import { DownloadSvgNotCut } from '@/components/icons/controls';
-import { iconMapping } from '@/components/icons/iconMapping';
 import { HL } from '@/components/images/HL';
-import { Modal, sheetProps } from '@/components/modal/Modal';
-import { CloseControl } from '@/components/popups/CloseControl';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
-import { looks, styles } from './usageStyles';
+import { Sheet } from '@/components/modal/Sheet';
+import { Body } from '@/components/text/Body';
+import { styles } from './usageStyles';
 
 /** What the usage history can be saved as, by the words that customers see. */
 export const downloadFormats = [
@@ -25,30 +23,19 @@ interface FormatChooserProps {
 }
 
 export function FormatChooser({ isVisible, title, onChoose, onClose }: FormatChooserProps) {
-  const reskin = useReskinStyle();
   return (
-    <Modal {...sheetProps(isVisible, onClose)}>
-      <View style={[styles.sheet, reskin(ReskinTypes.bg, looks.card)]}>
-        <CloseControl onPress={onClose} style={styles.sheetClose}>
-          {iconMapping.iconCrossGray}
-        </CloseControl>
-        <Text role="heading" style={[styles.title, styles.sheetTitle, reskin(ReskinTypes.font, looks.title)]}>
-          {title || 'Choose a format'}
-        </Text>
+    <Sheet isVisible={isVisible} title={title || 'Choose a format'} onClose={onClose}>
+      <View>
         {downloadFormats.map(([name, format], index) => (
           <Fragment key={name}>
             {index > 0 && <HL style={styles.line} />}
-            <Pressable
-              role="button"
-              onPress={() => onChoose(format)}
-              style={({ pressed }) => [styles.format, pressed && styles.half]}
-            >
-              <Text style={[styles.formatText, reskin(ReskinTypes.font, looks.body)]}>{name}</Text>
+            <Touchable onPress={() => onChoose(format)} style={styles.format} pressedStyle={styles.half}>
+              <Body>{name}</Body>
               <DownloadSvgNotCut />
-            </Pressable>
+            </Touchable>
           </Fragment>
         ))}
       </View>
-    </Modal>
+    </Sheet>
   );
 }

@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { USAGE_HISTORY_VIEW_MODES } from '@/common/constants/markers';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { useTheme } from '@/theme/ThemeProvider';
 
@@ -19,23 +20,20 @@ const icon = { width: 18, height: 18 };
 export function ListChartToggle({ aemConfig, viewMode, onChange }: ListChartToggleProps) {
   const { usageDetailChart: looks } = useTheme().components;
   return (
-    <View style={looks.viewToggle}>
+    <View role="radiogroup" style={looks.viewToggle}>
       {Object.values(USAGE_HISTORY_VIEW_MODES).map((mode) => (
-        <Pressable
+        <Touchable
           key={mode}
-          role="button"
           aria-label={aemConfig?.[`${mode}ViewLabel`]}
-          aria-selected={mode === viewMode}
+          role="radio"
+          aria-checked={mode === viewMode}
           onPress={() => onChange(mode)}
-          style={({ pressed }) => [
-            { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
-            pressed && { opacity: 0.6 },
-          ]}
+          style={{ flex: 1, alignSelf: 'stretch', justifyContent: 'center' }}
         >
           <View style={[looks.viewToggleBtn, mode === viewMode && looks.viewToggleBtnActive]}>
             <ImageSvgUri iconUri={aemConfig?.[`${mode}ViewIcon`]} imageStyle={icon} svgStyle={icon} />
           </View>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );

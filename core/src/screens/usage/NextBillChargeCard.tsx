@@ -18,6 +18,7 @@ import { Button } from '@/components/kit/Button';
 import { TextApart } from '@/components/rows/TextApart';
 import { TEST_IDS } from '@/components/testIds';
 import { getButtonVariant } from '@/content/contentTexts';
+import type { Bill } from '@/gateway/graphql/documents/dashboard';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors, type TextStyleName, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -26,9 +27,12 @@ import { useReskinStyle } from '@/theme/useReskinStyle';
 
 export interface NextBillChargeCardProps {
   /** `currentBill` of the dashboard data. */
-  billData?: Dynamic;
+  billData?: {
+    nextBill?: { amount?: number; period?: string; paymentLink?: string | null } | null;
+    additionalCharges?: number | null;
+  } | null;
   /** `latestBill` of the dashboard data. */
-  latestBill?: Dynamic;
+  latestBill?: Pick<Bill, 'totalBillAmount' | 'period'> | null;
   /** The next-bill block of the page. */
   aemContent?: Dynamic;
   /** The link to all bills. */
@@ -67,9 +71,9 @@ export function NextBillChargeCard(props: NextBillChargeCardProps) {
 
   const pay = () => {
     LogsManager.getInstance().logPostpaidBillPayByLink(label);
-    openExternal(paymentLink);
+    if (paymentLink) openExternal(paymentLink);
   };
-  const charge = (name: string, value: number | undefined) => (
+  const charge = (name: string, value: number | null | undefined) => (
     <TextApart
       accessibilityID={TEST_IDS.NEXTBILLCHARGECARD}
       leftText={name}

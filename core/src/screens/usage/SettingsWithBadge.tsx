@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { scale } from '@/common/screen/scale';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { looks, styles } from './usageStyles';
@@ -29,12 +30,11 @@ export function SettingsWithBadge({
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={[t('usageHistorySettings'), badge].filter(Boolean).join(', ')}
       disabled={!onPressSettingsIcon}
       onPress={onPressSettingsIcon}
-      style={({ pressed }) => [styles.settings, style, iconContainerStyle, pressed && { opacity: 0.6 }]}
+      style={[styles.settings, style, iconContainerStyle]}
     >
       {settingsIcon}
       {badge ? (
@@ -46,6 +46,6 @@ export function SettingsWithBadge({
           </Text>
         </View>
       ) : null}
-    </Pressable>
+    </Touchable>
   );
 }

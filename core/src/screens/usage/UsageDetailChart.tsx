@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
@@ -9,6 +9,7 @@ import { USAGE_HISTORY_VIEW_MODES } from '@/common/constants/markers';
 import { UsageDesignFlow } from '@/common/enums/content';
 import { testIDForText } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -90,20 +91,15 @@ export function UsageDetailChart({
       <View style={[looks.viewToggleContainer, { alignSelf: 'stretch', paddingHorizontal: 16 }]}>
         <View role="tablist" style={[looks.tabs, { flexShrink: 1, flexWrap: 'wrap' }]}>
           {tabs.map(({ tabsName }: Dynamic) => (
-            <Pressable
+            <Touchable
               key={tabsName}
               role="tab"
               aria-selected={tabsName === tab}
-              hitSlop={8}
               onPress={() => setTab(tabsName)}
-              style={({ pressed }) => [
-                looks.tab,
-                tabsName === tab && looks.activeTab,
-                pressed && { opacity: 0.6 },
-              ]}
+              style={[looks.tab, tabsName === tab && looks.activeTab]}
             >
               <Text style={[looks.tabText, tabsName === tab && looks.activeTabText]}>{tabsName}</Text>
-            </Pressable>
+            </Touchable>
           ))}
         </View>
         {hasList && listChartToggleConfigs?.enabled && !isEmpty && (

@@ -52,7 +52,7 @@ export interface UsageDetailTabViewProps {
 }
 
 /** The selected number's recent usage. After a switch there is none until its own is here. */
-const useRecentUsage = (): Dynamic =>
+const useRecentUsage = () =>
   useSelector(({ apiUser, oldReducer }: RootState) => {
     const { data, owner } = apiUser.dashboard;
     return owner === oldReducer.userDetails?.phone ? data.getDashboardData?.activityHistory : undefined;
@@ -89,7 +89,7 @@ export function UsageDetailTabView({
     isBesideChart && newUsageChartIndex >= 0 ? newUsageChartIndex : loadData,
   );
   const kind = usageKinds[tab] ?? 'calls';
-  const rows: Dynamic[] = lists?.[kind] ?? [];
+  const rows = lists?.[kind] ?? [];
 
   // Fresh usage, and another tab, begin with the first rows again.
   const [extended, setExtended] = useState<{ of: unknown; count: number }>();

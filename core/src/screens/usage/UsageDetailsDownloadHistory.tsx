@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Fragment, type RefObject, useCallback, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PDFType } from '@/common/constants/markers';
 import { useLater } from '@/common/hooks/timers';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { useDownloadPdf } from '@/components/documents/useDownloadPdf';
 import { DownloadSvg } from '@/components/icons/controls';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -45,31 +46,24 @@ export function UsageDetailsDownloadHistory({ aemContent, scrollRef }: UsageDeta
   };
   return (
     <>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        onPress={press}
-        style={({ pressed }) => [looks.mainVieweDownloadHistoryStyle, pressed && { opacity: 0.6 }]}
-      >
+      <Touchable aria-expanded={isOpen} onPress={press} style={looks.mainVieweDownloadHistoryStyle}>
         <DownloadSvg width={22} height={22} stroke={looks.iconButton.color} />
         <Text style={looks.textDownloadHistoryStyle}>{label}</Text>
-      </Pressable>
+      </Touchable>
       {isOpen && (
         <View style={looks.downloadHistoryList}>
           {downloadFormats.map(([name, format], index) => (
             <Fragment key={name}>
               {index > 0 && <View style={looks.separatorStyle} />}
-              <Pressable
-                role="button"
-                hitSlop={12}
+              <Touchable
                 onPress={() => {
                   setOpen(false);
                   void permissionCheckDownloadPdf(format);
                 }}
-                style={({ pressed }) => [looks.downloadButton, pressed && { opacity: 0.6 }]}
+                style={looks.downloadButton}
               >
                 <Text style={looks.downloadButtonText}>{name}</Text>
-              </Pressable>
+              </Touchable>
             </Fragment>
           ))}
         </View>

@@ -1,7 +1,8 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { reportPress } from '@/analytics/reportPress';
 import { testIDForTouchables } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { FilterAndSortIconSvg } from '@/components/icons/controls';
 import { TEST_IDS } from '@/components/testIds';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -35,24 +36,18 @@ export function UsageFilterBar({ aemContent, hasFilter, onPress }: UsageFilterBa
       <Text role="heading" style={[styles.barTitle, reskin(ReskinTypes.font, looks.strong)]}>
         {aemContent?.usageFilterHeading || 'Usage filter'}
       </Text>
-      <Pressable
+      <Touchable
         {...testIDForTouchables(TEST_IDS.DASHBOARD_USAGEDETAIL_BUTTON_FILTERANDSORT)}
-        role="button"
         aria-label={label}
         onPress={press}
-        style={({ pressed }) => [
-          styles.barButton,
-          backgroundColor && { backgroundColor },
-          borderColor && { borderColor },
-          pressed && { opacity: 0.6 },
-        ]}
+        style={[styles.barButton, backgroundColor && { backgroundColor }, borderColor && { borderColor }]}
       >
         <Text style={[styles.barButtonText, reskin(ReskinTypes.font, looks.body), color && { color }]}>
           {label}
         </Text>
         <FilterAndSortIconSvg stroke={iconColor} />
         {hasFilter && <View style={styles.dot} />}
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

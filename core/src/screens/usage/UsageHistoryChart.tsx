@@ -47,6 +47,7 @@ export function UsageHistoryChart({
     <ScrollView
       ref={scroll}
       horizontal
+      tabIndex={0}
       testID={TEST_IDS.USAGE_HISTORY_CHART}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={looks.contentContainer}

@@ -7,12 +7,12 @@ import { ReskinTypes } from '@/theme/reskinTypes';
 import { useTheme } from '@/theme/ThemeProvider';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { ItemTile } from './ItemTile';
-import { tileOf, type UsageKind } from './usageRows';
+import { tileOf, type UsageKind, type UsageRow } from './usageRows';
 import { looks, styles } from './usageStyles';
 
 interface UsageListProps {
   kind: UsageKind;
-  rows: Dynamic[];
+  rows: UsageRow[];
   /** The usage block of the page. */
   aemContent?: Dynamic;
   /** The customer has switched the history off. */

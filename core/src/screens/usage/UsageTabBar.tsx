@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { testIDForTouchables } from '@/common/screen/testIds';
+import { Touchable } from '@/components/buttons/Touchable';
 import { TEST_IDS } from '@/components/testIds';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -36,14 +37,15 @@ export function UsageTabBar({ titles, chosen, onChoose, disabled, isBoxed, isNar
         {titles.map((title, tab) => {
           const isChosen = tab === chosen;
           return (
-            <Pressable
+            <Touchable
               key={tab}
               {...testIDForTouchables(TEST_IDS.DASHBOARD_USAGEDETAIL_TAB + title)}
               role="tab"
               aria-selected={isChosen}
               disabled={disabled}
               onPress={() => onChoose(tab)}
-              style={({ pressed }) => [styles.tab, isNarrow && styles.narrowTab, pressed && styles.half]}
+              style={[styles.tab, isNarrow && styles.narrowTab]}
+              pressedStyle={styles.half}
             >
               <Text
                 numberOfLines={1}
@@ -61,7 +63,7 @@ export function UsageTabBar({ titles, chosen, onChoose, disabled, isBoxed, isNar
                   isChosen && [styles.chosenTabLine, reskin(ReskinTypes.bg, looks.tabLine)],
                 ]}
               />
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>

@@ -9,9 +9,6 @@ const { grey1, grey3, whiteGhost } = Theme.monochromeColors;
 /** The filter of the usage history. */
 export const filterStyles = {
   ...StyleSheet.create({
-    sheet: { maxHeight: '100%', padding: 0, overflow: 'hidden' },
-    content: { padding: 20, rowGap: 16 },
-    text: { fontSize: 14, lineHeight: 20, color: darkChambray, ...roboto('400') },
     label: { marginBottom: 6, fontSize: 14, lineHeight: 20, color: grey1, ...roboto('500') },
 
     inRow: { marginBottom: 0 },
@@ -36,7 +33,7 @@ export const filterStyles = {
     topField: { zIndex: 2 },
     secondField: { zIndex: 1 },
     /** The dialogue ends soon after the field. */
-    shortList: { maxHeight: 170 },
+    shortList: { maxHeight: 144 },
     dates: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginBottom: 8 },
     dateField: { flexGrow: 1, flexBasis: 130 },
     dateButton: {

@@ -1,6 +1,6 @@
-import { showFor } from '@test/customer';
 import { phone } from '@test/device/_phone';
 import { giveFault } from '@test/phone';
+import { showFor } from '@test/show';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { GET_DASHBOARD_NEXT_BILL, GET_DASHBOARD_USAGE_DETAILS } from '@/common/constants/contentTypes';
@@ -59,7 +59,7 @@ describe('recent usage', () => {
     const { msisdn } = await showTabs('emma', { showUsageFilter: true, showLoadMore: true });
     await press('Filter');
     await press('Everything');
-    await press('Texts');
+    await fireEvent.press(screen.getByRole('radio', { name: 'Texts' }));
     await press('Show');
     await waitFor(() => expect(screen.getByRole('tab', { name: 'Texts' })).toBeSelected());
     expect(rows()).toBe(5);
@@ -98,8 +98,7 @@ test('a year of usage, with the list behind it', async () => {
   await waitFor(() => expect(rows()).toBe(5));
   await fireEvent.press(screen.getByRole('tab', { name: 'Minutes' }));
   expect(screen.getAllByText(/^Duration/)).toHaveLength(5);
-  await waitFor(() => button('Chart'));
-  await press('Chart');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Chart', checked: false }));
   const bars = within(screen.getByTestId(TEST_IDS.USAGE_HISTORY_CHART)).getAllByRole('img');
   expect(bars).toHaveLength(12);
   expect(bars[11]).toHaveAccessibleName(/^\w+ \d{4}: \d+$/);

@@ -5,6 +5,8 @@ import { convertSecondsToDuration } from '@/common/dates/durations';
 import { formatAmount } from '@/common/format/prices';
 import { toContentUrl } from '@/common/links/url';
 import type { Dynamic } from '@/common/types/dynamic';
+import type { RecentUse } from '@/gateway/graphql/documents/dashboard';
+import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
 import type { ItemTileProps } from './ItemTile';
 
 /** How the back end numbers the kinds of usage, by the names that the filter's options have. */
@@ -13,6 +15,9 @@ export const USAGE_TYPE_ENUM = { Calls: '1', SMS: '2', Data: '3' } as const;
 /** The kinds of usage as the tabs have them, and as the dashboard's record calls them. */
 export const usageKinds = ['calls', 'sms', 'data'] as const;
 export type UsageKind = (typeof usageKinds)[number];
+
+/** A use of the phone, of the dashboard's data or of a filter. */
+export type UsageRow = RecentUse & Partial<Pick<UsageEntry, 'target' | 'seconds' | 'usedData'>>;
 
 /** When something was used: "2 hours ago", "Yesterday at 09:30", or the whole date. */
 export function getFormatedDate(
@@ -33,7 +38,7 @@ export function getFormatedDate(
 const pictures = { calls: 'callOut', sms: 'sms', data: 'data' } as const;
 
 /** What a record of usage says on its tile. */
-export function tileOf(kind: UsageKind, item: Dynamic, aemContent: Dynamic): ItemTileProps {
+export function tileOf(kind: UsageKind, item: UsageRow, aemContent: Dynamic): ItemTileProps {
   const { activityIcons, durationLabel, showFullDate, yesterdayLabel, dateFormatUsageHistory } =
     aemContent ?? {};
   const picture = activityIcons?.[pictures[kind]];

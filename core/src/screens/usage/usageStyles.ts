@@ -107,11 +107,7 @@ export const styles = StyleSheet.create({
   survey: { fontSize: 14, color: tuvoraChambray, textDecorationLine: 'underline', ...roboto('500') },
   button: { marginHorizontal: 20, marginTop: 4, marginBottom: 8 },
 
-  sheet: { padding: 20, borderRadius: 12, backgroundColor: white },
-  sheetTitle: { paddingRight: 40, marginBottom: 8, fontSize: 20, lineHeight: 26, color: tuvoraChambray },
-  sheetClose: { position: 'absolute', right: 4, top: 8, padding: 14, zIndex: 1 },
   format: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
-  formatText: { fontSize: 16, color: darkChambray, ...roboto('400') },
   line: { height: 1 },
 });
 

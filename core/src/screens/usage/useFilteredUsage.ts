@@ -8,7 +8,7 @@ import { toQuery } from '@/common/links/url';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
 import { getUsageHistory } from '@/state/getUsageHistory';
-import { USAGE_TYPE_ENUM, type UsageKind } from './usageRows';
+import { USAGE_TYPE_ENUM, type UsageKind, type UsageRow } from './usageRows';
 import { type UsageFilter, useFilterFields } from './useFilterFields';
 
 /** More than anyone uses: everything comes in one page. */
@@ -16,12 +16,12 @@ const WHOLE_RANGE = { page: 1, recordsPerPage: 99_999 };
 
 const kindOf: Partial<Record<string, UsageKind>> = { VOICE: 'calls', SMS: 'sms', DATA: 'data' };
 
-export type UsageLists = Partial<Record<UsageKind, Dynamic[] | null>>;
+export type UsageLists = Partial<Record<UsageKind, UsageRow[] | null>>;
 
 function byKind(entries: UsageEntry[]): UsageLists {
   const lists: Record<UsageKind, UsageEntry[]> = { calls: [], sms: [], data: [] };
   for (const entry of entries) {
-    const kind = kindOf[entry.type];
+    const kind = entry.type && kindOf[entry.type];
     if (kind) lists[kind].push(entry);
   }
   return lists;

@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { dayjs } from '@/common/dates/dayjs';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { getActivityHistoryRequest } from '@/state/apiMinor';
 import type { MonthlyUsage } from './chartPoints';
@@ -18,7 +17,7 @@ const NOTHING: MonthlyUsage = {};
  */
 export function useMonthlyUsage(refreshing: boolean): MonthlyUsage {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
   const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
   const msisdn = useSelector(() =>
     phone && phone !== NO_NUMBER ? validateCountryCode(phone, Config.countryCode) : undefined,
@@ -31,5 +30,5 @@ export function useMonthlyUsage(refreshing: boolean): MonthlyUsage {
     dispatch(getActivityHistoryRequest({ startDate, msisdn }));
   }, [isFocused, refreshing, msisdn]);
 
-  return owner && owner === msisdn ? ((data as Dynamic) ?? NOTHING) : NOTHING;
+  return owner && owner === msisdn ? data : NOTHING;
 }

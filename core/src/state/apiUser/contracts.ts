@@ -4,9 +4,23 @@ import {
   FETCH_USAGE_HISTORY_SETTINGS_URL,
   VERIFY_CONTRACT_CANCELLATION_URL,
 } from '@/common/constants/aggregatorPaths';
-import { GET_RETENTION_DETAILS } from '@/gateway/graphql/documents/contracts';
+import { GET_RETENTION_DETAILS, type RetentionDetails } from '@/gateway/graphql/documents/contracts';
 import { aggregator, apiGet, countryHeader, languageHeaders } from '../gatewayCalls';
 import { row } from '../requestRecords';
+
+/** Whether a contract's bill is overdue. */
+export interface ContractStanding {
+  msisdn: string | null;
+  isInDunning: boolean | null;
+  repaymentAllowed?: boolean | null;
+}
+
+/** Whether a contract can be renewed. */
+export interface RenewalStanding {
+  msisdn: string | null;
+  nickname: string | null;
+  status: RetentionDetails['status'] | null;
+}
 
 /** Contracts, their renewal and their end, and how long usage is kept. */
 export const contracts = {
@@ -29,7 +43,12 @@ export const contracts = {
   userPostpaidStatus: row(
     'GET_USER_POSTPAID_STATUS',
     { success: 'user postpaid status fetch success.' },
-    () => aggregator.get(ApiAggregatorUrls.getUserPostpaidStatus, undefined, languageHeaders()),
+    () =>
+      aggregator.get<{ contracts: ContractStanding[] | null }>(
+        ApiAggregatorUrls.getUserPostpaidStatus,
+        undefined,
+        languageHeaders(),
+      ),
   ),
   getRententionDetails: row(
     'GET_RETENTION_DETAILS',
@@ -39,7 +58,12 @@ export const contracts = {
   getMultiRetentionDetails: row(
     'GET_MULTI_RETENTION_DETAILS',
     { creator: 'getMultiRententionDetails', success: 'get Multi Retention Details successfully.' },
-    () => aggregator.get(ApiAggregatorUrls.getMultiRetentionDetailsUrl, undefined, languageHeaders()),
+    () =>
+      aggregator.get<RenewalStanding[]>(
+        ApiAggregatorUrls.getMultiRetentionDetailsUrl,
+        undefined,
+        languageHeaders(),
+      ),
   ),
   verifyContractCancellation: row(
     'VERIFY_CONTRACT_CANCELLATION',

@@ -6,7 +6,7 @@ import {
 } from '@/gateway/graphql/documents/dashboard';
 import * as documents from '@/gateway/graphql/documents/numbers';
 import { GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION } from '@/gateway/graphql/documents/porting';
-import { aggregator, apiGet, apiGetOfNumber, apiPost } from '../gatewayCalls';
+import { aggregator, apiGet, apiGetOfNumber, apiPost, unlessHollow } from '../gatewayCalls';
 import { Ending, row } from '../requestRecords';
 
 interface DashboardInput {
@@ -27,7 +27,7 @@ export const numbers = {
       const document = isPrepaid ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN;
       /** Whose data they are: they outlive a failed request for another number. */
       const owner: string | undefined = variables.msisdn;
-      return Ending.success({ data: await API.get(document, variables), owner });
+      return Ending.success({ data: unlessHollow(await API.get(document, variables)), owner });
     },
   ),
   activationStatus: row(

@@ -4,6 +4,7 @@ import {
   SUBMIT_RENEWABLE_BOLTON_ORDER_URL,
   VERIFY_PURCHASE_SUBSCRIPTION_URL,
 } from '@/common/constants/aggregatorPaths';
+import type { BestOffer, RetentionOffer } from '@/gateway/graphql/documents/contracts';
 import * as documents from '@/gateway/graphql/documents/offers';
 import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
 import { CHANGE_EXTRA_BOLTONS_STATUS, CHECK_AUTORENEW_CARDEXPIRED } from '@/gateway/graphql/documents/plans';
@@ -23,7 +24,11 @@ export const offers = {
     'GET_ALL_POSTPAY_PRODUCTS_WITH_PROMOTIONS',
     { success: 'GET All Postpay Products With Promotions successfully.' },
     (query?: Record<string, string>) =>
-      aggregator.get(urlConstants.POSTPAID_PRODUCTS_WITH_PROMOTIONS, query, languageHeaders()),
+      aggregator.get<{ offers: RetentionOffer[] | null; bestOffers: BestOffer[] | null }>(
+        urlConstants.POSTPAID_PRODUCTS_WITH_PROMOTIONS,
+        query,
+        languageHeaders(),
+      ),
   ),
   checkUserEligibility: row(
     'CHECK_USER_ELIGIBILITY',

@@ -1,9 +1,9 @@
 import { getDeviceUniqueId } from '@/common/device/deviceId';
-import { API } from '@/gateway/graphql/API';
+import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as account from '@/gateway/graphql/documents/account';
 import * as codes from '@/gateway/graphql/documents/codes';
 import * as session from '@/gateway/graphql/documents/session';
-import { apiGet, apiPost } from '../gatewayCalls';
+import { apiGet, apiPost, unlessHollow } from '../gatewayCalls';
 import { row } from '../requestRecords';
 import { pushTokenSettled } from './messages';
 
@@ -21,7 +21,9 @@ export const signIn = {
     'LOGIN',
     { success: 'User logged in successfully.', startsWith: { code: {} } },
     async (input: LoginInput) =>
-      API.get(session.authenticateUserSPS, { ...input, biometricDeviceId: await getDeviceUniqueId() }),
+      API.get(session.authenticateUserSPS, { ...input, biometricDeviceId: await getDeviceUniqueId() }).then(
+        unlessHollow,
+      ),
   ),
   optOutOfLocalAuthentication: row('OPT_OUT_OF_LOCAL_AUTHENTICATION', { success: null }, () =>
     API.get(session.optOutOfLocalAuthentication),
@@ -29,7 +31,8 @@ export const signIn = {
   userSession: row(
     'GET_USER_SESSION',
     { success: 'User Session fetched successfully.' },
-    apiGet(session.GET_USER_SESSION),
+    (input?: VariablesOf<typeof session.GET_USER_SESSION>) =>
+      API.get(session.GET_USER_SESSION, input).then(unlessHollow),
   ),
   logout: row('LOGOUT', { success: 'User logged out successfully.' }, async () => {
     await pushTokenSettled();

@@ -1,3 +1,4 @@
+import type { EntryPoints } from '@/analytics/cartData';
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
@@ -15,6 +16,7 @@ import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isUserLoggedIn } from '@/common/user/userState';
+import type { ApiError } from '@/gateway/graphql/API';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import { addSimSwapProductIdle } from '../apiMinor';
 import {
@@ -30,12 +32,6 @@ import type { CartPlan } from './cartPlans';
 import { planCompatibilityCheck, plansInCart } from './cartRules';
 
 export { cartErrorMessage };
-
-/** Where the customer came from, for the analytics. */
-export interface EntryPoints {
-  firstEntryPoint?: string;
-  entryPoint?: string;
-}
 
 interface AddOptions {
   xTraceJourneyId?: string;
@@ -183,7 +179,7 @@ export const CartActions = {
         }),
       );
     } catch (error) {
-      const { message, code, queueAfter } = error as Dynamic;
+      const { message, code, queueAfter } = error as ApiError;
       onFailure?.(message, code, queueAfter);
     }
   },
@@ -245,7 +241,9 @@ export const CartActions = {
     removeCouponSuccess?: () => void,
     removeCouponFailure?: (message?: string) => void,
   ): Promise<void> {
-    const variables = { cart_id: await getCartId(), msisdn };
+    // A cart that was filled on another phone has left no id on this one.
+    const shown = getState().apiPurchase.cart.data;
+    const variables = { cart_id: (await getCartId()) ?? shown.cartId ?? shown.cartData?.id ?? '', msisdn };
     dispatch(removeCouponOnCartRequest({ variables, removeCouponSuccess, removeCouponFailure }));
   },
 };

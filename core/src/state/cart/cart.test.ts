@@ -1,6 +1,7 @@
 import { giveFault, signInAs } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
+import { LogsManager } from '@/analytics/LogsManager';
 import { fetchPromotionContentRequest } from '@/content/aemOffers';
 import type { AddProductInput } from '@/gateway/graphql/documents/cart';
 import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
@@ -60,6 +61,19 @@ function open() {
   const shown = () => cart().data.offerDetails?.map(({ planName }) => planName);
   return { store, cart, settled, add, remove, fetchCart, shown };
 }
+
+it.each([
+  ['7,005', 7.01],
+  [null, undefined],
+  ['', undefined],
+])('reports a plan that costs %j with the value %s', async (cost, value) => {
+  const log = jest.spyOn(LogsManager.getInstance(), 'log');
+  const { settled, add } = open();
+  add({ ...monthly, cost: cost as string });
+  await settled();
+  const [, event, parameters] = log.mock.lastCall ?? [];
+  expect([event, parameters?.value]).toEqual(['add_to_cart', value]);
+});
 
 it('shows each line of the cart, and tells callers how their request ended', async () => {
   const { cart, settled, add, remove, shown } = open();

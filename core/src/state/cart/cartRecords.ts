@@ -1,11 +1,12 @@
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
+import { toFixedIfNecessary } from '@/common/format/numbers';
 import { addCartProductToStorage, removeCartProductFromStorage, setCartId } from '@/common/storage/cart';
 import { getConfigJs } from '@/common/store/configJs';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { API, type VariablesOf } from '@/gateway/graphql/API';
+import { API, type ApiError, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/cart';
 import { crashReports } from '@/platform/crashReports';
 import { Ending, type Fate, row } from '../requestRecords';
@@ -89,8 +90,8 @@ function reportAddition(
 ) {
   const from = entryPoint ? { entry_point: entryPoint } : {};
   const product = { ...plan, ...from, region: Config.countryCode };
-  const cost =
-    plan.cost === undefined ? {} : { value: Number(Number(String(plan.cost).replace(',', '.')).toFixed(2)) };
+  const value = toFixedIfNecessary(String(plan.cost).replace(',', '.'));
+  const cost = Number.isNaN(value) ? {} : { value };
   follow(
     () => entryPoint && addCartProductToStorage(product),
     () =>
@@ -109,7 +110,7 @@ const then =
   (fate: Fate) =>
     fate === 'stored' && follow(...steps);
 
-const messageOf = (error: unknown): string | undefined => (error as Dynamic)?.message;
+const messageOf = (error: unknown): string | undefined => (error as Error | undefined)?.message;
 
 /** A voucher changes prices, not what is in the cart. */
 const withVoucher = ({ items }: documents.Cart): CartData => ({
@@ -136,7 +137,7 @@ export const cartRecords = {
           ),
         );
       } catch (error) {
-        const { code, queueAfter } = error as Dynamic;
+        const { code, queueAfter } = error as ApiError;
         const isRefused = messageOf(error)?.includes(cartErrorMessage.NOT_ELIGIBLE);
         const message = isRefused ? getConfigJs().planNotEligibleErrorTitle : messageOf(error);
         return Ending.failure(

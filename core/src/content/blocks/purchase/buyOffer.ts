@@ -1,3 +1,4 @@
+import type { EntryPoints } from '@/analytics/cartData';
 import { LogsManager } from '@/analytics/LogsManager';
 import { ExcommerceEntryPointsNames } from '@/analytics/logTypes';
 import {
@@ -16,7 +17,7 @@ import { cartOperation } from '@/components/purchase/cartOperation';
 import type { OfferDetail } from '@/content/offerDetails';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { CartActions, type EntryPoints } from '@/state/cart/CartActions';
+import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import type { OfferContext, OnBuyPress } from '../blockPage';
 

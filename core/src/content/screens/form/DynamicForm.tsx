@@ -1,5 +1,5 @@
-import { type ComponentRef, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { Button } from '@/components/buttons/Button';
@@ -19,14 +19,15 @@ import { faultOf, firstFault } from './formRules';
 interface DynamicFormProps {
   container: FormContainer;
   navigation: Navigation;
+  /** Of the scroll view that the fields stand in. */
+  scrollTo(place: { y: number }): void;
   onSubmit(values: FormValues): void;
 }
 
 /** The fields of a form, in its editor's order. It is sent once everything is in order. */
-export function DynamicForm({ container, navigation, onSubmit }: DynamicFormProps) {
+export function DynamicForm({ container, navigation, scrollTo, onSubmit }: DynamicFormProps) {
   const { ':items': items = {} } = container;
   const keys = Object.keys(items);
-  const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const places = useRef<Partial<Record<string, number>>>({});
   const { textInputRef, focusTextInput } = useTextInputRefs(keys);
   const [values, setValues] = useState<FormValues>({});
@@ -38,7 +39,7 @@ export function DynamicForm({ container, navigation, onSubmit }: DynamicFormProp
 
   const goTo = (key: string) => {
     const type = items[key]?.[':type'];
-    page.current?.scrollTo({ y: Math.max(0, (places.current[key] ?? 0) - 20), animated: true });
+    scrollTo({ y: Math.max(0, (places.current[key] ?? 0) - 20) });
     if (type === FormItemType.TEXT_INPUT) focusTextInput(key);
     else if (type === FormItemType.DATE) setOpenDate(key);
     else return;
@@ -91,25 +92,14 @@ export function DynamicForm({ container, navigation, onSubmit }: DynamicFormProp
     }
   };
 
-  return (
-    <ScrollView
-      ref={page}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.page}
+  return Object.entries(items).map(([key, item]) => (
+    <View
+      key={key}
+      onLayout={({ nativeEvent }) => {
+        places.current[key] = nativeEvent.layout.y;
+      }}
     >
-      {Object.entries(items).map(([key, item]) => (
-        <View
-          key={key}
-          onLayout={({ nativeEvent }) => {
-            places.current[key] = nativeEvent.layout.y;
-          }}
-        >
-          {draw(key, item)}
-        </View>
-      ))}
-    </ScrollView>
-  );
+      {draw(key, item)}
+    </View>
+  ));
 }
-
-const styles = StyleSheet.create({ page: { gap: 20, padding: 20, paddingBottom: 40 } });

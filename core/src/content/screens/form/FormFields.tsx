@@ -1,7 +1,8 @@
 import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/common/screen/platform';
+import { Touchable } from '@/components/buttons/Touchable';
 import { fulldate } from '@/components/dates/birthDates';
 import { DatePicker } from '@/components/dates/DatePicker';
 import { SimpleDropDown } from '@/components/dropdowns/SimpleDropDown';
@@ -76,8 +77,7 @@ export function DateField({ item, value, onChange, isAtFault, isOpen, onOpen }: 
         errorText={isAtFault ? item.validationErrorMessage : undefined}
         accessibilityID={TEST_IDS.PERSONALDETAILSFR_TEXTINPUT_DOB}
       />
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={[item.label, shown || item.placeholder].filter(Boolean).join(': ')}
         testID={TEST_IDS.DYNAMIC_FORM_DATE_INPUT}
         onPress={() => {

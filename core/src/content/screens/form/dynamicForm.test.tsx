@@ -1,16 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
+import { findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
-import { inCountry } from '@/common/config/fixtures';
-import { changeLanguage } from '@/common/locales/language';
-import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
+import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/toast';
-import { ThemeProvider } from '@/theme/ThemeProvider';
-import { DynamicFormScreen } from '../DynamicFormScreen';
 import { findFormContainer } from './formContent';
 import { faultOf, toFormData } from './formRules';
 
@@ -66,28 +60,8 @@ const prepaid = '/en/roveriri/profile/cancel-plan.html';
 const contract = '/en/roveriri/profile/cancel-contract.html';
 
 async function open() {
-  inCountry('GB');
-  await changeLanguage('en');
-  const back = jest.fn();
-  const navigation: Dynamic = {
-    getState: () => undefined,
-    canGoBack: () => true,
-    dispatch: back,
-    goBack: back,
-  };
-  const store = createAppStore();
-  const draw = (url: string) => (
-    <NavigationContext.Provider value={navigation}>
-      <ThemeProvider>
-        <Provider store={store}>
-          <DynamicFormScreen key={url} navigation={navigation} route={{ params: { url } }} />
-        </Provider>
-      </ThemeProvider>
-    </NavigationContext.Provider>
-  );
-  const { rerender } = await render(draw(prepaid));
+  await openScreen('emma', ScreenMap.DynamicFormScreen, { url: prepaid });
   await screen.findByText('Stop my plan');
-  return { back, openOther: (url: string) => rerender(draw(url)) };
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -113,7 +87,7 @@ function watchForms() {
 
 test('a customer fills in a form, hears what is missing, and is thanked once it has arrived', async () => {
   const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
-  const { back } = await open();
+  await open();
   const sent = watchForms();
   await press('Send');
   expect(screen.getByText(/isn’t a complete mobile number/)).toBeTruthy();
@@ -129,18 +103,20 @@ test('a customer fills in a form, hears what is missing, and is thanked once it 
   await screen.findByText('We’ll confirm it by e-mail.');
   expect(sent).toEqual(Array(2).fill(`${Config.epcUrl}/forms/cancel-plan`));
   await press('Close');
-  expect(back).toHaveBeenCalledTimes(1);
+  await findScreen(ScreenMap.DashboardScreen);
 });
 
 test('a form that is left while it is sent says nothing on the next one, which never shows the last one’s fields', async () => {
-  const { openOther } = await open();
+  await open();
   await fill();
+  await giveFault({ match: 'forms', kind: 'slow', times: 1 });
   await press('Send');
   await giveFault({ match: 'cancel-contract.model', kind: 'error', status: 500, times: 1 });
-  await openOther(contract);
+  await goBack();
+  await goTo(ScreenMap.DynamicFormScreen, { url: contract });
   expect(screen.queryByText('Stop my plan')).toBeNull();
   await press(await screen.findByText('Try again').then(() => 'Try again'));
   await screen.findByText('End my contract');
-  await act(() => new Promise((end) => setTimeout(end, 100)));
+  await untilAnswered();
   expect(screen.queryByText('We’ll confirm it by e-mail.')).toBeNull();
 });

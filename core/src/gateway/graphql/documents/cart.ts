@@ -208,10 +208,8 @@ export const EVALUATE_VOUCHER_CODE: TypedDocumentNode<
   }
 `;
 
-export const REMOVE_VOUCHER: TypedDocumentNode<
-  { removeVoucher: Cart },
-  { cart_id: string | null; msisdn: string }
-> = gql`
+export const REMOVE_VOUCHER: TypedDocumentNode<{ removeVoucher: Cart }, { cart_id: string; msisdn: string }> =
+  gql`
     mutation removeVoucher($cart_id: String!, $msisdn: String!) {
       removeVoucher(cart_id: $cart_id, msisdn: $msisdn, country: "GB", channel: "App") {
         id

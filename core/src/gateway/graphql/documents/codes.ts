@@ -64,7 +64,7 @@ export const verifyEmailOTP: TypedDocumentNode<
 `;
 
 export const sendEmailOTPPUK: TypedDocumentNode<
-  { sendEmailOTP: { message: string; email: string } },
+  { sendEmailOTP: { message: string; email: string | null } },
   { msisdn: string; captcha: string }
 > = gql`
   mutation ($msisdn: String!, $captcha: String!) {

@@ -206,7 +206,7 @@ export interface Bill {
 }
 
 /** The countries are asked for contract numbers only. */
-interface RecentUse {
+export interface RecentUse {
   date: string;
   cost: number;
   roaming?: boolean | null;
@@ -214,9 +214,9 @@ interface RecentUse {
 }
 
 export interface RecentUsage {
-  calls: (RecentUse & { target: string; type: string | null; seconds: number })[] | null;
-  sms: (RecentUse & { target: string })[] | null;
-  data: (RecentUse & { usedData: string })[] | null;
+  calls: (RecentUse & { target: string | null; type: string | null; seconds: number | null })[] | null;
+  sms: (RecentUse & { target: string | null })[] | null;
+  data: (RecentUse & { usedData: string | null })[] | null;
 }
 
 /** An offer that the number holds. `cost` is in hundredths. */
@@ -357,7 +357,7 @@ export interface GetDashboardData {
 }
 
 type DashboardDocument = TypedDocumentNode<
-  { getDashboardData: GetDashboardData },
+  { getDashboardData: GetDashboardData | null },
   {
     msisdn: string;
     channel: string;

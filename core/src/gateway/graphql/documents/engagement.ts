@@ -25,7 +25,7 @@ export interface UsageEntry {
   /** The other party's number, without "+". */
   target: string | null;
   date: string;
-  type: 'VOICE' | 'SMS' | 'DATA';
+  type: 'VOICE' | 'SMS' | 'DATA' | null;
   /** In major units. */
   cost: number;
   /** Direction of a call. */

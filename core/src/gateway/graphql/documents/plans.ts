@@ -30,7 +30,7 @@ export interface BoltonChange {
 }
 
 export const CHANGE_PLAN: TypedDocumentNode<
-  { changePlan: PlanChange & { eligible: boolean } },
+  { changePlan: PlanChange & { eligible: boolean | null } },
   { msisdn: string; existingPlan: number; newPlan: number }
 > = gql`
   mutation ($msisdn: String!, $existingPlan: Int!, $newPlan: Int!) {

@@ -2,7 +2,9 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { UserPlanType, UserTypeIdentifier } from '@/common/enums/users';
-import type { Dynamic } from '@/common/types/dynamic';
+import { getCurrentNavigationRoute } from '@/common/nav/routes';
+import { isPrepaidType } from '@/common/user/planType';
+import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { updateUser, updateUserPlanType } from '@/gateway/store/oldActions';
 import type { UserDetails } from '@/gateway/store/oldState';
 import { moveTo } from '@/navigation/moveTo';
@@ -15,27 +17,16 @@ import {
 import type { DashboardModel } from '../model/DashboardModel';
 import { getMultiMsisdnDetails } from './requests';
 
-interface Session {
-  email: string;
-  crmId: string;
-  msisdn: string[] | null;
-  showfor: string[];
-  enrollmentStatus: string;
-}
-
 /** Tells the rest of the app whether the selected number is prepaid. */
 export const tellPlanType = ({ dispatch }: DashboardModel, billingType: string | null | undefined) =>
-  dispatch(
-    updateUserPlanType(
-      billingType?.toLowerCase() === UserPlanType.PREPAID ? UserPlanType.PREPAID : UserPlanType.POSTPAID,
-    ),
-  );
+  dispatch(updateUserPlanType(isPrepaidType(billingType) ? UserPlanType.PREPAID : UserPlanType.POSTPAID));
 
 /** Takes the account of a new session answer, and keeps the selected number where the country has several. */
-export function updateSessionData(model: DashboardModel, session: Session | null | undefined) {
+export function updateSessionData(model: DashboardModel, session: SessionStatus | undefined) {
   if (!session) return;
   const { latest, dispatch } = model;
-  const { email: emailId, crmId, showfor, enrollmentStatus } = session;
+  const { email: emailId, crmId, enrollmentStatus } = session;
+  const showfor = session.showfor ?? undefined;
   const account = { type: UserTypeIdentifier.REGISTERED_USER, emailId, crmId, showfor, enrollmentStatus };
   if (!session.msisdn?.length) {
     dispatch(updateUser({ ...account, phone: NO_NUMBER, msisdns: [] }));
@@ -80,9 +71,9 @@ export function switchNumber(model: DashboardModel, msisdn: string) {
 }
 
 /** Takes the numbers that are left after one was removed; the selected one stays while it is among them. */
-export function getSimLatestData({ latest, dispatch }: DashboardModel, numbers: Dynamic[]) {
+export function getSimLatestData({ latest, dispatch }: DashboardModel, numbers: { msisdn: string }[]) {
   const { userDetails, phone } = latest();
-  const msisdns: string[] = numbers.map(({ msisdn }) => msisdn);
+  const msisdns = numbers.map(({ msisdn }) => msisdn);
   const selected = phone && msisdns.includes(phone) ? phone : (msisdns[0] ?? NO_NUMBER);
   dispatch(updateUser({ ...withPhone(userDetails, selected), msisdns, showfor: userDetails?.showfor }));
 }
@@ -90,7 +81,8 @@ export function getSimLatestData({ latest, dispatch }: DashboardModel, numbers: 
 /** An account without a number has to verify one first. */
 export function navigateVerifyScreen({ latest, navigation }: DashboardModel) {
   const { phone, userDetails, country } = latest();
-  if (phone !== NO_NUMBER) return;
+  // Whoever signs in during a purchase is on that page already, with that journey's parameters.
+  if (phone !== NO_NUMBER || getCurrentNavigationRoute() === ScreenMap.VerifyPhone) return;
   moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
     email: userDetails?.emailId,
     hideCountryLogout: false,

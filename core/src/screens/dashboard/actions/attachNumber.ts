@@ -15,9 +15,6 @@ const NOT_ACTIVE_YET = 'activate your sim-card.';
 const BEING_MOVED = 'PORTIN_IN_PROGRESS';
 const RATE_LIMIT = 'Rate limit exceeded. Please return in 15 minutes.';
 
-/** One pop-up has to be gone before the next can open. */
-const UNTIL_CLOSED = 300;
-
 function textOf({ message, code }: CodeAnswer, { latest }: DashboardModel): string {
   const { configJs, blocks } = latest();
   if (!message) return i18n.t('somethingWentWrong');
@@ -58,8 +55,7 @@ export async function sendVerifyMobileReq(model: DashboardModel, number: string)
   if (answer.sendSMSOTP?.endsWith(SENT)) {
     askForCode(model, number, answer.sendSMSOTP);
   } else if (answer.message?.endsWith(NOT_ACTIVE_YET)) {
-    set({ attachSimVisible: false });
-    setTimeout(() => set({ activateSimVisible: true }), UNTIL_CLOSED);
+    set({ attachSimVisible: false, activateSimVisible: true });
   } else {
     set({ attachSimError: textOf(answer, model) });
   }

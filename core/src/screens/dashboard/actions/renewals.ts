@@ -5,11 +5,13 @@ import { i18n } from '@/common/locales/i18n';
 import { toPaymentDetail } from '@/common/purchase/defaultMethod';
 import { isPurchaseBlocked } from '@/common/purchase/purchaseBlocked';
 import type { Dynamic } from '@/common/types/dynamic';
+import type { PaymentResult } from '@/common/types/paymentResult';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import type { AutoTopUpSettings } from '@/screens/plans/AutoTopUp';
+import type { PlanRow } from '@/screens/plans/planCard/planRow';
 import { callUpdateRecurringTopupRequest, setAutoPlanRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest, setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
 import type { DashboardModel } from '../model/DashboardModel';
@@ -48,11 +50,6 @@ function keepWaiting(
 export function forgetRenewal({ set }: DashboardModel) {
   memory.setRenewalType('');
   set({ renewalPaid: false });
-}
-
-interface PaymentResult {
-  paymentMethod?: { type?: string };
-  additionalData?: { orderId?: string; 'recurring.recurringDetailReference'?: string };
 }
 
 /** The payment went through: the saved methods tell when its own can be made the default. */
@@ -99,9 +96,9 @@ function showPaymentsDropIn(
     topupRenewObject: { amount: settings?.topUpValue, topUpCap: settings?.topUpCapValue },
     addTopUpProduct: threshold !== undefined && balance < threshold,
     autoRenewProductId: planId,
-    onSuccess: (result: PaymentResult) => onSuccessPayments(model, result),
-    onError: (message?: string, _details?: unknown, _more?: unknown, code?: string) =>
-      onErrorPayments(model, message, code),
+    onSuccess: (result) => onSuccessPayments(model, result),
+    onError: (message, _method, _hasFailed, detail) =>
+      onErrorPayments(model, message, typeof detail === 'string' ? detail : undefined),
     shouldHideBlik: configJs.hideBlikForRecurringItems ?? false,
   });
 }
@@ -109,7 +106,7 @@ function showPaymentsDropIn(
 /** Switches the renewal of a plan at the gateway. */
 function setAutoPlanRenewReq(
   { latest, set, dispatch }: DashboardModel,
-  plan: Dynamic,
+  plan: Pick<PlanRow, 'offerId'>,
   isAutoRenew: boolean,
   msisdn = latest().phone ?? '',
 ) {
@@ -117,7 +114,11 @@ function setAutoPlanRenewReq(
   dispatch(setAutoPlanRequest({ planId: plan.offerId, isAutoRenew, msisdn }));
 }
 
-export function setAutoRenewPlan(model: DashboardModel, plan: Dynamic, isAutoRenew: boolean) {
+export function setAutoRenewPlan(
+  model: DashboardModel,
+  plan: Pick<PlanRow, 'offerId'>,
+  isAutoRenew: boolean,
+) {
   model.set({ busy: false });
   if (isPurchaseBlocked()) return;
   keepWaiting(model, RecurringEnum.PLANS_RECURRING, plan, isAutoRenew);
@@ -126,7 +127,7 @@ export function setAutoRenewPlan(model: DashboardModel, plan: Dynamic, isAutoRen
 }
 
 /** A plan's switch was pressed: switching it off is asked once more. */
-export function switchAutoRenew(model: DashboardModel, isOn: boolean, plan: Dynamic) {
+export function switchAutoRenew(model: DashboardModel, isOn: boolean, plan: PlanRow) {
   if (isOn) setAutoRenewPlan(model, plan, true);
   else model.set({ autoRenewConfirmPlan: plan, autoRenewConfirmVisible: true });
 }
@@ -152,22 +153,16 @@ export function callUpdateDashboardRecurringTopUp(
   );
 }
 
-/** The editor has to be gone before the payment opens. */
-const UNTIL_CLOSED = 700;
-
 /** Switches automatic top-ups on: with a payment method at once, else after a first payment. */
 export function showPayments(model: DashboardModel, settings: AutoTopUpSettings) {
-  model.set({ paymentFlowOpen: true, autoTopUpModalVisible: false });
   keepWaiting(model, RecurringEnum.TOPUP_RECURRING, settings, true);
-  setTimeout(() => {
-    const { dashboardSnapshot, configJs, cpaFlag } = model.latest();
-    const balance = dashboardSnapshot?.mainBalance?.[0]?.currentAmount;
-    const threshold = configJs.minimumTopupThreshold;
-    const isLow = balance === undefined || (threshold !== undefined && balance < threshold);
-    if (isLow) showPaymentsDropIn(model, Number(settings.topUpValue), { settings });
-    else if (!cpaFlag && threshold !== undefined) showPaymentsDropIn(model, 0, { settings });
-    else callUpdateDashboardRecurringTopUp(model, settings);
-  }, UNTIL_CLOSED);
+  const { dashboardSnapshot, configJs, cpaFlag } = model.latest();
+  const balance = dashboardSnapshot?.mainBalance?.[0]?.currentAmount;
+  const threshold = configJs.minimumTopupThreshold;
+  const isLow = balance === undefined || (threshold !== undefined && balance < threshold);
+  if (isLow) showPaymentsDropIn(model, Number(settings.topUpValue), { settings });
+  else if (!cpaFlag && threshold !== undefined) showPaymentsDropIn(model, 0, { settings });
+  else callUpdateDashboardRecurringTopUp(model, settings);
 }
 
 /** Sends the renewal that waited for a payment method. */

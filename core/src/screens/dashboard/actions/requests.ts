@@ -2,6 +2,7 @@ import { DE, FR, NL } from '@/common/constants/countries';
 import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { isWithinExpiryWarningPeriod } from '@/common/dates/differences';
+import { fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { getIntialLoadDashboard } from '@/gateway/store/oldActions';
 import { getChangePlanDataRequest, getNlDunningRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
@@ -35,6 +36,11 @@ export function requestDashboardData({ latest, set, dispatch }: DashboardModel, 
     }),
   );
   dispatch(getIntialLoadDashboard(false));
+}
+
+/** Asks once more for a content page that didn't come. */
+export function requestMissingContent({ latest, dispatch }: DashboardModel) {
+  if (latest().contentMissing) dispatch(fetchRoVeririDashboardContentRequest());
 }
 
 /** Fetches the changes of plan that wait for their day; only contracts have any. */
@@ -116,6 +122,7 @@ export async function refreshDashboard(model: DashboardModel) {
   requestUsageHistorySettings(model);
   if (latest().blocks.notificationMessage?.showNotificationBanner) checkLastPushNotification(model);
   offerToAttachNumber(model);
+  requestMissingContent(model);
   requestDashboardData(model, true);
 }
 

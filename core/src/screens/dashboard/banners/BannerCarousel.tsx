@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CommunityTouchPointType } from '@/analytics/logTypes';
@@ -11,11 +11,12 @@ import { openURL } from '@/common/links/outside';
 import { testIDForText } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
 import type { RootState } from '@/common/store/stateAccess';
+import { Touchable } from '@/components/buttons/Touchable';
+import { BannerPicture } from '@/components/images/BannerPicture';
 import { SnapCarousel } from '@/components/images/SnapCarousel';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
 import { useTheme } from '@/theme/ThemeProvider';
-import { BannerPicture } from './BannerPicture';
 import { type Audience, type BannerImage, bannerName, inSequence } from './bannerContent';
 
 interface CarouselBanner extends Audience {
@@ -81,15 +82,16 @@ export function BannerCarousel({ aemData, navigation }: BannerCarouselProps) {
           sliderWidth={look.carouselWidth + GAP}
           onProgress={(place) => progress.setValue(place)}
           renderItem={({ item, index }) => (
-            <Pressable
+            <Touchable
               role="link"
               aria-label={item.alt}
               testID={`${TEST_IDS.BANNER_CAROUSEL_IMAGE}-${item.src}`}
               onPress={() => follow(item, index, navigation)}
-              style={({ pressed }) => [look.card, styles.card, pressed && styles.pressed]}
+              style={[look.card, styles.card]}
+              pressedStyle={styles.pressed}
             >
               <BannerPicture src={item.src} alt={item.alt} style={look.image} />
-            </Pressable>
+            </Touchable>
           )}
         />
         {banners.length > 1 && (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Modal as ScreenLayer, StyleSheet, Text, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -10,12 +11,15 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { SnapCarousel } from '@/components/images/SnapCarousel';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
 import { useFreeSimOrder } from '@/screens/shop/useFreeSimOrder';
 import { ReferAndEarnCard } from '@/screens/support/ReferAndEarnCard';
+import { TextStyles } from '@/theme/designTokens';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 import {
   bannersFor,
   type DynamicBannerBlock,
@@ -69,6 +73,7 @@ export function DashboardDynamicBanner({
   rewardStatusCompletionHandler,
   currentBannerSequence,
 }: DashboardDynamicBannerProps) {
+  const { t } = useTranslation();
   const width = useScreenWidth();
   const { bottom } = useSafeAreaInsets();
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
@@ -98,11 +103,17 @@ export function DashboardDynamicBanner({
         onPressClose={sim.closeNotice}
         onPressNavigationButton={sim.closeNotice}
       />
-      {sim.isAdding && (
-        <ScreenLayer transparent visible>
-          <AppLoader />
-        </ScreenLayer>
-      )}
+      <Modal
+        name={t('pleaseWait')}
+        isVisible={sim.isAdding}
+        onClose={null}
+        animationIn="fadeIn"
+        animationOut="fadeOut"
+        backdropOpacity={0}
+        style={styles.whole}
+      >
+        <AppLoader />
+      </Modal>
     </>
   );
 
@@ -188,7 +199,9 @@ export function DashboardDynamicBanner({
       )}
       {notices}
       <Modal
-        {...sheetProps(isReferralOpen || (isEnrolling && isEnrolled), closeReferral)}
+        name={rafProps.appRafTitle}
+        isVisible={isReferralOpen || (isEnrolling && isEnrolled)}
+        onClose={closeReferral}
         style={[styles.referral, { paddingBottom: bottom }]}
       >
         <ReferAndEarnCard
@@ -206,12 +219,19 @@ export function DashboardDynamicBanner({
 
 /** "2/3" in the corner of a banner. */
 function Counter({ place, total }: { place: number; total: number }) {
+  const reskin = useReskinStyle();
   return (
     <View style={styles.counter}>
-      <Text testID={TEST_IDS.BANNER_CAROUSEL_COUNT_INDEX_TEXT} style={styles.place}>
+      <Text
+        testID={TEST_IDS.BANNER_CAROUSEL_COUNT_INDEX_TEXT}
+        style={[styles.place, reskin(ReskinTypes.font, { text: TextStyles.labelSmall })]}
+      >
         {place}
       </Text>
-      <Text testID={TEST_IDS.BANNER_CAROUSEL_COUNT_TOTAL_TEXT} style={[styles.place, styles.total]}>
+      <Text
+        testID={TEST_IDS.BANNER_CAROUSEL_COUNT_TOTAL_TEXT}
+        style={[styles.place, styles.total, reskin(ReskinTypes.font, { text: TextStyles.labelSmall })]}
+      >
         /{total}
       </Text>
     </View>
@@ -222,6 +242,7 @@ const styles = StyleSheet.create({
   block: { marginTop: 16 },
   alone: { marginHorizontal: 20 },
   page: { flex: 1, marginHorizontal: 8 },
+  whole: { margin: 0 },
   referral: { margin: 0, justifyContent: 'flex-end' },
   counter: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { recommendTuvoraUrl } from '@/common/constants/contentPaths';
@@ -11,8 +11,10 @@ import { FontsManager } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { RightArrowSvg } from '@/components/icons/arrows';
+import { BannerPicture } from '@/components/images/BannerPicture';
 import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
 import { cartOperation } from '@/components/purchase/cartOperation';
 import { TEST_IDS } from '@/components/testIds';
@@ -25,7 +27,6 @@ import { COLORS, Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { BannerButton } from './BannerButton';
-import { BannerPicture } from './BannerPicture';
 
 /** A block of a page. The Netherlands have fields of their own for the picture and the link. */
 export interface FreeSimBannerBlock {
@@ -97,18 +98,17 @@ export function DashboardFreeSimBanner({
     follow(link, navigation);
   };
   return (
-    <Pressable
+    <Touchable
       // A screen reader finds the texts, and the button that does the same.
       accessible={false}
-      tabIndex={-1}
       testID={TEST_IDS.DASHBOARDFREESIMBANNER_IMAGE_HEADER}
       onPress={press}
-      style={({ pressed }) => [
+      style={[
         styles.banner,
         reskin(ReskinTypes.bg, { color: SemanticColors.bgBrandStrong }),
         backgroundColor ? { backgroundColor } : undefined,
-        pressed && { opacity: 0.9 },
       ]}
+      pressedStyle={{ opacity: 0.9 }}
     >
       {isDutch ? (
         <View style={styles.badge}>
@@ -161,7 +161,7 @@ export function DashboardFreeSimBanner({
           </TextIconButton>
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

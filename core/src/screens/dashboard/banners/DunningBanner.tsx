@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     marginHorizontal: 20,
-    marginTop: 16,
+    marginTop: 20,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: Theme.secondaryColors.red,

@@ -42,6 +42,13 @@ function textsOf(dunning: ConfigJs['dunning'], hasToCall: boolean, t: TFunction)
   };
 }
 
+/** The heading, which names the pop-up around it. */
+export function useDunningHeading(country: string, isRepayAllowed?: boolean) {
+  const { t } = useTranslation();
+  const content = useConfigJs((config) => config.dunning);
+  return textsOf(content, country === NL && !isRepayAllowed, t).heading;
+}
+
 /** Says that a bill is overdue. Its button is the only way on. */
 export function DunningPopUp({ payNowButton, country, isRepayAllowed, isPrepaid }: DunningPopUpProps) {
   const { t } = useTranslation();
@@ -55,11 +62,7 @@ export function DunningPopUp({ payNowButton, country, isRepayAllowed, isPrepaid 
   const { heading, description, button } = textsOf(content, hasToCall, t);
   const isCentred = country === DE && !isPrepaid && styles.centred;
   return (
-    <View
-      role="alertdialog"
-      aria-label={heading}
-      style={[styles.sheet, { maxHeight: height * 0.9, paddingBottom: bottom + 24 }]}
-    >
+    <View style={[styles.sheet, { maxHeight: height * 0.9, paddingBottom: bottom + 24 }]}>
       <Text
         {...testIDForText(TEST_IDS.DASHBOARD_LABEL_HEADING)}
         role="heading"

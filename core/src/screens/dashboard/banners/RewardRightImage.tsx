@@ -1,9 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { AemButtonType } from '@/common/enums/content';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { followLink } from '@/common/slots';
+import { Touchable } from '@/components/buttons/Touchable';
+import { BannerPicture } from '@/components/images/BannerPicture';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import type { Navigation } from '@/navigation/moveTo';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -11,7 +13,6 @@ import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { BannerButton } from './BannerButton';
-import { BannerPicture } from './BannerPicture';
 
 interface ColouredText {
   text?: string;
@@ -104,18 +105,18 @@ export function RewardRightImage({ aemContent, navigation }: RewardRightImagePro
         ) : null}
       </View>
       {image?.mobile ? (
-        <Pressable
+        <Touchable
           disabled={!image.clickable}
           onPress={press}
           accessible={isPictureAlone}
           aria-hidden={!isPictureAlone}
-          role={isPictureAlone ? 'link' : undefined}
+          role="link"
           aria-label={title?.text}
-          tabIndex={isPictureAlone ? 0 : -1}
-          style={({ pressed }) => [styles.right, pressed && { opacity: 0.9 }]}
+          style={styles.right}
+          pressedStyle={{ opacity: 0.9 }}
         >
           <BannerPicture src={image.mobile} fit="cover" style={styles.picture} />
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   );

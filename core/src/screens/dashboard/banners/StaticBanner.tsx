@@ -1,9 +1,9 @@
-import { Pressable } from 'react-native';
 import { DASHBOARD_BANNER_DEFAULT_HEIGHT } from '@/common/constants/measures';
 import { toContentUrl } from '@/common/links/url';
 import { useScreenWidth } from '@/common/screen/scale';
+import { Touchable } from '@/components/buttons/Touchable';
+import { BannerPicture } from '@/components/images/BannerPicture';
 import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
-import { BannerPicture } from './BannerPicture';
 import type { BannerImage } from './bannerContent';
 
 interface StaticBannerProps {
@@ -20,13 +20,8 @@ export function StaticBanner({ banner: { mobile = {} }, onPress }: StaticBannerP
     width / DASHBOARD_BANNER_DEFAULT_HEIGHT,
   );
   return (
-    <Pressable
-      role="link"
-      aria-label={alt}
-      onPress={onPress}
-      style={({ pressed }) => pressed && { opacity: 0.9 }}
-    >
+    <Touchable role="link" aria-label={alt} onPress={onPress} pressedStyle={{ opacity: 0.9 }}>
       <BannerPicture src={src} alt={alt} style={{ width: '100%', aspectRatio }} />
-    </Pressable>
+    </Touchable>
   );
 }

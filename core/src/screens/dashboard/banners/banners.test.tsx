@@ -1,6 +1,6 @@
-import { showFor } from '@test/customer';
 import { phone } from '@test/device/_phone';
 import { giveFault } from '@test/phone';
+import { navigation, showFor } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
@@ -18,7 +18,6 @@ import { RewardRightImage } from './RewardRightImage';
 
 /** Where presses led: to pages of the app by their link value, and to addresses outside. */
 const led: unknown[] = [];
-const navigation = { getState: () => undefined, dispatch() {} };
 const everybody = { showUserType: [''], hideUserType: ['no_one'] };
 
 beforeEach(() => {

@@ -5,7 +5,7 @@ import { cardStyles } from '@/components/cards/cardStyles';
 import { SuccessCard } from '@/components/cards/SuccessCard';
 import { Alert } from '@/components/kit/Alert';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { ConfirmCancelPopUpModal } from '@/components/popups/ConfirmCancelPopUpModal';
 import { TEST_IDS } from '@/components/testIds';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
@@ -90,7 +90,11 @@ export function AddonsCard({
         onCancel={addons.closeConfirmation}
         onClose={addons.closeConfirmation}
       />
-      <Modal {...sheetProps(addons.showSuccessModal, addons.closeSuccessModal)}>
+      <Modal
+        name={addons.successTitle}
+        isVisible={addons.showSuccessModal}
+        onClose={addons.closeSuccessModal}
+      >
         <SuccessCard
           title={addons.successTitle}
           htmlText={addons.successDescription}

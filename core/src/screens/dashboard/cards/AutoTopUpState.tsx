@@ -12,10 +12,9 @@ import { RightArrowSvg } from '@/components/icons/arrows';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { BlueCheckMarkSvg } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
+import { tones } from '@/components/text/tones';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { AutoTopUp } from '@/gateway/graphql/documents/dashboard';
-import { SemanticColors } from '@/theme/designTokens';
-import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { LongText } from './LongText';
@@ -47,8 +46,8 @@ export function AutoTopUpState({
   const isActive = settings?.status === 'ON';
   const heading = aemContent?.autoTopupLabel || t('autoTopUp');
   const green = reskin(ReskinTypes.color, {
-    color: SemanticColors.textSuccess,
-    old: Theme.secondaryColors.darkGreen,
+    color: tones.success.refreshed,
+    old: tones.success.classic,
   });
 
   const description = settings

@@ -1,5 +1,7 @@
 import type { RefObject } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
 import type { SnapCarouselRef } from '@/components/images/SnapCarousel';
 import { SemanticColors } from '@/theme/designTokens';
@@ -16,6 +18,7 @@ interface CarouselPagesProps {
 
 /** Which card of a carousel shows: a dot each, and arrows that turn them. */
 export function CarouselPages({ names, active, carousel }: CarouselPagesProps) {
+  const { t } = useTranslation();
   const reskin = useReskinStyle();
   const dotColor = reskin(ReskinTypes.color, {
     color: SemanticColors.bgBrand,
@@ -24,19 +27,19 @@ export function CarouselPages({ names, active, carousel }: CarouselPagesProps) {
   const arrow = (name: 'chevronLeft' | 'chevronRight', turn: 'prev' | 'next') => {
     const target = names[active + (turn === 'next' ? 1 : -1)];
     return (
-      <Pressable
-        role="button"
-        aria-label={target}
+      <Touchable
+        aria-label={target || t(turn === 'next' ? 'Next' : 'back')}
         disabled={!target}
         onPress={() => carousel.current?.[turn]()}
-        style={({ pressed }) => [styles.arrow, (pressed || !target) && { opacity: 0.3 }]}
+        style={[styles.arrow, !target && { opacity: 0.3 }]}
+        pressedStyle={{ opacity: 0.3 }}
       >
         <Icon
           name={name}
           size={18}
           color={reskin(ReskinTypes.color, { color: SemanticColors.iconLink, old: COLORS.tuvoraChambray })}
         />
-      </Pressable>
+      </Touchable>
     );
   };
   const isTurnable = names.length > 1;
@@ -45,16 +48,15 @@ export function CarouselPages({ names, active, carousel }: CarouselPagesProps) {
     <View style={styles.pages}>
       {isTurnable && arrow('chevronLeft', 'prev')}
       {names.map((name, index) => (
-        <Pressable
+        <Touchable
           key={index}
-          role="button"
           aria-label={name}
           aria-current={index === active}
           onPress={() => carousel.current?.goTo(index)}
           style={styles.page}
         >
           <View style={[styles.dot, index === active ? { backgroundColor: dotColor } : styles.inactive]} />
-        </Pressable>
+        </Touchable>
       ))}
       {isTurnable && arrow('chevronRight', 'next')}
     </View>

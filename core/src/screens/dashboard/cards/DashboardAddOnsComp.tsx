@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { reportPress } from '@/analytics/reportPress';
 import { StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { toContentUrl } from '@/common/links/url';
 import { testIDForTouchables } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CardText } from '@/components/cards/CardText';
 import { cardStyles } from '@/components/cards/cardStyles';
 import { TEST_IDS } from '@/components/testIds';
@@ -68,13 +69,13 @@ export function DashboardAddOnsComp({ aemContent, navigation }: DashboardAddOnsC
       <BlockTexts content={aemContent} />
       <View style={styles.links}>
         {allowances.map((entry, index) => (
-          <Pressable
+          <Touchable
             key={index}
             {...testIDForTouchables(TEST_IDS.DASHBAORD_ADD_ONS_COMP)}
             role="link"
             aria-label={entry.text}
             onPress={() => open(entry, index)}
-            style={({ pressed }) => [styles.link, pressed && { opacity: 0.6 }]}
+            style={styles.link}
           >
             <View
               style={[
@@ -93,7 +94,7 @@ export function DashboardAddOnsComp({ aemContent, navigation }: DashboardAddOnsC
             >
               {entry.text}
             </CardText>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </View>

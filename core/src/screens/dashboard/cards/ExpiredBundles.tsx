@@ -6,11 +6,8 @@ import {
   logSelectItemExpiredBundleFromAEM,
   logViewItemListExpiredBundleFromAEM,
 } from '@/analytics/productLists';
-import { ONE_SECOND_DELAY } from '@/common/constants/timings';
 import type { DateLike } from '@/common/dates/formatDates';
 import { AEM_VARIANTS } from '@/common/enums/content';
-import { useLater } from '@/common/hooks/timers';
-import { isIOS } from '@/common/screen/platform';
 import type { Dynamic } from '@/common/types/dynamic';
 import { SnapCarousel } from '@/components/images/SnapCarousel';
 import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
@@ -60,7 +57,6 @@ export function ExpiredBundles({
   freePlanExpiryDate,
 }: ExpiredBundlesProps) {
   const { t } = useTranslation();
-  const { later } = useLater();
   const [countriesOf, setCountriesOf] = useState<Dynamic>();
   const [areCountriesOpen, setCountriesOpen] = useState(false);
   const bundles = dashboardData?.purchaseHistory?.bundles;
@@ -84,11 +80,10 @@ export function ExpiredBundles({
       simoPlanDataEntryPoints: entryPoints,
     });
   };
-  const showCountries = (plan: ExpiredPlan) =>
-    later(isIOS() ? ONE_SECOND_DELAY : 0, () => {
-      setCountriesOf(plan);
-      setCountriesOpen(true);
-    });
+  const showCountries = (plan: ExpiredPlan) => {
+    setCountriesOf(plan);
+    setCountriesOpen(true);
+  };
 
   return (
     <View>

@@ -5,9 +5,10 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { MoneyIcon } from '@/components/icons/things';
 import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCarousel';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
+import { infoTitleOf } from '@/screens/shop/InfoPopupCard';
 import { PopupCard } from '@/screens/shop/PopupCard';
 import { SectionHeading } from '../sections/SectionHeading';
 import { CarouselPages } from './CarouselPages';
@@ -74,7 +75,7 @@ export function FreeAddOns({
         )}
       />
       {explained && (
-        <Modal {...sheetProps(isExplaining, close)}>
+        <Modal name={infoTitleOf(explained)} isVisible={isExplaining} onClose={close}>
           <PopupCard
             ModalData={explained}
             closeLabel={texts?.infoModalCloseLabel}

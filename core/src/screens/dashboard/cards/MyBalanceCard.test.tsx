@@ -1,9 +1,7 @@
-import { createAppStore } from '@test/store';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { show } from '@test/show';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { i18n } from '@/common/locales/i18n';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { MyBalanceCard, type MyBalanceCardProps } from './MyBalanceCard';
 
 const texts = {
@@ -18,22 +16,16 @@ const texts = {
 const autoTopUp = { status: 'ON', thresholdAmount: 500, topupAmount: 1000, cap: 5000 };
 const money = (currentAmount: number) => [{ currentAmount, description: null, expirationDate: null }];
 
-async function show(props: Partial<MyBalanceCardProps> = {}) {
+async function showCard(props: Partial<MyBalanceCardProps> = {}) {
   await i18n.changeLanguage('en');
   const pressed = { onPressTopUp: jest.fn(), onPressEdit: jest.fn(), infoIconPressCallback: jest.fn() };
-  await render(
-    <Provider store={createAppStore()}>
-      <ThemeProvider>
-        <MyBalanceCard aemContent={texts} {...pressed} {...props} />
-      </ThemeProvider>
-    </Provider>,
-  );
+  await show(<MyBalanceCard aemContent={texts} {...pressed} {...props} />);
   return pressed;
 }
 
 test('shows the credit, and how it tops itself up', async () => {
   inCountry('GB');
-  const { onPressEdit } = await show({ mainBalance: money(5.5), autoTopUp: [autoTopUp] });
+  const { onPressEdit } = await showCard({ mainBalance: money(5.5), autoTopUp: [autoTopUp] });
   screen.getByText('£5.5');
   screen.getByText('£5.5 is left');
   screen.getByText('Below £5 we add £10, at most £50.');
@@ -44,7 +36,7 @@ test('shows the credit, and how it tops itself up', async () => {
 
 test('a switch leads to the settings, and waits for them', async () => {
   inCountry('GB');
-  const { onPressEdit } = await show({ mainBalance: [], autoTopUp: [] });
+  const { onPressEdit } = await showCard({ mainBalance: [], autoTopUp: [] });
   screen.getByText('£0 is left');
   screen.getByText('Never run dry.');
   await fireEvent.press(screen.getByRole('switch'));
@@ -54,14 +46,14 @@ test('a switch leads to the settings, and waits for them', async () => {
 
 test('stands without data and content, and in the Netherlands without automatic top-up', async () => {
   inCountry('GB');
-  await show({ mainBalance: 0, autoTopUp: 0, aemContent: undefined });
+  await showCard({ mainBalance: 0, autoTopUp: 0, aemContent: undefined });
   screen.getByText('My Balance');
   screen.getByText(/^Turn on your automatic top-up now/);
   expect(screen.queryByRole('switch')).toBeNull();
   await screen.unmount();
 
   inCountry('NL');
-  const { onPressTopUp } = await show({ mainBalance: money(2), autoTopUp: [], disableTopUpButton: true });
+  const { onPressTopUp } = await showCard({ mainBalance: money(2), autoTopUp: [], disableTopUpButton: true });
   expect(screen.queryByText('Never run dry.')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Top Up' }));
   expect(onPressTopUp).not.toHaveBeenCalled();
@@ -69,7 +61,7 @@ test('stands without data and content, and in the Netherlands without automatic 
 
 test('a long description is cut, and opens', async () => {
   inCountry('GB');
-  await show({ autoTopUp: [] });
+  await showCard({ autoTopUp: [] });
   const description = () => screen.getByText('Never run dry.');
   const shownLines = () => description().props.numberOfLines;
   const lay = (lines: number) =>

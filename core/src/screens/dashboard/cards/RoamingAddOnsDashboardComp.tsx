@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
+import { useScreenWidth } from '@/common/screen/scale';
 import { followLink } from '@/common/slots';
 import { Button } from '@/components/buttons/Button';
 import { cardStyles } from '@/components/cards/cardStyles';
@@ -31,6 +32,8 @@ interface RoamingAddOnsDashboardCompProps {
 /** Leads to what the phone costs abroad. */
 export function RoamingAddOnsDashboardComp({ aemContent, navigation }: RoamingAddOnsDashboardCompProps) {
   const reskin = useReskinStyle();
+  // On a narrow phone the button stands under the texts.
+  const hasRoomBeside = useScreenWidth() >= 375;
   const { backgroundColor, ctaLabel, ctaLink, appNavigationLink, buttonStyle } = aemContent;
   const { buttonBackgroundColor, buttonTextColor, buttonBorderColor } = aemContent;
 
@@ -53,7 +56,7 @@ export function RoamingAddOnsDashboardComp({ aemContent, navigation }: RoamingAd
     <View
       style={[
         cardStyles.card,
-        styles.row,
+        hasRoomBeside && styles.row,
         reskin(ReskinTypes.bg, { color: SemanticColors.containerBg }),
         backgroundColor ? { backgroundColor } : null,
       ]}
@@ -67,7 +70,7 @@ export function RoamingAddOnsDashboardComp({ aemContent, navigation }: RoamingAd
         adjustsFontSizeToFit
         clickEvent={appNavigationLink}
         onPress={open}
-        style={styles.button}
+        style={hasRoomBeside && styles.button}
         reskinViewStyle={[
           buttonBackgroundColor ? { backgroundColor: buttonBackgroundColor } : null,
           buttonBorderColor ? { borderColor: buttonBorderColor } : null,
@@ -82,5 +85,5 @@ export function RoamingAddOnsDashboardComp({ aemContent, navigation }: RoamingAd
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  button: { maxWidth: '50%', paddingHorizontal: 14 },
+  button: { maxWidth: '50%' },
 });

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AEM_VARIANTS } from '@/common/enums/content';
 import { removeUnwantedLinesAndTagsHtml } from '@/common/html/clean';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CardLink } from '@/components/cards/CardLink';
 import { CardText } from '@/components/cards/CardText';
 import { cardStyles, textLooks } from '@/components/cards/cardStyles';
@@ -56,12 +57,12 @@ function Reminder({
       ? aemContent.setDefaultPaymentOverlay
       : aemContent.addPaymentMethodOverlay) ?? {};
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={[title?.text, subTitle?.text].filter(Boolean).join('. ')}
       testID={TEST_IDS.BANNER_UPDATE_PAYMENT_METHOD_PRESS}
       onPress={onPressKnowMore}
-      style={({ pressed }) => [frame, styles.reminder, pressed && { opacity: 0.7 }]}
+      style={[frame, styles.reminder]}
+      pressedStyle={{ opacity: 0.7 }}
     >
       <View style={cardStyles.row}>
         {image?.mobile ? (
@@ -87,7 +88,7 @@ function Reminder({
       <CardText look="text" testID={TEST_IDS.BANNER_UPDATE_PAYMENT_METHOD_SUBTITLE}>
         {subTitle?.text}
       </CardText>
-    </Pressable>
+    </Touchable>
   );
 }
 

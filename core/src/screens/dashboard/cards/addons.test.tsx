@@ -1,18 +1,17 @@
-import { showFor } from '@test/customer';
 import { giveFault } from '@test/phone';
+import { showFor } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { GET_ADDONS_BRF } from '@/common/constants/contentTypes';
 import { dayjs } from '@/common/dates/dayjs';
-import type { Dynamic } from '@/common/types/dynamic';
 import { API } from '@/gateway/graphql/API';
 import { GET_DASHBOARD_POSTPAID_BY_MSISDN } from '@/gateway/graphql/documents/dashboard';
 import { AddonsCard, type AddonsCardProps } from './AddonsCard';
 import { processAddonItems } from './processAddonItems';
 
 const extrasOf = async (msisdn: string) =>
-  (await API.get(GET_DASHBOARD_POSTPAID_BY_MSISDN, { msisdn, forceRefresh: false } as Dynamic))
-    .getDashboardData.extraBoltons;
+  (await API.get(GET_DASHBOARD_POSTPAID_BY_MSISDN, { msisdn, forceRefresh: false })).getDashboardData
+    ?.extraBoltons;
 
 /** The extras of a Dutch contract. */
 async function showExtras(locks: Partial<AddonsCardProps> = {}) {

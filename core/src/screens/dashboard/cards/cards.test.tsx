@@ -1,4 +1,4 @@
-import { showFor } from '@test/customer';
+import { navigation, opened, showFor } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { ADDONS, GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
@@ -50,7 +50,7 @@ test('a plan that ran out goes straight to the cart of its number', async () => 
 
 test('free add-ons say what is left, and why they are there', async () => {
   const addon = (fields: object) =>
-    ({ accountId: '1', name: 'Gift', expirationDate: '2026-03-05T12:00:00Z', ...fields }) as FreeAddonDetail;
+    ({ accountId: '1', name: 'Gift', expirationDate: '2026-03-05T12:00:00', ...fields }) as FreeAddonDetail;
   await showFor('lotte', (page) => (
     <FreeAddOns
       aemDashboardPlans={{ ...page[ADDONS], addonsToHideExpiryDate: ['2'] }}
@@ -77,7 +77,7 @@ test('free add-ons say what is left, and why they are there', async () => {
 });
 
 test('more than three gifts of credit wait behind a press', async () => {
-  const gift = { currentAmount: 2.5, description: null, expirationDate: '2026-03-05T12:00:00Z' };
+  const gift = { currentAmount: 2.5, description: null, expirationDate: '2026-03-05T12:00:00' };
   await showFor('lotte', () => (
     <PromotionalBalance getDashboardData={{ promotionalBalance: Array(5).fill(gift) }} />
   ));
@@ -90,7 +90,7 @@ test('more than three gifts of credit wait behind a press', async () => {
 test('add-ons follow their links; without one, roaming opens its rates', async () => {
   const followed = jest.fn();
   followLink.fill(followed);
-  const { opened } = await showFor('emma', () => (
+  await showFor('emma', () => (
     <>
       <DashboardAddOnsComp
         aemContent={{
@@ -99,7 +99,7 @@ test('add-ons follow their links; without one, roaming opens its rates', async (
       />
       <RoamingAddOnsDashboardComp
         aemContent={{ ctaLabel: 'Rates', ctaLink: '/en/rates' }}
-        navigation={{ getState: () => undefined, dispatch: ({ payload }) => opened.push(payload) }}
+        navigation={navigation}
       />
     </>
   ));

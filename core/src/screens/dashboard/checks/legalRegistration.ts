@@ -24,8 +24,8 @@ export async function checkIsAllowedToRegister({ latest, set }: DashboardModel) 
 }
 
 /** Days left to register, none once they are over; all of them while the SIM's first day is unknown. */
-function daysToRegister(activationDate: string | undefined) {
-  const first = dayjs(activationDate?.slice(0, 10));
+function daysToRegister(activationDate: string | null | undefined) {
+  const first = dayjs(activationDate).startOf('day');
   if (!activationDate || !first.isValid()) return DAYS_TO_REGISTER;
   return Math.max(0, first.add(DAYS_TO_REGISTER, 'day').diff(dayjs().startOf('day'), 'day'));
 }
@@ -44,7 +44,7 @@ export function evaluateLegalRegistration({ latest, set, dispatch }: DashboardMo
       updateIsLegalRegistered({ showSuspendedPopover: daysLeft === 0, daysLeft, isLegalRegistered: false }),
     );
   };
-  if (allowed && ['ACTIVE', 'IDLE'].includes(reason)) {
+  if (allowed && ['ACTIVE', 'IDLE'].includes(reason ?? '')) {
     if (!activation || paymentStarted) return;
     const legalRegDaysLeft = daysToRegister(activation.activationDate);
     set({ legalRegDaysLeft });

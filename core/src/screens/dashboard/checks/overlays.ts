@@ -39,7 +39,7 @@ const seenAdverts = storedJson<Record<string, { id: string; timestamp: string }>
 );
 const tipClosedBy = storedJson<string[]>(inKeychain, STORAGE_KEYS.NICKNAME_TOOLTIP_CLOSE, [], Array.isArray);
 
-const numbers = ({ apiUser }: RootState): Dynamic[] =>
+const numbers = ({ apiUser }: RootState) =>
   apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails?.msisdnDetails ?? [];
 
 /** The tip on nicknames comes first, where it is still to come. */

@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { roboto } from '@/common/screen/fonts';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
+import { Touchable } from '@/components/buttons/Touchable';
 import { CrossSVG } from '@/components/icons/signs';
 import { ImageComponent } from '@/components/images/ImageComponent';
 import { Modal } from '@/components/modal/Modal';
@@ -29,11 +30,13 @@ export function ContentOverlay({ content, onPress, onClose, isPressedWhole = fal
   const { image, title, subTitle, cta, backgroundColor } = content;
   const colored = (color: string | undefined) => (color ? { color } : undefined);
   return (
-    <Modal isVisible onBackButtonPress={onClose} style={styles.atBottom}>
-      <Pressable
+    <Modal name={title?.text} isVisible onClose={onClose} onBackdropPress={null} style={styles.atBottom}>
+      <Touchable
         accessible={false}
-        disabled={!isPressedWhole}
-        onPress={onPress}
+        role="none"
+        tabIndex={-1}
+        onPress={isPressedWhole ? onPress : undefined}
+        pressedStyle={null}
         style={[
           styles.card,
           { paddingBottom: bottom + 24 },
@@ -70,7 +73,7 @@ export function ContentOverlay({ content, onPress, onClose, isPressedWhole = fal
             <CrossSVG width={16} height={16} />
           </CloseControl>
         </View>
-      </Pressable>
+      </Touchable>
     </Modal>
   );
 }

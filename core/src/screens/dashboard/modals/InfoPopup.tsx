@@ -1,5 +1,6 @@
 import { BottomSheetModalBrf } from '@/components/kit/BottomSheetModalBrf';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
+import { infoTitleOf } from '@/screens/shop/InfoPopupCard';
 import { PopupCard } from '@/screens/shop/PopupCard';
 import { hideModal } from '../actions/details';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
@@ -26,7 +27,7 @@ export function InfoPopup() {
     );
   }
   return (
-    <Modal {...sheetProps(isVisible, close)}>
+    <Modal name={infoTitleOf(texts)} isVisible={isVisible} onClose={close}>
       <PopupCard ModalData={texts ?? {}} navigation={model.navigation} onPressClose={close} />
     </Modal>
   );

@@ -5,7 +5,7 @@ import { toContentUrl } from '@/common/links/url';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { DunningPopUp } from '../banners/DunningPopUp';
+import { DunningPopUp, useDunningHeading } from '../banners/DunningPopUp';
 import { type DashboardModel, useDashboard, useDashboardModel } from '../model/DashboardModel';
 
 /** Leads to the payment; or, where the bill can't be paid in the app, to those who help. */
@@ -31,8 +31,9 @@ export function OverdueBill() {
     prepaidFlag,
     repayAllowed,
   }));
+  const heading = useDunningHeading(view.country, view.repayAllowed);
   return (
-    <PlanPopup content isVisible={view.overdueBillShown}>
+    <PlanPopup content name={heading} isVisible={view.overdueBillShown}>
       <DunningPopUp
         country={view.country}
         isPrepaid={view.prepaidFlag}

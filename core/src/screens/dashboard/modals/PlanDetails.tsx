@@ -1,9 +1,8 @@
 import { FR, GB } from '@/common/constants/countries';
 import { PlanType } from '@/common/enums/plans';
 import { formatAmount } from '@/common/format/prices';
-import { isIOS } from '@/common/screen/platform';
 import type { Dynamic } from '@/common/types/dynamic';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
 import { cartOperation } from '@/components/purchase/cartOperation';
 import { getFeatureText } from '@/content/contentTexts';
@@ -11,9 +10,6 @@ import { PopupCard } from '@/screens/shop/PopupCard';
 import { hideModal } from '../actions/details';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import type { DashboardView } from '../model/view';
-
-/** iOS shows one pop-up at a time: the next waits until the first is gone. */
-const untilClosed = () => (isIOS() ? 1000 : 0);
 
 function dataOf(offer: Dynamic, { unlimitedDataMinutesLabels: labels }: DashboardView['configJs']): string {
   const { isUnlimited, isUnlimitedMinutes, allowanceList, displayPlanAndMinutes } = offer;
@@ -62,18 +58,15 @@ export function PlanDetails() {
     if (!latest().planDetailVisible) return;
     set({ planDetailVisible: false });
     if (mustRegisterFirst(latest())) {
-      setTimeout(() => set({ legalRegPopupVisible: true }), untilClosed());
+      set({ legalRegPopupVisible: true });
       return;
     }
     void cartOperation(offer, navigation);
   };
-  const showCountries = () => {
-    set({ planDetailVisible: false });
-    setTimeout(() => set({ countriesPopupVisible: true }), untilClosed());
-  };
+  const showCountries = () => set({ planDetailVisible: false, countriesPopupVisible: true });
 
   return (
-    <Modal {...sheetProps(isVisible, close)}>
+    <Modal name={offer.planName} isVisible={isVisible} onClose={close}>
       <PopupCard
         planId={offer.id || ''}
         planData={offer}
@@ -106,9 +99,7 @@ export function PlanCountries() {
     isVisible: countriesPopupVisible,
   }));
   const close = () => {
-    if (!latest().countriesPopupVisible) return;
-    set({ countriesPopupVisible: false });
-    setTimeout(() => set({ planDetailVisible: true }), untilClosed());
+    if (latest().countriesPopupVisible) set({ countriesPopupVisible: false, planDetailVisible: true });
   };
   return <CountriesDisplayPopup visible={isVisible} planItem={planItem} onClose={close} />;
 }

@@ -20,12 +20,16 @@ import { LocationBannerPopup } from './LocationBannerPopup';
 export function LocationPrompt() {
   const model = useDashboardModel();
   const texts = useDashboard(({ blocks }) => blocks.notificationMessage);
+  const close = () => locationInfoPopUpOnPress(model);
   return (
-    <Modal isVisible style={styles.whole}>
-      <LocationBannerPopup
-        aemNotificationMessage={texts}
-        onPressClose={() => locationInfoPopUpOnPress(model)}
-      />
+    <Modal
+      name={texts?.backgroundLocationUsageTitle}
+      isVisible
+      onClose={close}
+      onBackButtonPress={null}
+      style={styles.whole}
+    >
+      <LocationBannerPopup aemNotificationMessage={texts} onPressClose={close} />
     </Modal>
   );
 }
@@ -34,11 +38,12 @@ export function LocationPrompt() {
 export function MessagePrompt() {
   const model = useDashboardModel();
   const texts = useDashboard(({ blocks }) => blocks.notificationMessage);
+  const close = () => closeMessagePrompt(model);
   return (
-    <Modal isVisible style={styles.whole}>
+    <Modal name={texts?.heading} isVisible onClose={close} onBackButtonPress={null} style={styles.whole}>
       <NotificationBannerPopup
         aemNotificationMessage={texts}
-        onPressClose={() => closeMessagePrompt(model)}
+        onPressClose={close}
         registerRedirectionConfiguration={() => registerRedirectionConfiguration(model)}
       />
     </Modal>
@@ -68,14 +73,13 @@ export function RegistrationPrompt() {
     const text = texts?.registerWarningMessage || t('legalRegRegisterWarningMessage');
     return getDynamicValues(text, [Math.max(0, daysLeft)]);
   };
+  const title = isBlocked
+    ? general?.legalRegistrationPopupHeading
+    : texts?.overlayHeader || t('legalRegButtonHeader');
   return (
-    <PlanPopup isVisible content onClose={close}>
+    <PlanPopup isVisible content name={title} onClose={close}>
       <SuccessCard
-        title={
-          isBlocked
-            ? general?.legalRegistrationPopupHeading
-            : texts?.overlayHeader || t('legalRegButtonHeader')
-        }
+        title={title}
         description={describe()}
         hideIcon={!isBlocked}
         failureIcon={isBlocked}

@@ -3,11 +3,14 @@ import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { SuccessCard } from '@/components/cards/SuccessCard';
+import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { getDynamicValues } from '@/content/contentTexts';
 import { AutoRenewConfirmationModal } from '@/screens/plans/AutoRenewConfirmationModal';
 import { AutoTopUpModal } from '@/screens/plans/AutoTopUpModal';
 import { RenewSuccessConfirmationModal } from '@/screens/plans/RenewSuccessConfirmationModal';
+import { updatePaymentSuccess } from '@/state/minor';
+import { isDashboardOpen } from '../actions/isDashboardOpen';
 import { callUpdateDashboardRecurringTopUp, setAutoRenewPlan, showPayments } from '../actions/renewals';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 
@@ -16,14 +19,16 @@ const useRenewalTexts = (): Dynamic =>
     ({ aemPurchase }: RootState) => aemPurchase.autoRenewConfirmationContent.data?.[GET_DASHBOARD_PLANS],
   );
 
+/** Only when it has gone may the app ask for a review. */
 export function RenewalSaved() {
-  const { set } = useDashboardModel();
+  const { set, dispatch } = useDashboardModel();
   const isVisible = useDashboard(({ renewSuccessVisible }) => renewSuccessVisible);
   return (
     <RenewSuccessConfirmationModal
       show={isVisible}
       aemContent={useRenewalTexts()}
       onPressClose={() => set({ renewSuccessVisible: false })}
+      onDismiss={() => isDashboardOpen() && dispatch(updatePaymentSuccess(true))}
     />
   );
 }
@@ -40,7 +45,8 @@ export function RenewalQuestion() {
       onPressCancel={close}
       onPressConfirm={() => {
         close();
-        setAutoRenewPlan(model, model.latest().autoRenewConfirmPlan, false);
+        const plan = model.latest().autoRenewConfirmPlan;
+        if (plan) setAutoRenewPlan(model, plan, false);
       }}
     />
   );
@@ -58,6 +64,7 @@ export function AutoTopUpEditor() {
       texts: blocks.balanceCard,
     }),
   );
+  const { afterClosing, onDismiss } = useAfterClosing();
   return (
     <AutoTopUpModal
       show={isVisible}
@@ -70,7 +77,11 @@ export function AutoTopUpEditor() {
         model.set({ busy: true, paymentFlowOpen: true });
         callUpdateDashboardRecurringTopUp(model, settings);
       }}
-      showPayments={(settings) => showPayments(model, settings)}
+      showPayments={(settings) => {
+        model.set({ paymentFlowOpen: true, autoTopUpModalVisible: false });
+        afterClosing(() => showPayments(model, settings));
+      }}
+      onDismiss={onDismiss}
     />
   );
 }
@@ -88,7 +99,7 @@ export function AutoTopUpSaved() {
   const close = () =>
     set({ autoTopUpSuccessVisible: false, lastOrderId: '', paymentFlowOpen: false, paymentStarted: true });
   return (
-    <PlanPopup isVisible content onClose={close}>
+    <PlanPopup isVisible content name={texts?.successOverlayTitle} onClose={close}>
       <SuccessCard
         title={texts?.successOverlayTitle}
         description={isOn ? subtitle : ''}

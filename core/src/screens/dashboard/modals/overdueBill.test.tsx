@@ -1,5 +1,5 @@
-import { showFor } from '@test/customer';
 import { giveFault } from '@test/phone';
+import { navigation, opened, showFor } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
@@ -10,12 +10,6 @@ import { useAnswers } from '../steps/useAnswers';
 import { useOverdueBill } from '../steps/useOverdueBill';
 import { OverdueBill } from './OverdueBill';
 
-const opened: unknown[] = [];
-const navigation = {
-  getState: () => undefined,
-  dispatch: ({ payload }: { payload?: object }) => opened.push(payload),
-};
-
 function Steps() {
   useAnswers();
   useOverdueBill();
@@ -23,7 +17,6 @@ function Steps() {
 }
 
 async function open(name: string) {
-  opened.length = 0;
   jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
     opened.push(address);
   });

@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { Config } from '@/common/config/config';
 import { DE, FR, GB } from '@/common/constants/countries';
 import { NO_NUMBER } from '@/common/constants/markers';
-import { UserPlanType } from '@/common/enums/users';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import type { DashboardState } from './dashboardState';
 
@@ -37,11 +37,11 @@ export function prepaidFlag(root: RootState): boolean | null {
   const data = dashboardSnapshot(root);
   if (!data) return null;
   const type = data.userBillingType || userDetails(root)?.planType;
-  return type?.toLowerCase() === UserPlanType.PREPAID;
+  return isPrepaidType(type);
 }
 
 /** Since when the selected number is active, and until when. */
-export function activation({ apiUser, oldReducer }: RootState): Dynamic {
+export function activation({ apiUser, oldReducer }: RootState) {
   const { data, owner } = apiUser.activationStatus;
   return owner === oldReducer.userDetails?.phone ? data.getMsisdnActivationDate : undefined;
 }
@@ -69,16 +69,16 @@ export const simRows = createSelector(
 /** Whether the selected number belongs to a partner's brand; undefined while the account's numbers are unknown. */
 export const fmvnoFlag = (root: RootState): boolean | undefined =>
   root.apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails?.msisdnDetails?.find(
-    ({ msisdn }: Dynamic) => msisdn === phone(root),
+    ({ msisdn }) => msisdn === phone(root),
   )?.isFmvno;
 
 export const isSimInDunning = (root: RootState): boolean =>
   Boolean(
-    root.apiUser.userPostpaidStatus.data?.contracts?.find(({ msisdn }: Dynamic) => msisdn === phone(root))
+    root.apiUser.userPostpaidStatus.data?.contracts?.find(({ msisdn }) => msisdn === phone(root))
       ?.isInDunning,
   );
 
-const payments = ({ apiPurchase }: RootState): Dynamic => apiPurchase.paymentMethods.data?.paymentMethods;
+const payments = ({ apiPurchase }: RootState) => apiPurchase.paymentMethods.data?.paymentMethods;
 
 /** The saved payment methods, split by what the app does with them. */
 export const methods = createSelector([payments], (saved) => {
@@ -92,9 +92,9 @@ export const methods = createSelector([payments], (saved) => {
   };
 });
 
-const isWaiting = (status: string) => status === 'loading' || status === 'idle';
+export const isWaiting = (status: string) => status === 'loading' || status === 'idle';
 
-/** Whether something that the sections need is still on its way; banners wait for its end. */
+/** Whether something that the sections need is still on its way. */
 export const sectionsLoading: Read<boolean> = ({ apiUser, aemPurchase }, own) =>
   apiUser.dashboard.status === 'loading' ||
   own.busy ||

@@ -49,4 +49,4 @@ const NO_BLOCKS: Dynamic[] = [];
 
 /** The dashboard's page in its order, its titles first. */
 export const pageList = ({ aemOffers }: RootState): Dynamic[] =>
-  (aemOffers.roVeririDashboard as Dynamic).dataArray ?? NO_BLOCKS;
+  aemOffers.roVeririDashboard.dataArray ?? NO_BLOCKS;

@@ -1,4 +1,8 @@
 import type { Dynamic } from '@/common/types/dynamic';
+import type { OfferDetail } from '@/content/offerDetails';
+import type { BestOffer, RetentionDetails } from '@/gateway/graphql/documents/contracts';
+import type { PlanRow } from '@/screens/plans/planCard/planRow';
+import type { NotificationMessage } from '@/screens/support/notificationInboxStore';
 
 /**
  * What the dashboard itself remembers, with its start values: which pop-ups are open, what a running action waits
@@ -18,7 +22,7 @@ export const stateAtStart = {
   numberDelinked: false,
 
   unreadCount: undefined as number | null | undefined,
-  retentionInfo: {} as Dynamic,
+  retentionInfo: {} as Partial<RetentionDetails>,
   /** The card behind an automatic renewal has expired. */
   autoRenewCardExpired: false,
   serviceExpiryAlertVisible: false,
@@ -38,8 +42,8 @@ export const stateAtStart = {
   biometricBannerVisible: false,
   locationInfoVisible: false,
   notificationPromptVisible: false,
-  /** Whether a French SIM may be registered now: {`allowed`, `reason`}. */
-  registrationCheck: undefined as Dynamic,
+  /** Whether a French SIM may be registered now. */
+  registrationCheck: undefined as { allowed: boolean; reason: string | null } | undefined,
   legalRegWarningVisible: false,
   legalRegDaysLeft: 5,
   legalRegSuspended: false,
@@ -77,7 +81,7 @@ export const stateAtStart = {
   topUpListVisible: false,
   countriesPopupVisible: false,
   /** The plan whose renewal waits for a confirmation to be switched off. */
-  autoRenewConfirmPlan: undefined as Dynamic,
+  autoRenewConfirmPlan: undefined as PlanRow | undefined,
   planDetailVisible: false,
   planDetail: undefined as Dynamic,
   infoPopupVisible: false,
@@ -91,13 +95,13 @@ export const stateAtStart = {
   surveyThanksVisible: false,
   notificationBannerVisible: false,
   notificationBannerContent: undefined as Dynamic,
-  storedMessages: undefined as Dynamic[] | undefined,
+  storedMessages: undefined as NotificationMessage[] | undefined,
 
   /** What the content says of the plans that have run out; null when it could not be loaded. */
-  expiredBundleOffers: undefined as Dynamic[] | null | undefined,
+  expiredBundleOffers: undefined as OfferDetail[] | null | undefined,
   freeAddonDetails: undefined as Dynamic[] | undefined,
   /** The best offers among all contracts. */
-  postpaidBestOffers: undefined as Dynamic[] | undefined,
+  postpaidBestOffers: undefined as BestOffer[] | undefined,
 };
 
 export type DashboardState = typeof stateAtStart;

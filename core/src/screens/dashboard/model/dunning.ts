@@ -1,6 +1,5 @@
 import { DE, NL } from '@/common/constants/countries';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { country, phone, prepaidFlag, type Read } from './account';
 
 /** Whether an overdue bill of the number may be paid in the app, so that the gateway is asked about it. */
@@ -12,7 +11,7 @@ export const repaymentAsked = (root: RootState): boolean => {
 /** Whether the gateway has answered, or failed to, for the selected number. */
 export const repaymentAnswered = (root: RootState): boolean => {
   const { status, payload } = root.apiMinor.dunningState;
-  return (status === 'success' || status === 'failure') && (payload as Dynamic)?.msisdn === phone(root);
+  return (status === 'success' || status === 'failure') && payload?.msisdn === phone(root);
 };
 
 /** Whether the pop-up on an overdue bill shows. What asks for a permission goes first. */

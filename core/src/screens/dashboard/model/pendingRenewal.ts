@@ -6,13 +6,14 @@ import { escapeHtml } from '@/common/html/build';
 import type { ConfigJs } from '@/common/types/configJs';
 import type { Dynamic } from '@/common/types/dynamic';
 import { getDynamicValues } from '@/content/contentTexts';
+import type { RetentionDetails } from '@/gateway/graphql/documents/contracts';
 
 /**
  * What is told of a renewed contract until it begins, as HTML; nothing while there is no renewal. The first text
  * that fits the promotion is taken.
  */
 export function pendingRetentionText(
-  { retentionOffer: offer, retentionPromo: promo }: Dynamic,
+  { retentionOffer: offer, retentionPromo: promo }: Partial<RetentionDetails>,
   labels: Dynamic,
   { generalLabels }: ConfigJs,
 ): string {
@@ -26,7 +27,7 @@ export function pendingRetentionText(
     getDynamicValues(label, values.map(escapeHtml), names);
 
   const withCredit = labels?.pendingRetentionWithEuroCreditBonusLabel;
-  if (withCredit && promo.oneTimeOfferCreditBonus > 0) {
+  if (withCredit && (promo.oneTimeOfferCreditBonus ?? 0) > 0) {
     return fill(withCredit, [title, duration, promo.oneTimeOfferCreditBonus, start]);
   }
   if (promo.recurringOfferReward) {

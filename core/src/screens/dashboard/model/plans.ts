@@ -28,6 +28,13 @@ export const visiblePlans = createSelector(
   (plans, grace, bought): DashboardPlan[] => getFilteredDashboardPlans(plans, grace?.productIds, bought),
 );
 
+/** Whether the content page failed, or came without the block that the number's plans are drawn from. */
+export function contentMissing(root: RootState): boolean {
+  const { status } = root.aemOffers.roVeririDashboard;
+  if (plansBlock(root)) return false;
+  return status === 'failure' || (status === 'success' && visiblePlans(root).length > 0);
+}
+
 /** The free plans that tide a customer over after a plan has run out. */
 export const freePlans = createSelector([allPlans, graceSettings], (plans, grace): DashboardPlan[] =>
   getFreeDashboardPlans(plans, grace),
@@ -76,9 +83,9 @@ export const isBoltonActive = ({ statusId }: Pick<ExtraBolton, 'statusId'>) =>
 
 /** The amounts that credit can be topped up by. */
 export const topUpAmounts = createSelector(
-  [({ apiMinor }: RootState): string[] | undefined => apiMinor.topupData.data?.getTopUps],
-  (amounts = []) => {
-    const items = amounts.map((text, id) => ({
+  [({ apiMinor }: RootState) => apiMinor.topupData.data?.getTopUps],
+  (amounts) => {
+    const items = (amounts ?? []).map((text, id) => ({
       id,
       key: String(id),
       text,

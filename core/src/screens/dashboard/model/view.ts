@@ -2,7 +2,6 @@ import { GET_MANAGE_PLAN } from '@/common/constants/contentTypes';
 import { NO_NUMBER } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
-import type { Dynamic } from '@/common/types/dynamic';
 import * as account from './account';
 import * as banners from './banners';
 import { blocksOf, pageList, pageMap } from './contentBlocks';
@@ -34,6 +33,10 @@ export function readView(root: RootState, own: DashboardState) {
   const extraBoltons = plans.extraBoltons(root);
   const dataCapBoltons = plans.dataCapBoltons(root);
   const dashboardBanner = banners.dashboardBanner(root);
+  const dashboardMissing = !data && root.apiUser.dashboard.status === 'failure' && account.hasNumber(root);
+  const contentMissing = plans.contentMissing(root);
+  const hasPage = pageList(root).length > 0 || !account.isWaiting(root.aemOffers.roVeririDashboard.status);
+  const pageAnswered = hasPage && (Boolean(data) || dashboardMissing || !account.hasNumber(root));
   const hasFields = (block: object | undefined) => Object.keys(block ?? {}).length > 0;
   return {
     ...own,
@@ -58,7 +61,12 @@ export function readView(root: RootState, own: DashboardState) {
 
     /** The data of the selected number, as soon as they are here. */
     dashboardSnapshot: data,
-    dashboardMissing: !data && root.apiUser.dashboard.status === 'failure' && account.hasNumber(root),
+    dashboardMissing,
+    contentMissing,
+    /** The content and the number's data are here, or have failed. Loading them anew doesn't take that back. */
+    pageAnswered,
+    /** The page can't show what the number holds, and says so. */
+    notLoaded: dashboardMissing || contentMissing,
     prepaidFlag: account.prepaidFlag(root),
     cpaFlag: Boolean(data?.cpaExists),
     fmvnoFlag: account.fmvnoFlag(root),
@@ -74,17 +82,16 @@ export function readView(root: RootState, own: DashboardState) {
     blocks,
     pageList: pageList(root),
     /** Texts of the page where plans are managed. */
-    managePlanBlock: root.aemOffers.changePlanDetails.data?.[GET_MANAGE_PLAN] as Dynamic,
+    managePlanBlock: root.aemOffers.changePlanDetails.data?.[GET_MANAGE_PLAN],
     contentStatus: root.aemOffers.roVeririDashboard.status,
     contentImages: banners.contentImages(root),
     imageBanners: banners.imageBanners(root),
     dashboardBanner,
     allowanceRoamingBlock: banners.allowanceRoamingBlock(root),
-    brandCarouselVisible: Boolean(blocks.brandCarousel?.banners?.length) && !sectionsLoading,
-    dashboardBannersVisible: dashboardBanner.length > 0 && !sectionsLoading,
+    brandCarouselVisible: Boolean(blocks.brandCarousel?.banners?.length) && pageAnswered,
+    dashboardBannersVisible: dashboardBanner.length > 0 && pageAnswered,
     dynamicBannerVisible: dynamicBannerVisible(root, own),
-    addonsCardVisible:
-      hasFields(blocks.addonsCard) && extraBoltons.length + dataCapBoltons.length > 0 && !sectionsLoading,
+    addonsCardVisible: hasFields(blocks.addonsCard) && extraBoltons.length + dataCapBoltons.length > 0,
 
     visiblePlans: plans.visiblePlans(root),
     freePlans: plans.freePlans(root),

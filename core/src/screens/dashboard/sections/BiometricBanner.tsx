@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { roboto } from '@/common/screen/fonts';
 import { inKeychain } from '@/common/storage/stored';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -37,9 +38,9 @@ export function BiometricBanner() {
       >
         {texts?.[textNames[type] ?? 'biometricText']}
       </Text>
-      <Pressable role="button" aria-label="Close" hitSlop={12} onPress={close} style={styles.close}>
+      <Touchable aria-label="Close" onPress={close} style={styles.close}>
         <ImageSvgUri iconUri={texts?.failureIcon ?? ''} imageStyle={styles.cross} svgStyle={styles.cross} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

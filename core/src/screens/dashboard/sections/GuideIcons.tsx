@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { AemNavigationType } from '@/common/constants/navigationLinks';
 import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { roboto } from '@/common/screen/fonts';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ImageComponent } from '@/components/images/ImageComponent';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -33,13 +34,7 @@ export function GuideIcons() {
   return (
     <View style={styles.row}>
       {cards.map((card, index) => (
-        <Pressable
-          key={index}
-          role="button"
-          aria-label={card.heading}
-          onPress={() => open(card)}
-          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-        >
+        <Touchable key={index} aria-label={card.heading} onPress={() => open(card)} style={styles.tile}>
           <View style={styles.picture}>
             <ImageComponent aemContent={{ src: card.cardImage }} style={styles.image} />
           </View>
@@ -52,7 +47,7 @@ export function GuideIcons() {
           >
             {card.heading}
           </Text>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );
@@ -61,7 +56,6 @@ export function GuideIcons() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 20, marginHorizontal: 12 },
   tile: { width: '25%', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  pressed: { opacity: 0.6 },
   picture: {
     width: 56,
     height: 56,

@@ -14,12 +14,14 @@ import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { NotificationBanner } from '@/screens/support/NotificationBanner';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 
+const inset = { marginHorizontal: 20, marginTop: 16 };
+
 /** They stay until the page takes them away. */
 const lasting = {
   cardType: ESIMessageCardType.INFO,
   visibilityTime: 20_000,
   stickMessage: false,
-  style: { marginHorizontal: 20, marginTop: 16 },
+  style: inset,
 } as const;
 
 /** The newest message of the inbox. */
@@ -54,6 +56,7 @@ export function ExpiryAlert() {
     <Alert
       {...alert}
       description={getDynamicValues(alert?.description, [formatDateBill(expiryDate, getDateFormat())])}
+      additionalStyle={inset}
       showClose
       onClose={() => set({ serviceExpiryAlertVisible: false })}
       ctas={main ? { main: mapAemCtaToBrfButton(main, { onPress: topUp }) } : undefined}

@@ -3,17 +3,21 @@ import { View } from 'react-native';
 import { CardButton } from '@/components/cards/CardButton';
 import { CardText } from '@/components/cards/CardText';
 import { cardStyles } from '@/components/cards/cardStyles';
-import { requestDashboardData } from '../actions/requests';
+import { requestDashboardData, requestMissingContent } from '../actions/requests';
 import { useDashboardModel } from '../model/DashboardModel';
 
-/** Stands where the plans would, when the gateway didn't say what the number holds. */
+/** Stands where the plans would, when the gateway didn't say what the number holds, or the content how to tell it. */
 export function NotLoaded() {
   const { t } = useTranslation();
   const model = useDashboardModel();
+  const tryAgain = () => {
+    requestMissingContent(model);
+    requestDashboardData(model, true);
+  };
   return (
     <View style={cardStyles.card} role="alert">
       <CardText look="text">{t('somethingWentWrongPleaseTryAgain')}</CardText>
-      <CardButton label={t('tryAgain')} outline onPress={() => requestDashboardData(model, true)} />
+      <CardButton label={t('tryAgain')} outline onPress={tryAgain} />
     </View>
   );
 }

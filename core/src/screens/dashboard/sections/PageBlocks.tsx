@@ -1,7 +1,7 @@
 import type { ContentRecord } from '@/content/blocks/blockPage';
+import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { renderAEMUI } from '@/screens/contentBlocks';
 
 interface PageBlocksProps {
   page: ContentRecord;

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { DK, NL } from '@/common/constants/countries';
 import { loadCode } from '@/common/device/loadCode';
 import type { RootState } from '@/common/store/stateAccess';
-import { BlockGuard } from '@/content/blocks/BlockGuard';
+import { Guard } from '@/components/layout/Guard';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 
 /** They bring parts of the whole shop along, so their code comes after the page's own. */
@@ -12,11 +12,6 @@ const Blocks = lazy(async () => {
   return { default: PageBlocks };
 });
 
-const isLoading = ({ apiUser, aemOffers, aemPurchase }: RootState) =>
-  [apiUser.dashboard, aemOffers.roVeririDashboard, aemPurchase.cart].some(
-    ({ status }) => status === 'loading',
-  );
-
 /** What editors add to the dashboard. The Netherlands and Denmark show there what they show in an empty basket. */
 export function PageContent() {
   const { navigation } = useDashboardModel();
@@ -24,12 +19,11 @@ export function PageContent() {
   const page = useSelector(({ aemOffers, aemPurchase }: RootState) =>
     isFromBasket ? aemPurchase.cart : aemOffers.roVeririDashboard,
   );
-  if (useSelector(isLoading)) return null;
   return (
-    <BlockGuard>
+    <Guard what="content block">
       <Suspense fallback={null}>
         <Blocks page={page} navigation={navigation} />
       </Suspense>
-    </BlockGuard>
+    </Guard>
   );
 }

@@ -20,7 +20,7 @@ export function RewardResult() {
     dispatch(postUpdateBannerClickIdle());
   };
   return (
-    <Modal isVisible onBackdropPress={close} onBackButtonPress={close}>
+    <Modal name={message?.title} isVisible onClose={close}>
       <SuccessCard
         title={message?.title}
         description={message?.description}

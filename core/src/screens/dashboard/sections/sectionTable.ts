@@ -58,8 +58,9 @@ const hasPlans = ({ dashboardSnapshot, blocks }: DashboardView) =>
 
 /** Whether it is known by now which plans the number has, and had. */
 function arePlansKnown(view: DashboardView): boolean {
-  const { hasNumber, dashboardMissing, dashboardSnapshot: data, expiredBundleOffers } = view;
-  if (!hasNumber || dashboardMissing) return true;
+  const { hasNumber, notLoaded, dashboardSnapshot: data, expiredBundleOffers } = view;
+  if (notLoaded) return false;
+  if (!hasNumber) return true;
   const hadPlans = Boolean(data?.purchaseHistory?.bundles?.length);
   return Boolean(data) && (!hadPlans || expiredBundleOffers !== undefined);
 }
@@ -120,7 +121,7 @@ export const dashboardSections: Section[] = [
   { id: 'contentImages', when: ({ contentImages }) => contentImages.length > 0, Content: ContentImages },
   { id: 'overdueNumbers', when: (view) => view.prepaidFlag === false, Content: OverdueNumbers },
   { id: 'numberSwitcher', when: ({ phone }) => Boolean(phone), Content: NumberSwitcher },
-  { id: 'notLoaded', when: (view) => view.dashboardMissing, Content: NotLoaded },
+  { id: 'notLoaded', when: (view) => view.notLoaded, Content: NotLoaded },
   {
     id: 'freeSim',
     when: ({ country, blocks }) => country !== NL && Boolean(blocks.aboutTuvora),
@@ -150,8 +151,8 @@ export const dashboardSections: Section[] = [
   },
   {
     id: 'plansHeading',
-    when: ({ visiblePlans, mainPlans }) =>
-      visiblePlans.length > 0 && mainPlans.some((plan) => visiblePlans.includes(plan)),
+    when: ({ visiblePlans, mainPlans, notLoaded }) =>
+      !notLoaded && mainPlans.some((plan) => visiblePlans.includes(plan)),
     Content: PlansHeading,
   },
   {
@@ -229,6 +230,10 @@ export const dashboardSections: Section[] = [
     Content: Contract,
   },
   { id: 'imageBanners', when: ({ imageBanners }) => imageBanners.length > 0, Content: ImageBanners },
-  { id: 'contentElsewhere', when: ({ country }) => country !== GB, Content: PageContent },
+  {
+    id: 'contentElsewhere',
+    when: ({ country, notLoaded }) => country !== GB && !notLoaded,
+    Content: PageContent,
+  },
   { id: 'usage', when: (view) => Boolean(usageForm(view)), Content: Usage },
 ];

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -6,9 +5,9 @@ import { DE } from '@/common/constants/countries';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { getPlansUsageRemaining } from '@/common/purchase/planLists';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
 import { updateChangeRequest } from '@/gateway/store/oldActions';
 import { updateCustomerRafIdle } from '@/state/apiMinor';
@@ -35,7 +34,7 @@ const NOT_ALLOWED = 'You are not allowed to see this information';
 export function useAnswers() {
   const model = useDashboardModel();
   const { latest, set, dispatch } = model;
-  const isFor = ({ payload }: Dynamic) => payload?.msisdn === latest().phone;
+  const isFor = ({ payload }: { payload?: { msisdn?: string } }) => payload?.msisdn === latest().phone;
 
   useOutcome(({ apiUser }) => apiUser.dashboard, {
     success: () =>
@@ -51,7 +50,7 @@ export function useAnswers() {
 
   useOutcome(({ apiUser }) => apiUser.userSession, {
     success: ({ data }) => {
-      updateSessionData(model, (data as Dynamic).getSessionStatus);
+      updateSessionData(model, data.getSessionStatus);
       dispatch(getUserSessionIdle());
     },
     failure: ({ message, code }) => {
@@ -113,7 +112,7 @@ function useDashboardData() {
   const { latest, set } = model;
   const data = useDashboard(({ dashboardSnapshot }) => dashboardSnapshot);
   const bundles = data?.purchaseHistory?.bundles;
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
 
   useEffect(() => {
     if (!data) return;
@@ -155,7 +154,7 @@ function useDashboardData() {
 
 /** Reports once that a customer whose plan ran out saw the free one that follows it. */
 function useGracePeriodReport() {
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
   const isReported = useRef(false);
   const isShown = useDashboard(
     ({ freePlans, expiredBundleOffers, showExpiredBundles }) =>

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ClarityManager } from '@/analytics/ClarityManager';
 import { CONTRACT_INFO_OTP_VERIFIED } from '@/common/constants/sheetsAndEvents';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { showReviewPrompt } from '@/common/remote/reviewPrompt';
 import { restoreCartProductFromStorage } from '@/common/storage/cart';
@@ -20,7 +20,7 @@ import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 export function useChecks() {
   const model = useDashboardModel();
   const { latest, set } = model;
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
   const isPaid = useSelector(({ Minor }: RootState) => Minor.isPaymentSuccess.isPaymentSuccess);
   const messageTexts = useDashboard(({ blocks }) => blocks.notificationMessage);
   const hasUpdate = useDashboard(({ softUpdateAvailable }) => softUpdateAvailable);

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { DE, NL } from '@/common/constants/countries';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { fetchNLTopupContentRequest } from '@/content/aemMinor';
 import {
   fetchAllSimOfferContentRequest,
@@ -22,7 +22,7 @@ import { useDashboard } from '../model/DashboardModel';
 /** The content pages that the dashboard reads, and the global configuration, which may have changed. */
 export function useContentPages() {
   const dispatch = useDispatch();
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
   const country = useDashboard(({ country }) => country);
   const [isNL, isDE] = [country === NL, country === DE];
   const always = { always: true };

@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { onAppStateChange } from '@/platform/appState';
 import { areMessagesAllowed } from '@/platform/pushPermission';
 import { updateLocalWithReadStatusDB } from '@/screens/support/notificationInboxStore';
@@ -18,7 +17,7 @@ import { useOutcome } from './useOutcome';
 export function useMessages() {
   const model = useDashboardModel();
   const { latest, set, dispatch } = model;
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
   const hasBanner = useDashboard(({ blocks }) => Boolean(blocks.notificationMessage?.showNotificationBanner));
   const taps = useDashboard(({ tappedMessages }) => tappedMessages);
   const appStateNow = useDashboard((view) => view.appStateNow);
@@ -63,7 +62,7 @@ export function useMessages() {
   useOutcome(({ apiUser }) => apiUser.inboxMessageNotifications, {
     success: ({ data }) => {
       dispatch(fetchInboxMessageNotificationsIdle());
-      const newest = (data as Dynamic)?.[0] ?? latest().storedMessages?.[0];
+      const newest = data[0] ?? latest().storedMessages?.[0];
       if (newest) void setNotificationBanner(model, newest);
     },
     failure: () => dispatch(fetchInboxMessageNotificationsIdle()),

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { getCustomerRafCalls, getSimLatestData, navigateVerifyScreen } from '../actions/account';
 import { refreshDashboard } from '../actions/requests';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
@@ -12,11 +11,10 @@ import { useOutcome } from './useOutcome';
 export function useNumberChanges() {
   const model = useDashboardModel();
   const { latest, set } = model;
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
   const user = useDashboard(({ userDetails }) => userDetails);
   const numbers = useSelector(
-    ({ apiUser }: RootState): Dynamic[] | undefined =>
-      apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails?.msisdnDetails,
+    ({ apiUser }: RootState) => apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails?.msisdnDetails,
   );
   const count = useRef(numbers?.length);
 

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { NL } from '@/common/constants/countries';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import type { RootState } from '@/common/store/stateAccess';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { useDashboardModel } from '../model/DashboardModel';
@@ -12,7 +12,7 @@ import { useDashboardModel } from '../model/DashboardModel';
  */
 export function useOverdueBill() {
   const { latest, set } = useDashboardModel();
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
   const { isPostpaidMultiMsisdnEnabled: hasSeveral } = usePostpaidMultiMsisdn();
   const dashboard = useSelector(({ apiUser }: RootState) => apiUser.dashboard.status);
   const status = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.status);

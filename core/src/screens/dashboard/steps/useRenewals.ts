@@ -1,46 +1,35 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { FR } from '@/common/constants/countries';
 import { pickMethodToDefault } from '@/common/purchase/defaultMethod';
 import type { RootState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { callUpdateRecurringTopupIdle, setAutoPlanIdle } from '@/state/apiMinor';
 import { setPaymentMethodDefaultIdle } from '@/state/apiPurchase';
-import { updatePaymentSuccess } from '@/state/minor';
 import { isDashboardOpen } from '../actions/isDashboardOpen';
 import { actionSetDefault, forgetRenewal, isRenewalDue, sendWaitingRenewal } from '../actions/renewals';
 import { checkAutoRenewExpiredRequest, requestDashboardData } from '../actions/requests';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { useOutcome } from './useOutcome';
 
-/** A pop-up has to be gone before the next may come. */
-const AFTER_POPUP = 1000;
-
 /** Takes renewals through: the payment method they need, their request, and what became of it. */
 export function useRenewals() {
   const model = useDashboardModel();
   const { latest, set, dispatch } = model;
   const isFocused = useIsFocused();
-  const focus = useRef(isFocused);
-  useEffect(() => {
-    focus.current = isFocused;
-  }, [isFocused]);
 
   useOutcome(({ apiMinor }) => apiMinor.autoPlan, {
     success: ({ data, payload }) => {
       set({ busy: false, autoRenewSaving: false });
       forgetRenewal(model);
       requestDashboardData(model);
-      const { isAutoRenew } = payload as Dynamic;
-      const isRefused = isAutoRenew && (data as Dynamic)?.setPlanAutoRenew === false;
+      const { isAutoRenew } = payload;
+      const isRefused = isAutoRenew && data.setPlanAutoRenew === false;
       if (!isDashboardOpen() || isRefused) return;
       LogsManager.getInstance().logAutoRenewPlan(Boolean(isAutoRenew));
       dispatch(setAutoPlanIdle());
-      if (!focus.current) return;
-      set({ renewSuccessVisible: true });
-      setTimeout(() => focus.current && dispatch(updatePaymentSuccess(true)), AFTER_POPUP);
+      if (isFocused) set({ renewSuccessVisible: true });
     },
     failure: () => {
       set({ busy: false, autoRenewSaving: false });
@@ -52,7 +41,7 @@ export function useRenewals() {
   useOutcome(({ apiMinor }) => apiMinor.callUpdateRecurring, {
     success: ({ payload }) => {
       requestDashboardData(model);
-      LogsManager.getInstance().logAutoRenewTopUp(Boolean((payload as Dynamic).isActive));
+      LogsManager.getInstance().logAutoRenewTopUp(Boolean(payload.isActive));
       set({ busy: false });
       forgetRenewal(model);
       if (isDashboardOpen() && latest().paymentFlowOpen) set({ autoTopUpSuccessVisible: true });
@@ -113,11 +102,8 @@ function useRegistrationAfterPayment() {
   const isDone = useDashboard(({ paymentStarted, paymentFlowOpen }) => paymentStarted && !paymentFlowOpen);
   useEffect(() => {
     if (!isDone) return;
-    const timer = setTimeout(() => {
-      const { country, legalRegistration } = latest();
-      if (country !== FR || legalRegistration?.isLegalRegistered) return;
-      set({ legalRegWarningVisible: true, legalRegPopupVisible: true, paymentStarted: false });
-    }, AFTER_POPUP);
-    return () => clearTimeout(timer);
+    const { country, legalRegistration } = latest();
+    if (country !== FR || legalRegistration?.isLegalRegistered) return;
+    set({ legalRegWarningVisible: true, legalRegPopupVisible: true, paymentStarted: false });
   }, [isDone]);
 }

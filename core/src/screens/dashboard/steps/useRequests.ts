@@ -2,11 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { setAEMURL } from '@/common/config/countrySettings';
 import { FR, NL } from '@/common/constants/countries';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { enableBackgroundBellAnimation, enableLoginBellAnimation } from '@/gateway/store/oldActions';
 import { useFetchPurchaseEligibility } from '@/screens/orders/useFetchPurchaseEligibility';
 import { getTopUpDataRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
-import { getFullUserDetailsRequest, getUserSessionRequest } from '@/state/apiUser';
+import {
+  getFullUserDetailsRequest,
+  getUserPostpaidStatusRequest,
+  getUserSessionRequest,
+} from '@/state/apiUser';
 import {
   checkAutoRenewExpiredRequest,
   checkServiceExpiry,
@@ -17,6 +22,7 @@ import {
   offerToAttachNumber,
   requestDashboardData,
   requestDunningState,
+  requestMissingContent,
   requestUsageHistorySettings,
 } from '../actions/requests';
 import { checkIsAllowedToRegister } from '../checks/legalRegistration';
@@ -25,21 +31,24 @@ import { type DashboardModel, useDashboard, useDashboardModel } from '../model/D
 /** What the dashboard asks when it opens; the rest follows as it comes into view. */
 function requestOnce(model: DashboardModel) {
   const { latest, dispatch } = model;
-  const { country, phone } = latest();
+  const { country, phone, configJs, userDetails } = latest();
   dispatch(getFullUserDetailsRequest());
   if (country !== NL) dispatch(getTopUpDataRequest({ channelName: 'App', countryCode: country }));
   if (phone) getRetentionDetailsRequestAggregator(model);
+  // Of several contracts one may have an open bill. Asked only after the plans, its notice would push them down.
+  const isAllowed = configJs.applicationConfigs?.multiMsisdnsConfigs?.postpaid?.enabled;
+  if (isAllowed && (userDetails?.msisdns?.length ?? 0) > 1) dispatch(getUserPostpaidStatusRequest());
 }
 
 /** What it asks each time that it comes into view. */
 function requestOnFocus(model: DashboardModel) {
   const { latest, dispatch } = model;
   const { country, hasNumber, phone } = latest();
-  model.scrollToTop({ animated: false });
   if (country === FR && hasNumber) checkIsAllowedToRegister(model);
   getMultiMsisdnDetails(model);
   dispatch(getUserSessionRequest(phone ? { selectedMsisdn: phone } : undefined));
   offerToAttachNumber(model);
+  requestMissingContent(model);
   requestDashboardData(model);
   dispatch(getPaymentMethodsRequest());
 }
@@ -48,7 +57,7 @@ function requestOnFocus(model: DashboardModel) {
 export function useRequests() {
   const model = useDashboardModel();
   const { set, dispatch } = model;
-  const isFocused = useIsFocused();
+  const isFocused = useFocusAfterPaint();
   const due = useDashboard(({ phone, prepaidFlag, country, configJs, blocks, activation }) => ({
     phone,
     prepaidFlag,
@@ -61,9 +70,20 @@ export function useRequests() {
     expiryDate: activation?.expiryDate,
   }));
 
+  // Not after the paint, or the page would be seen where it was left.
+  const isInView = useIsFocused();
+  useEffect(() => {
+    if (isInView) model.scrollToTop({ animated: false });
+  }, [isInView]);
+
   useFetchPurchaseEligibility(isFocused);
   useEffect(() => requestOnce(model), []);
   useEffect(() => getActivationStatusRequestAggregator(model), [due.phone]);
+
+  // Asked before the plans: its warning stands above them, and would push them down if it came later.
+  useEffect(() => {
+    if (isFocused && due.phone) checkAutoRenewExpiredRequest(model);
+  }, [isFocused, due.phone]);
 
   useEffect(() => {
     set({ contractTabOpen: false });
@@ -74,10 +94,6 @@ export function useRequests() {
       dispatch(enableLoginBellAnimation(false));
     }
   }, [isFocused]);
-
-  useEffect(() => {
-    if (isFocused && due.phone) checkAutoRenewExpiredRequest(model);
-  }, [isFocused, due.phone]);
 
   useEffect(() => {
     if (isFocused) getChangePlanData(model);

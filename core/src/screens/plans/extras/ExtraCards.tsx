@@ -29,6 +29,7 @@ export function ExtraCards({ extras, onChange }: ExtraCardsProps) {
   return (
     <ScrollView
       horizontal
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
       snapToInterval={width + GAP}

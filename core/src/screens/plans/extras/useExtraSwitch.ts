@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
-import { ONE_SECOND_DELAY } from '@/common/constants/timings';
 import { EExtraBoltonsStatusId } from '@/common/enums/plans';
-import { useLater } from '@/common/hooks/timers';
 import { removeHtmlTags } from '@/common/html/clean';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ExtraBolton } from '@/gateway/graphql/documents/dashboard';
 import type { BoltonChange } from '@/gateway/graphql/documents/plans';
 import { changeExtraBoltonsStatusIdle, changeExtraBoltonsStatusRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useSubmit } from '@/state/useSubmit';
 
 type Extra = Pick<ExtraBolton, 'offerId' | 'statusId' | 'endDate'> & { name?: string };
 
@@ -24,7 +22,6 @@ const { ACTIVE, PENDING_END } = EExtraBoltonsStatusId;
 /** Switches an extra of a contract on or off: asks the customer, sends, and tells that it is done. */
 export function useExtraSwitch<Item extends Extra>({ onChanged, onRefused }: Outcomes<Item> = {}) {
   const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone) ?? '';
-  const { later } = useLater();
   const [extra, setExtra] = useState<Item>();
   const [step, setStep] = useState<'none' | 'asking' | 'sending' | 'done'>('none');
   const turnsOn = extra?.statusId !== ACTIVE;
@@ -33,17 +30,15 @@ export function useExtraSwitch<Item extends Extra>({ onChanged, onRefused }: Out
     setStep('none');
     if (extra) onRefused?.(extra);
   };
-  const send = useRequestOutcome(({ apiUser }) => apiUser.changeExtraBoltonsStatus, {
+  const { submit } = useSubmit(({ apiUser }) => apiUser.changeExtraBoltonsStatus, {
     onSuccess({ data }) {
       const answer: Partial<BoltonChange> = data.changeExtraBoltonsStatus ?? {};
       if (!extra || answer.isSuccess === false) return fail();
       const logs = LogsManager.getInstance();
       logs.logAutoRenewADDON(turnsOn);
       logs.logPostPaidExtras(turnsOn, removeHtmlTags(extra.name ?? ''));
-      setStep('none');
       const isDone = onChanged?.(extra, answer) ?? true;
-      // The question has to be gone before the next pop-up comes.
-      if (isDone) later(ONE_SECOND_DELAY, () => setStep('done'));
+      setStep(isDone ? 'done' : 'none');
     },
     onFailure: fail,
     idle: changeExtraBoltonsStatusIdle,
@@ -64,8 +59,7 @@ export function useExtraSwitch<Item extends Extra>({ onChanged, onRefused }: Out
     confirm() {
       // The question takes a moment to go, and can be answered twice.
       if (!extra || step !== 'asking') return;
-      setStep('sending');
-      send(
+      const isSent = submit(
         changeExtraBoltonsStatusRequest({
           contractId: null,
           msisdn,
@@ -73,6 +67,7 @@ export function useExtraSwitch<Item extends Extra>({ onChanged, onRefused }: Out
           boltonOfferId: Number(extra.offerId),
         }),
       );
+      if (isSent) setStep('sending');
     },
     close: () => setStep('none'),
   };

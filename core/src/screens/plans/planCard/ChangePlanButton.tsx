@@ -1,6 +1,7 @@
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { DE, NL } from '@/common/constants/countries';
+import { isPrepaidType } from '@/common/user/planType';
 import { Button } from '@/components/buttons/Button';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
@@ -27,7 +28,7 @@ function canChangeContract(plan: PlanRow, list: PlanList): boolean {
 }
 
 function canChooseNext({ offer, isRoaming, queuedPlan }: PlanRow, { isQueuing, aemContent }: PlanList) {
-  const isBundle = offer?.billingType === 'PREPAID' && offer.type === 'BUNDLE' && !isRoaming;
+  const isBundle = isPrepaidType(offer?.billingType) && offer?.type === 'BUNDLE' && !isRoaming;
   return isQueuing && isBundle && !queuedPlan && Boolean(aemContent?.changePlanButtonLable);
 }
 

@@ -5,6 +5,7 @@ import { NL_Postpaid_Credit } from '@/common/constants/products';
 import { getDataValueInMB } from '@/common/format/dataAmounts';
 import { isStringNotEmpty } from '@/common/format/values';
 import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
 import type { DashboardPlan, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import type { PlanEntry } from './planRow';
 
@@ -146,7 +147,7 @@ const furtherAllowances = (plan: PlanEntry, content: Content): AllowanceEntry[] 
 /** What a contract has spent beyond its plan. */
 function spentOutside({ balance, userBillingType }: GetDashboardData, content: Content): AllowanceEntry[] {
   const credit = balance?.find(({ description }) => description === NL_Postpaid_Credit);
-  const isPrepaid = userBillingType?.toLowerCase() === 'prepaid';
+  const isPrepaid = isPrepaidType(userBillingType);
   if (isPrepaid || !content?.usedOfLabel || !content.usageBundleTabName || !credit) return [];
   const spent = Math.max(0, (credit.initialAmount ?? 0) - credit.currentAmount);
   return [

@@ -1,5 +1,5 @@
-import { showFor } from '@test/customer';
 import { giveFault } from '@test/phone';
+import { showFor } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';

@@ -46,7 +46,7 @@ export function getFormattedPlans(
     const held = dashboardData.userOffers?.find(({ offerId }) => offerId === plan.offerId);
     return {
       offerId: plan.offerId,
-      name: detail?.planName || plan.name,
+      name: detail?.planName || plan.name || '',
       offer: plan.offer,
       recurring: plan.recurring,
       queuedPlan: plan.queuedPlan,
@@ -77,7 +77,7 @@ const byStart = (one: PlanRow, other: PlanRow) =>
 const byEnd = (one: PlanRow, other: PlanRow) => time(one.expiration) - time(other.expiration) || 0;
 
 export const sortPlans = (rows: PlanRow[], country: string | undefined): PlanRow[] =>
-  rows.toSorted(country === 'GB' ? byStart : byEnd);
+  [...rows].sort(country === 'GB' ? byStart : byEnd);
 
 /** Whether a contract's plan, not an add-on to it. */
 export const isPostpaidBundle = ({ offer }: Pick<PlanRow, 'offer'>) =>

@@ -2,11 +2,10 @@ import { Config } from '@/common/config/config';
 import { GB, NL } from '@/common/constants/countries';
 import { dayjs } from '@/common/dates/dayjs';
 import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { PlanRow } from './planRow';
 import type { AddonState } from './useRenewableAddonCancellation';
-
-const isPrepaid = (billingType: string | undefined) => billingType?.toLowerCase() === 'prepaid';
 
 /** "Renews on 08 Mar 2026": a plan renews on the day after its last. */
 export function getRenewalLine(
@@ -64,7 +63,7 @@ export function getAutoRenewControl(
   if (country !== GB && isQueuing && queuedPlan) return 'none';
   const isDue = fromDashboard
     ? !recurring.isAutoRenew
-    : isPrepaid(userBillingType) && (country !== GB || isNearEnd(recurring.expiryDate));
+    : isPrepaidType(userBillingType) && (country !== GB || isNearEnd(recurring.expiryDate));
   return isDue ? 'switch' : 'none';
 }
 

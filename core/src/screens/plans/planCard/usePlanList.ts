@@ -7,6 +7,7 @@ import { ONE_GB_IN_MB } from '@/common/constants/limits';
 import { hasUsageAnimationShownForThisMonth, markUsageAnimationAsShown } from '@/common/storage/marks';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { isPrepaidType } from '@/common/user/planType';
 import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
@@ -105,7 +106,7 @@ function extraDataLabels({ userOffers }: GetDashboardData, content: Dynamic): st
 export function usePlanList(props: PlanListProps) {
   const { plansList, dashboardData, aemContent, showAllPlans, showNonBundles = false } = props;
   const userBillingType = dashboardData?.userBillingType;
-  const isPrepaid = userBillingType?.toLowerCase() === 'prepaid';
+  const isPrepaid = isPrepaidType(userBillingType);
   const isQueuingEnabled = useConfigJs((config) => config.queuingPrepaidProducts?.isQueuingEnabled);
   const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();

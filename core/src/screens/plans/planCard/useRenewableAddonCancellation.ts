@@ -10,7 +10,7 @@ import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { ExtraBolton, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import { changeExtraBoltonsStatusIdle, changeExtraBoltonsStatusRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useSubmit } from '@/state/useSubmit';
 
 const { PENDING_ACTIVATION, ACTIVE, PENDING_END } = EExtraBoltonsStatusId;
 const endable: unknown[] = [PENDING_ACTIVATION, ACTIVE];
@@ -48,17 +48,16 @@ export function useRenewableAddonCancellation(
   const texts = useConfigJs((config) => config.modals?.renewableAddonFlow);
   const [pending, setPending] = useState<AddonItem & { isUndo: boolean }>();
   const [isConfirmationVisible, setConfirmationVisible] = useState(false);
-  const [isLoading, setLoading] = useState(false);
 
-  const send = useRequestOutcome(({ apiUser }) => apiUser.changeExtraBoltonsStatus, {
+  const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.changeExtraBoltonsStatus, {
     onSuccess({ data }) {
-      setLoading(false);
       const { isSuccess, newStatusId } = data.changeExtraBoltonsStatus ?? {};
       if (!isSuccess || newStatusId == null) return;
       LogsManager.getInstance().logAutoRenewADDON(newStatusId === ACTIVE, pending?.offerId);
       onAddonStatusChanged?.();
     },
-    onFailure: () => setLoading(false),
+    // The card goes on showing the add-on as it was.
+    onFailure() {},
     idle: changeExtraBoltonsStatusIdle,
   });
 
@@ -72,7 +71,7 @@ export function useRenewableAddonCancellation(
   const endDate = pending?.isUndo ? boltonOf(pending.offerId)?.endDate : undefined;
 
   return {
-    isLoading,
+    isLoading: isSending,
     getAddonState(offerId: string): AddonState | undefined {
       const bolton = aemContent?.showAddonsCancelButton ? boltonOf(offerId) : undefined;
       return bolton && stateOf(bolton);
@@ -83,8 +82,7 @@ export function useRenewableAddonCancellation(
     onConfirm() {
       if (!pending) return;
       setConfirmationVisible(false);
-      setLoading(true);
-      send(
+      submit(
         changeExtraBoltonsStatusRequest({
           contractId: null,
           msisdn,

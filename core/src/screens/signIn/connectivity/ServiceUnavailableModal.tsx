@@ -13,7 +13,7 @@ const { darkChambray, tuvoraBlue } = Theme.primaryColors;
 export function ServiceUnavailableModal() {
   const { t } = useTranslation();
   return (
-    <Modal isVisible style={styles.layer}>
+    <Modal name={`${t('service')} ${t('unavailable')}`} isVisible onClose={null} style={styles.layer}>
       <TroublePage
         logo={iconMapping.iconBlueTuvoraPrimaryLarge}
         picture={iconMapping.ServiceUnavailableIcon}

@@ -1,22 +1,13 @@
+import { show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { fetchLoginModuleContentRequest } from '@/content/aemUser';
 import * as locale from '@/platform/locale';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { InternetConnectivityScreen } from './InternetConnectivityScreen';
 import { ServerConnectivityScreen } from './ServerConnectivityScreen';
-
-const show = (page: ReactElement, store = createAppStore()) =>
-  render(
-    <Provider store={store}>
-      <ThemeProvider>{page}</ThemeProvider>
-    </Provider>,
-  );
 
 test.each([
   ['nl', /^Geen internet/, /geen actieve internetverbinding/, 'Opnieuw proberen'],

@@ -1,11 +1,12 @@
 import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Config } from '@/common/config/config';
 import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
 import type { ESIMessageCardType } from '@/common/enums/display';
 import { ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { useLater } from '@/common/hooks/timers';
+import { useOnLeave } from '@/common/hooks/useOnLeave';
 import { getRegisterContentUrl } from '@/common/locales/language';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
@@ -13,9 +14,11 @@ import { validatePassword } from '@/common/validate/passwords';
 import { validateEmail } from '@/common/validate/personalDetails';
 import { Button } from '@/components/buttons/Button';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Statusbar } from '@/components/header/Statusbar';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
+import { useCaptchaSubmit } from '@/components/inputs/useCaptchaSubmit';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchLoginModuleContentRequest, fetchRegisterContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
@@ -26,7 +29,6 @@ import { hideLaunchScreen } from '@/platform/launchScreen';
 import type { BiometricType } from '@/screens/signIn/device/BiometricService';
 import { emailInput, passwordInput } from '@/screens/signIn/loginFields';
 import { loginFormReskin, loginFormStyles as styles } from '@/screens/signIn/loginFormStyles';
-import { useCaptchaSubmit } from '@/screens/signIn/useCaptchaSubmit';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -116,6 +118,10 @@ export function UserLogin({
   const { later, cancelLater } = useLater();
 
   useEffect(hideLaunchScreen, []);
+  useOnLeave(() => {
+    cancelLater();
+    setPassword('');
+  });
   useEffect(() => {
     if (!error || !msgCardRequiredInfo) return;
     setEmailError(error);
@@ -232,7 +238,7 @@ export function UserLogin({
           clickEvent={ScreenMap.UserLogin}
           capitalize
           disabled={isDisabled}
-          leftIcon={isVerified && <ActivityIndicator color={COLORS.tuvoraWhite} />}
+          leftIcon={isVerified && <ActivityIndicator aria-hidden color={COLORS.tuvoraWhite} />}
           onPress={submit}
           style={styles.loginButton}
         >
@@ -280,18 +286,14 @@ function BiometricBanner({ type, texts, onPress }: BiometricBannerProps) {
     '': texts?.biometricText,
   }[type];
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={words}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.biometricBanner,
-        reskin(ReskinTypes.border, loginFormReskin.biometricBanner),
-        pressed && styles.biometricPressed,
-      ]}
+      style={[styles.biometricBanner, reskin(ReskinTypes.border, loginFormReskin.biometricBanner)]}
+      pressedStyle={styles.biometricPressed}
     >
       <ImageSvgUri iconUri={icon} svgStyle={styles.biometricIcon} imageStyle={styles.biometricIcon} />
       <Text style={[styles.biometricText, reskin(ReskinTypes.font, loginFormReskin.link)]}>{words}</Text>
-    </Pressable>
+    </Touchable>
   );
 }

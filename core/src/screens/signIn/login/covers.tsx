@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SuccessCard } from '@/components/cards/SuccessCard';
-import { Modal, sheetProps } from '@/components/modal/Modal';
+import { Modal } from '@/components/modal/Modal';
 import { InternetConnectivityScreen } from '@/screens/signIn/connectivity/InternetConnectivityScreen';
 import { ServerConnectivityScreen } from '@/screens/signIn/connectivity/ServerConnectivityScreen';
 import { ServiceUnavailableModal } from '@/screens/signIn/connectivity/ServiceUnavailableModal';
@@ -32,10 +32,11 @@ function PasswordIsReset({ texts }: Pick<Login, 'texts'>) {
   const { t } = useTranslation();
   const { success = false } = useRoute() as { success?: boolean };
   const [isShown, setShown] = useState(success);
+  const title = texts?.resetPasswordSuccessPopupTitle || t('congratulations');
   return (
-    <Modal {...sheetProps(isShown, () => setShown(false))} style={styles.modal}>
+    <Modal name={title} isVisible={isShown} onClose={() => setShown(false)} style={styles.modal}>
       <SuccessCard
-        title={texts?.resetPasswordSuccessPopupTitle || t('congratulations')}
+        title={title}
         description={texts?.resetPasswordSuccessPopupDesc || t('pwdResetSuccess')}
         style={styles.successCard}
       />

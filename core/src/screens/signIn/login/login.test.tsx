@@ -1,51 +1,28 @@
-import { NavigationRouteContext } from '@react-navigation/native';
 import { setNetwork } from '@test/device/@react-native-community/netinfo';
 import { phone, resetDevice } from '@test/device/_phone';
+import { currentScreen, findScreen, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { createAppStore } from '@test/store';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
-import { inCountry } from '@/common/config/fixtures';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { i18n } from '@/common/locales/i18n';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
+import { moveTo } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import * as dialog from '@/platform/dialog';
 import { enrollWithBiometric, optOutOfBiometric } from '@/screens/signIn/device/biometricSignIn';
 import { keepEnrollment } from '@/screens/signIn/device/enrollment';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
-import { Login } from '@/screens/signIn/Login';
-import { ThemeProvider } from '@/theme/ThemeProvider';
-
-/** Where the form led, with the parameters. */
-let opened: Dynamic[];
-const navigation = {
-  getState: () => undefined,
-  dispatch({ payload }: Dynamic) {
-    const { name, params } = payload.routes?.at(-1) ?? payload;
-    opened.push([name, params]);
-  },
-};
 
 const email = () => screen.getByTestId(TEST_IDS.USERLOGIN_TEXTINPUT_USERNAME);
 const password = () => screen.getByTestId(TEST_IDS.USERLOGIN_TEXTINPUT_PASSWORD);
 const button = () => screen.getByTestId(TEST_IDS.LOGIN_BUTTON_LOGIN);
 const isDisabled = () => button().props.accessibilityState?.disabled;
 
-async function open(route: object = {}) {
-  opened = [];
-  const store = createAppStore();
-  await render(
-    <Provider store={store}>
-      <ThemeProvider>
-        <NavigationRouteContext.Provider value={{ key: 'login', name: ScreenMap.UserLogin, ...route }}>
-          <Login navigation={navigation} />
-        </NavigationRouteContext.Provider>
-      </ThemeProvider>
-    </Provider>,
-  );
+async function open() {
+  const store = await openScreen({ guestIn: 'GB' }, ScreenMap.UserLogin);
   await waitFor(() => expect(store.getState().aemUser.loginModule.status).toBe('success'));
   return store;
 }
@@ -56,15 +33,7 @@ async function signIn(name: string, secret = 'Sandbox1!') {
   await fireEvent.press(button());
 }
 
-const arrival = (page: string, params?: object) =>
-  waitFor(() => expect(opened).toEqual([[page, params && expect.objectContaining(params)]]), {
-    timeout: 8000,
-  });
-
-beforeEach(async () => {
-  inCountry('GB');
-  await i18n.changeLanguage('en');
-});
+const expectToStay = () => expect(currentScreen().name).toBe(ScreenMap.UserLogin);
 
 test('the form says what is missing before anything is sent', async () => {
   await open();
@@ -94,14 +63,13 @@ test.each([
   await fireEvent.changeText(password(), 'another');
   await fireEvent.changeText(email(), 'emma@tuvora.example');
   expect(isDisabled()).toBe(false);
-  expect(opened).toEqual([]);
+  expectToStay();
 });
 
 test('a solved captcha sends the form, unless the customer has left it', async () => {
   await open();
   await signIn('grace');
   await screen.findByText(/not a robot/);
-  await screen.unmount();
   const fillIn = async () => {
     const store = await open();
     await waitFor(() => expect(store.getState().apiUser.CaptchaDetails.status).toBe('failure'));
@@ -116,7 +84,7 @@ test('a solved captcha sends the form, unless the customer has left it', async (
   expect(getState().apiUser.login.status).toBe('idle');
   await fillIn();
   await solveCaptcha();
-  await arrival('BiometricEnrollmentScreen');
+  await findScreen(ScreenMap.BiometricEnrollmentScreen);
 });
 
 test('a captcha that is asked for stays, whatever an older question is answered with', async () => {
@@ -131,9 +99,7 @@ test('a captcha that is asked for stays, whatever an older question is answered 
   });
   await signIn('emma');
   await screen.findByText(/didn’t work/);
-  await waitFor(() => expect(store.getState().apiUser.CaptchaDetails.status).toBe('success'), {
-    timeout: 4000,
-  });
+  await waitFor(() => expect(store.getState().apiUser.CaptchaDetails.status).toBe('success'));
   await fireEvent.press(button());
   expect(store.getState().apiUser.login.status).toBe('idle');
   screen.getByTestId('web-view');
@@ -142,9 +108,8 @@ test('a captcha that is asked for stays, whatever an older question is answered 
 test('who has to choose a new password is led there, and greeted when they come back', async () => {
   await open();
   await signIn('oscar');
-  await arrival(ScreenMap.ResetPasswordScreen, { showMigrateToWSO2: true });
-  await screen.unmount();
-  await open({ success: true });
+  expect(await findScreen(ScreenMap.ResetPasswordScreen)).toMatchObject({ showMigrateToWSO2: true });
+  await act(async () => moveTo(navigationRef, 'reset', [{ name: ScreenMap.UserLogin, success: true }]));
   await screen.findByText('Your new password is set');
   await fireEvent.press(screen.getByTestId('modalBackdrop'));
   await waitFor(() => expect(screen.queryByText('Your new password is set')).toBeNull());
@@ -157,11 +122,11 @@ test.each([
   ['sanne', 'de', 'BiometricEnrollmentScreen', 'NL', 'en'],
   ['freja', 'en', 'BiometricEnrollmentScreen', 'DK', 'da'],
   ['noah', 'de', 'VERIFYPHONE', 'GB', 'en'],
-])('the app becomes %s’s, whose phone speaks %s', async (name, spoken, page, country, language) => {
-  phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, spoken);
+] as const)('the app becomes %s’s, whose phone speaks %s', async (name, spoken, page, country, language) => {
   const store = await open();
+  phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, spoken);
   await signIn(name);
-  await waitFor(() => expect(opened[0]?.[0]).toBe(page), { timeout: 8000 });
+  const params = await findScreen(page);
   expect(Config.countryCode).toBe(country);
   expect(Config.aemUrl).toContain(`/${country.toLowerCase()}`);
   await waitFor(() => expect(i18n.language).toBe(language));
@@ -175,7 +140,7 @@ test.each([
   expect(userDetails).toMatchObject({ emailId: `${name}@tuvora.example`, type: 'registeredUser' });
   expect(userDetails?.phone).toBe(userDetails?.msisdns?.[0] ?? 'NO NUMBER');
   if (name === 'noah') {
-    expect(opened[0][1]).toEqual({
+    expect(params).toEqual({
       email: 'noah@tuvora.example',
       hideCountryLogout: false,
       currentCountry: 'GB',
@@ -192,15 +157,15 @@ test('without a connection nothing is sent until the customer tries again', asyn
   const tryAgain = await screen.findByTestId(TEST_IDS.INTERNET_DISCONNECTIVITY_BUTTON);
   await fireEvent.press(tryAgain);
   await act(async () => setNetwork({ isConnected: true }));
-  expect(opened).toEqual([]);
+  expectToStay();
   await fireEvent.press(tryAgain);
-  await arrival('BiometricEnrollmentScreen');
+  await findScreen(ScreenMap.BiometricEnrollmentScreen);
 });
 
-test('while the back end is down, it is asked again until it answers', async () => {
+test.each([500, 503])('a back end that is down with %d is asked again until it answers', async (status) => {
   await open();
   jest.useFakeTimers();
-  const down = { kind: 'error', status: 503 } as const;
+  const down = { kind: 'error', status } as const;
   await giveFault({ ...down, match: 'authenticateUserSPS', times: 1 });
   await giveFault({ ...down, match: 'getUserBlockStatus', times: 1 });
   await signIn('emma');
@@ -219,24 +184,23 @@ test('who waits long is told, and gets in all the same when the answer comes', a
   await signIn('emma');
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   screen.getByRole('heading', { name: 'We can’t reach our server' });
-  expect(opened).toEqual([]);
+  expectToStay();
   await act(() => jest.advanceTimersByTimeAsync(5000));
   jest.useRealTimers();
-  await arrival('BiometricEnrollmentScreen');
+  await findScreen(ScreenMap.BiometricEnrollmentScreen);
 });
 
 describe('with biometrics', () => {
-  const offer = () => screen.findByText('Log in with fingerprint or face', {}, { timeout: 8000 });
+  const offer = () => screen.findByText('Log in with fingerprint or face');
 
   /** Signs a customer in with their password and lets this phone do it without from now on. */
   async function enroll(name: string) {
     const store = await open();
     await signIn(name);
-    await arrival('BiometricEnrollmentScreen');
+    await findScreen(ScreenMap.BiometricEnrollmentScreen);
     const { crmId } = store.getState().oldReducer.userDetails as Dynamic;
     expect(await enrollWithBiometric(crmId)).toMatchObject({ enrollmentSuccess: true });
     await keepEnrollment(crmId, STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION);
-    await screen.unmount();
   }
 
   test('an enrolled customer is in with a press, once the phone knows them', async () => {
@@ -245,9 +209,9 @@ describe('with biometrics', () => {
     phone.user.passesBiometrics = false;
     await fireEvent.press(await offer());
     phone.user.passesBiometrics = true;
-    expect(opened).toEqual([]);
+    expectToStay();
     await fireEvent.press(await offer());
-    await arrival(ScreenMap.DashboardScreen);
+    await findScreen(ScreenMap.DashboardScreen);
     expect(store.getState().oldReducer.userDetails?.emailId).toBe('emma@tuvora.example');
   });
 
@@ -259,7 +223,7 @@ describe('with biometrics', () => {
     await fireEvent.press(await offer());
     await waitFor(() => expect(told).toHaveBeenCalledWith('Please log in with your password this time.'));
     expect(screen.queryByText('Log in with fingerprint or face')).toBeNull();
-    expect(opened).toEqual([]);
+    expectToStay();
     told.mockRestore();
   });
 
@@ -268,12 +232,11 @@ describe('with biometrics', () => {
     resetDevice();
     const store = await open();
     await signIn('emma');
-    await arrival('BiometricEnrollmentScreen');
+    await findScreen(ScreenMap.BiometricEnrollmentScreen);
     expect(store.getState().oldReducer.userDetails?.enrollmentStatus).toBe('enrolled');
-    await screen.unmount();
     const later = await open();
     await signIn('emma');
-    await arrival('BiometricEnrollmentScreen');
+    await findScreen(ScreenMap.BiometricEnrollmentScreen);
     expect(later.getState().oldReducer.userDetails?.enrollmentStatus).toBe('not_enrolled');
   });
 });

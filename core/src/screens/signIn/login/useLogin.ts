@@ -26,7 +26,7 @@ import { type Failure, optOutOfBiometric } from '@/screens/signIn/device/biometr
 import { forgetEnrollment, isEnrolledHere } from '@/screens/signIn/device/enrollment';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
 import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
-import { captchaIdle, captchaRequest, loginIdle, loginRequest } from '@/state/apiUser';
+import { captchaRequest, loginIdle, loginRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { updateLoginData } from './completeLogin';
 import {
@@ -82,22 +82,27 @@ export function useLogin(navigation: Navigation) {
   const logs = LogsManager.getInstance();
   const { later, cancelLater } = useLater();
 
-  const askForCaptcha = useRequestOutcome(({ apiUser }) => apiUser.CaptchaDetails, {
-    onSuccess: () => tell({ isCaptchaRequired: false, isUnavailable: false }),
+  const isCaptchaDemanded = useRef(false);
+  const sendCaptchaQuestion = useRequestOutcome(({ apiUser }) => apiUser.CaptchaDetails, {
+    onSuccess: () => tell({ isCaptchaRequired: isCaptchaDemanded.current, isUnavailable: false }),
     onFailure: (record) =>
       tell({
         ...(isCaptchaMissing(record) && { isCaptchaRequired: true }),
         ...(!isServerError(record) && { isUnavailable: false }),
       }),
   });
+  const askForCaptcha = () => {
+    isCaptchaDemanded.current = false;
+    sendCaptchaQuestion(captchaRequest());
+  };
   useEffect(() => {
-    askForCaptcha(captchaRequest());
+    askForCaptcha();
     const config = ConfigManager.getInstance();
     if (!config.isConfigContentAvailable()) config.initRemoteConfigs().catch(() => undefined);
   }, []);
   useEffect(() => {
     if (!standing.isUnavailable) return;
-    const timer = setInterval(() => askForCaptcha(captchaRequest()), TIME_INTERVAL_15);
+    const timer = setInterval(() => askForCaptcha(), TIME_INTERVAL_15);
     return () => clearInterval(timer);
   }, [standing.isUnavailable]);
 
@@ -108,8 +113,8 @@ export function useLogin(navigation: Navigation) {
     if (isCaptchaMissing(failure)) {
       tell({ isCaptchaRequired: true });
       // An older answer that is still on its way would take the captcha from under the customer's hands.
-      dispatch(captchaIdle());
-    } else if (!isUnreachable && !isUnavailable) askForCaptcha(captchaRequest());
+      isCaptchaDemanded.current = true;
+    } else if (!isUnreachable && !isUnavailable) askForCaptcha();
   };
 
   const cardWith = (messageText: string): MessageCardInfo => ({
@@ -120,6 +125,7 @@ export function useLogin(navigation: Navigation) {
   useHardwareBack(() => true, standing.isBusy);
 
   const finish = async (account: SignedInAccount, email: string) => {
+    lastForm.current = undefined;
     const openNextPage = await updateLoginData(account, email);
     tell({
       isBusy: false,

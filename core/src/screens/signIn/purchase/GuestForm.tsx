@@ -1,15 +1,14 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Config } from '@/common/config/config';
 import type { Dynamic } from '@/common/types/dynamic';
 import { validateMobile } from '@/common/validate/mobileNumbers';
 import { validateEmail } from '@/common/validate/personalDetails';
 import { Button } from '@/components/buttons/Button';
-import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
+import { InputField } from '@/components/inputs/InputField';
+import { useJudgedFields } from '@/components/inputs/useJudgedFields';
 import { TEST_IDS } from '@/components/testIds';
 import { emailInput } from '@/screens/signIn/loginFields';
 import { loginFormStyles } from '@/screens/signIn/loginFormStyles';
-import { useJudgedFields } from './useJudgedFields';
 
 const atStart = { txtEmail: '', txtMobile: '', txtConfirmMobile: '' };
 export type GuestValues = typeof atStart;
@@ -26,11 +25,10 @@ const number = { required: true, editable: true, maxLength: 16, keyboardType: 'n
 /** For buyers without an account: where to write to, and which number the order is for. */
 export function GuestForm({ texts, onSubmit }: GuestFormProps) {
   const { t } = useTranslation();
-  const mobileField = useRef<InputFieldHandle>(null);
 
   const missing = texts.validMobileNumberErrorMessage || t('mobileMissing');
   const different = texts.mobileNumberNotMatchErrorMessage || t('confirmMobileDiffers');
-  const { values, hasErrors, judgeAll, field } = useJudgedFields(atStart, {
+  const { values, hasErrors, judgeAll, field, focus } = useJudgedFields(atStart, {
     txtEmail: ({ txtEmail }) =>
       validateEmail(txtEmail, texts.loginEmailMobileErrMessage, texts.errorEmailPatternValidMsg),
     txtMobile: ({ txtMobile }) =>
@@ -52,12 +50,11 @@ export function GuestForm({ texts, onSubmit }: GuestFormProps) {
         title={texts.guestEmailAddressLabel || t('emailAddress')}
         hint={texts.loginEmailAddressPlaceholder || t('yourEmailAddress')}
         autoComplete="email"
-        onSubmitEditing={() => mobileField.current?.customSetFocus()}
+        onSubmitEditing={() => focus('txtMobile')}
       />
       <InputField
         {...number}
         {...field('txtMobile')}
-        ref={mobileField}
         accessibilityID={TEST_IDS.LOGINGUEST_TEXTINPUT_MOBILE}
         title={texts.guestMobileNumberLabel || t('mobileNumber')}
         hint={texts.guestMobileNumberLabel || t('mobileNumber')}

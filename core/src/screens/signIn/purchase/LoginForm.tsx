@@ -1,15 +1,17 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
+import { useOnLeave } from '@/common/hooks/useOnLeave';
 import { getRegisterContentUrl } from '@/common/locales/language';
 import type { Dynamic } from '@/common/types/dynamic';
 import { validateEmptyInput } from '@/common/validate/fields';
 import { validateEmail } from '@/common/validate/personalDetails';
 import { Button } from '@/components/buttons/Button';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
-import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
+import { InputField } from '@/components/inputs/InputField';
+import { useCaptchaSubmit } from '@/components/inputs/useCaptchaSubmit';
+import { useJudgedFields } from '@/components/inputs/useJudgedFields';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchRegisterContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
@@ -17,11 +19,9 @@ import { urlConstants } from '@/gateway/urls';
 import type { LoginValues } from '@/screens/signIn/login/UserLogin';
 import { emailInput, passwordInput } from '@/screens/signIn/loginFields';
 import { loginFormReskin, loginFormStyles } from '@/screens/signIn/loginFormStyles';
-import { useCaptchaSubmit } from '@/screens/signIn/useCaptchaSubmit';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { linkLook, purchaseLoginStyles as styles } from './purchaseLoginStyles';
-import { useJudgedFields } from './useJudgedFields';
 
 interface LoginFormProps {
   /** The login block of the login page. */
@@ -34,7 +34,6 @@ interface LoginFormProps {
 export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormProps) {
   const { t } = useTranslation();
   const reskin = useReskinStyle();
-  const passwordField = useRef<InputFieldHandle>(null);
   const register = useContentPage(
     ({ aemUser }) => aemUser.register,
     getRegisterContentUrl(Config.countryCode, urlConstants.FETCH_REGISTER_CONTENT_URL),
@@ -42,7 +41,7 @@ export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormP
   );
   const { showLabel, hideLabel } = register.data?.[GET_LOGIN_MODULE_CONTENT] ?? texts;
 
-  const { values, hasErrors, judgeAll, field } = useJudgedFields(
+  const { values, hasErrors, judgeAll, field, focus, reset } = useJudgedFields(
     { txtUsername: '', txtPassword: '' },
     {
       txtUsername: ({ txtUsername }) =>
@@ -51,6 +50,7 @@ export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormP
         validateEmptyInput(txtPassword, texts.passwordFieldErrorMessage || t('passwordMissing')),
     },
   );
+  useOnLeave(() => reset('txtPassword'));
   const isCaptchaOn = Config.disableRecaptcha === 'false';
   const send = (recaptchaCode: string) => onSubmit({ ...values, recaptchaCode });
   const { openCaptcha, isVerified, captcha } = useCaptchaSubmit({ action: 'loginGuest', onToken: send });
@@ -71,12 +71,11 @@ export function LoginForm({ texts, onSubmit, onForgotPasswordPress }: LoginFormP
         title={texts.loginEmailAddressLabel || t('emailAddress')}
         hint={texts.loginEmailAddressPlaceholder || t('yourEmailAddress')}
         autoComplete="username"
-        onSubmitEditing={() => passwordField.current?.customSetFocus()}
+        onSubmitEditing={() => focus('txtPassword')}
       />
       <InputField
         {...passwordInput}
         {...field('txtPassword')}
-        ref={passwordField}
         accessibilityID={TEST_IDS.LOGINGUEST_TEXTINPUT_PASSWORD}
         title={passwordLabel}
         hint={texts.passwordPlaceholder || t('yourPassword')}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, Pressable, Text, View } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import type { Dynamic } from '@/common/types/dynamic';
+import { Touchable } from '@/components/buttons/Touchable';
 import { MessageCard } from '@/components/cards/MessageCard';
 import { TEST_IDS } from '@/components/testIds';
 import type { LoginValues, MessageCardInfo } from '@/screens/signIn/login/UserLogin';
@@ -59,7 +60,7 @@ export function LoginGuest({
         {tabs.map(([tab, label, id]) => {
           const isActive = tab === current;
           return (
-            <Pressable
+            <Touchable
               key={tab}
               role="tab"
               aria-selected={isActive}
@@ -69,11 +70,10 @@ export function LoginGuest({
                 // What went wrong on the other tab says nothing about this one.
                 callbackClearMsgCardInfo();
               }}
-              style={({ pressed }) => [
+              style={[
                 loginFormStyles.tab,
                 isActive && loginFormStyles.activeTab,
                 isActive && reskin(ReskinTypes.border, loginFormReskin.activeTab),
-                pressed && styles.pressed,
               ]}
             >
               <Text
@@ -86,7 +86,7 @@ export function LoginGuest({
               >
                 {label}
               </Text>
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>
@@ -109,11 +109,7 @@ export function LoginGuest({
           />
         )}
       </View>
-      <Pressable
-        role="link"
-        onPress={onRegisterPress}
-        style={({ pressed }) => [styles.registerLine, pressed && styles.pressed]}
-      >
+      <Touchable role="link" onPress={onRegisterPress} style={styles.registerLine}>
         <Text
           testID={TEST_IDS.LOGINGUEST_LABEL_REGISTERLINK}
           style={[
@@ -127,7 +123,7 @@ export function LoginGuest({
             {(link || t('createAccount')).replaceAll(' ', UNBROKEN)}
           </Text>
         </Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

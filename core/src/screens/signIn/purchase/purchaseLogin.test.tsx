@@ -1,55 +1,36 @@
 import { phone } from '@test/device/_phone';
-import { createAppStore } from '@test/store';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { currentScreen, history, openScreen } from '@test/openScreen';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
-import { inCountry } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
-import { i18n } from '@/common/locales/i18n';
 import { followLink } from '@/common/slots';
 import { getUserEmailFromStorage } from '@/common/storage/movedValues';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
+import type { RouteParams } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
-import { LoginScreen } from '@/screens/signIn/LoginScreen';
 import { addToCartRequest } from '@/state/apiPurchase';
 import { loginIdle, loginRequest } from '@/state/apiUser';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 
-/** The pages that the screen asked for: a whole history, or one more page. */
-let opened: Dynamic[];
-const navigation = {
-  getState: () => undefined,
-  dispatch: ({ payload }: Dynamic) => opened.push(payload.routes ?? payload),
-};
-
-async function open({
-  flow,
-  hasCart = false,
-  params,
-}: {
+interface Purchase {
+  country?: Country;
   flow?: string;
   hasCart?: boolean;
-  params?: object;
-} = {}) {
-  opened = [];
-  const store = createAppStore();
-  if (flow) store.dispatch(updateCurrentFlow(flow));
-  if (hasCart) {
-    const plan = { id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7.00' };
-    const product = { sku: plan.id, name: plan.planName };
-    store.dispatch(addToCartRequest({ variables: { productInput: { product } }, plan }));
-    await waitFor(() => expect(store.getState().apiPurchase.cart.status).toBe('success'));
-  }
-  await render(
-    <Provider store={store}>
-      <ThemeProvider>
-        <LoginScreen navigation={navigation} route={{ params }} />
-      </ThemeProvider>
-    </Provider>,
-  );
+  params?: RouteParams['LoginScreen'];
+}
+
+async function open({ country = 'GB', flow, hasCart, params }: Purchase = {}) {
+  const plan = { id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7.00' };
+  const product = { sku: plan.id, name: plan.planName };
+  const store = await openScreen({ guestIn: country }, ScreenMap.LoginScreen, params, {
+    before({ dispatch }) {
+      if (flow) dispatch(updateCurrentFlow(flow));
+      if (hasCart) dispatch(addToCartRequest({ variables: { productInput: { product } }, plan }));
+    },
+  });
   await waitFor(() => expect(store.getState().aemUser.loginModule.status).toBe('success'));
   return store;
 }
@@ -75,20 +56,16 @@ async function buyAsGuest(number: string, email = 'guest@example.org') {
   await fireEvent.press(screen.getByTestId(TEST_IDS.LOGINGUEST_BUTTON_GUESTLOGIN));
 }
 
-const arrival = (...pages: Dynamic[]) =>
-  waitFor(() => expect(opened).toEqual([pages.length > 1 ? pages : expect.objectContaining(pages[0])]), {
-    timeout: 8000,
-  });
+/** Waits for the last of the pages; several are the whole history. */
+async function arrival(...pages: Dynamic[]) {
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject(pages.at(-1)));
+  if (pages.length > 1) expect(history()).toEqual(pages.map(({ name }) => name));
+}
 
 const start = { name: ScreenMap.DashboardScreen };
 const checkout = { name: ScreenMap.OrderDetailScreen };
 
-beforeEach(async () => {
-  inCountry('GB');
-  await i18n.changeLanguage('en');
-});
-
-test.each<[string, Parameters<typeof open>[0], string, Dynamic[]]>([
+test.each<[string, Purchase, string, Dynamic[]]>([
   ['with a full cart', { flow: 'free_sim_flow', hasCart: true }, 'emma', [start, checkout]],
   ['with an empty one', { flow: 'top_up_flow' }, 'emma', [{ name: ScreenMap.EmptyBasketScreen }]],
   ['without a flow', {}, 'emma', [start, checkout]],
@@ -122,27 +99,27 @@ test('a link of the content comes before everything else, in the account’s cou
   followLink.fill(followed);
   await open({ flow: 'top_up_flow', hasCart: true, params: { ctaLink: '/en/prepaid.html' } });
   await signIn('jonas');
-  await waitFor(
-    () => expect(followed).toHaveBeenCalledWith('/en/prepaid.html', { navigation, reset: true }),
-    {
-      timeout: 8000,
-    },
+  await waitFor(() =>
+    expect(followed).toHaveBeenCalledWith('/en/prepaid.html', { navigation: expect.anything(), reset: true }),
   );
   expect([Config.countryCode, Config.countryCurrency]).toEqual(['DE', 'EUR']);
   expect(phone.keyValues.get('COUNTRY_CODE')).toBeUndefined();
-  expect(opened).toEqual([]);
+  expect(currentScreen().name).toBe(ScreenMap.LoginScreen);
 });
 
 test('a failed sign-in says why, and what others ask of the gateway changes nothing here', async () => {
   const store = await open({ flow: 'dashboard' });
   await signIn('emma', 'wrong');
-  await screen.findByText('The e-mail address or the password is not right.', {}, { timeout: 8000 });
+  await screen.findByText('The e-mail address or the password is not right.');
   expect(store.getState().apiUser.login.status).toBe('idle');
 
   store.dispatch(loginRequest({ email: 'emma@tuvora.example', password: 'Sandbox1!', captcha: '1' }));
   await waitFor(() => expect(store.getState().apiUser.login.status).toBe('success'));
   store.dispatch(loginIdle());
-  expect([opened, store.getState().oldReducer.userDetails?.type]).toEqual([[], undefined]);
+  expect([currentScreen().name, store.getState().oldReducer.userDetails?.type]).toEqual([
+    ScreenMap.LoginScreen,
+    undefined,
+  ]);
 });
 
 test.each<[Country, string]>([
@@ -152,8 +129,7 @@ test.each<[Country, string]>([
   ['FR', '0639980001'],
   ['DK', '20123401'],
 ])('a guest in %s buys for their number', async (country, msisdn) => {
-  inCountry(country);
-  const store = await open({ flow: 'top_up_flow' });
+  const store = await open({ country, flow: 'top_up_flow' });
   await buyAsGuest(msisdn);
   await arrival(
     { name: ScreenMap.HomeScreen },

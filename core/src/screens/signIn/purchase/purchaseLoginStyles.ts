@@ -8,9 +8,7 @@ import type { ReskinResolver } from '@/theme/useReskinStyle';
 
 /** Of the sign-in on the way through a purchase, beside what all sign-in forms share. */
 export const purchaseLoginStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.tuvoraLightBlue },
-  // The shop's round button stands out of the tab bar.
-  page: { flexGrow: 1, padding: 16, paddingBottom: 48 },
+  page: { padding: 16 },
   card: { borderRadius: 16, paddingBottom: 8, backgroundColor: COLORS.tuvoraWhite },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   link: {

@@ -16,6 +16,7 @@ import { fetchAllContentAgain } from '@/content/reload';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
 import { updateGuestLogin, updateUser } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
@@ -28,6 +29,8 @@ import type { GuestValues } from './GuestForm';
 
 /** What the gateway says of a number that may buy without an account. */
 const ACCEPTED = 'is a valid';
+
+const overTabs: Navigation = { getState: navigationRef.getRootState, dispatch: navigationRef.dispatch };
 
 /** Signing in in the middle of a purchase, or going on without an account, up to the page where it goes on. */
 export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginParams) {
@@ -68,7 +71,8 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
       }),
     );
     if (msisdn) return continuePurchase(navigation, emailId, params);
-    moveTo(navigation, 'push', ScreenMap.VerifyPhone, { email: emailId, hideCountryLogout: true });
+    // The customer's first tab takes the place of the guest's now, and doesn't have this page.
+    moveTo(overTabs, 'push', ScreenMap.VerifyPhone, { email: emailId, hideCountryLogout: true });
   };
 
   const login = useRequestOutcome(({ apiUser }) => apiUser.login, {

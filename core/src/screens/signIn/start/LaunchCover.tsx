@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brandBlue } from '@/components/icons/brandShapes';
 import { BrandSign } from '@/components/icons/logo';
@@ -13,6 +14,7 @@ const UNTIL_NOTICED = 1000;
  * this one takes its place, and shows that something happens.
  */
 export function LaunchCover() {
+  const { t } = useTranslation();
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -23,9 +25,9 @@ export function LaunchCover() {
   }, []);
   if (!isLong) return null;
   return (
-    <View style={styles.cover} role="progressbar" aria-busy accessible>
+    <View style={styles.cover} role="progressbar" aria-label={t('pleaseWait')} aria-busy accessible>
       <BrandSign size={128} color={COLORS.tuvoraWhite} />
-      <ActivityIndicator color={COLORS.tuvoraWhite} style={styles.wheel} />
+      <ActivityIndicator aria-hidden color={COLORS.tuvoraWhite} style={styles.wheel} />
     </View>
   );
 }

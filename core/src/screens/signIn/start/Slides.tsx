@@ -1,11 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { GET_INTRODUCTION_WELCOME_CONTENT } from '@/common/constants/contentTypes';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { Button } from '@/components/buttons/Button';
+import { Touchable } from '@/components/buttons/Touchable';
 import { useTopInset } from '@/components/header/useTopInset';
 import { iconMapping } from '@/components/icons/iconMapping';
 import {
@@ -90,27 +91,22 @@ export function Slides({ onPressGetStarted }: { onPressGetStarted(): void }) {
           <View style={styles.steps}>
             <View style={styles.dots}>
               {slides.map((_, place) => (
-                <Pressable
+                <Touchable
                   key={place}
-                  role="button"
                   aria-label={`${place + 1} / ${slides.length}`}
                   aria-current={place === current}
                   onPress={() => pager.current?.goTo(place)}
                   style={styles.dotReach}
                 >
                   <View style={[styles.dot, place === current && styles.currentDot]} />
-                </Pressable>
+                </Touchable>
               ))}
             </View>
-            <Pressable
-              role="button"
-              onPress={() => pager.current?.goTo(isFirst ? 1 : current - 1)}
-              style={({ pressed }) => [styles.step, pressed && styles.pressed]}
-            >
+            <Touchable onPress={() => pager.current?.goTo(isFirst ? 1 : current - 1)} style={styles.step}>
               <Text testID={TEST_IDS.INTRODUCTION_BUTTON_NEXT} style={styles.stepText}>
                 {isFirst ? content?.nextLabel || t('Next') : content?.previousLabel || t('back')}
               </Text>
-            </Pressable>
+            </Touchable>
           </View>
         )}
         <Button
@@ -163,7 +159,6 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: faint },
   currentDot: { width: 25, backgroundColor: white },
   step: { minWidth: 44, height: 44, justifyContent: 'center', alignItems: 'flex-end' },
-  pressed: { opacity: 0.6 },
   stepText: {
     fontFamily: FontsManager('700', FontFamily.VidododEzez),
     fontSize: 15,

@@ -16,13 +16,13 @@ import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { updateCurrentFlow, updateUser } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { isNetworkError, isServerError } from '@/screens/signIn/login/loginFailure';
 import {
   getUserProfileIdle,
   getUserProfileRequest,
   getUserSessionIdle,
   getUserSessionRequest,
 } from '@/state/apiUser';
+import type { RequestRecord } from '@/state/requestRecords';
 import { outcomeOf } from './outcomeOf';
 import { settleCountry } from './settleCountry';
 import { startContent } from './startContent';
@@ -32,7 +32,7 @@ import type { Visitor } from './visitor';
  * Where the start leads:
  *
  * - `slides`: the visitor stays and reads what the app is about
- * - `unreachable`: a customer whose session may still hold, but the back end doesn't say
+ * - `unreachable`: a customer whose session may still hold, but the back end doesn't say, or the menu doesn't come
  * - else another page. One `over` this page leaves the slides under itself.
  */
 export type FirstPage = 'slides' | 'unreachable' | { open(navigation: Navigation): void; isOver?: true };
@@ -40,8 +40,9 @@ export type FirstPage = 'slides' | 'unreachable' | { open(navigation: Navigation
 /** How long the back end may think, in milliseconds. A guest has nothing to wait for. */
 const patience = { customer: 10_000, guest: 3000 };
 
-/** What the client says of every 401; the gateway may have a code of its own for it. */
-const REFUSED = 'User not authorized.';
+/** Whether the gateway says that the session has ended: by a 401, which the client tells so, or by its code. */
+const isRefusal = ({ message, code }: Pick<RequestRecord, 'message' | 'code'>) =>
+  message === 'User not authorized.' || ['UNAUTHORIZED', 'UNAUTHENTICATED'].includes(code);
 
 const unnoticed = () => undefined;
 
@@ -155,19 +156,19 @@ export async function findFirstPage(
   );
   store.dispatch(getUserSessionIdle());
   if (!session?.isDone) {
-    const isUnanswered = !session || isNetworkError(session) || isServerError(session);
-    if (wasSignedIn && isUnanswered) return 'unreachable';
+    if (wasSignedIn && !(session && isRefusal(session))) return 'unreachable';
     // The sign-out that the refusal set off leads to the login page.
-    if (wasSignedIn && session?.message === REFUSED) await Promise.resolve(signOut()).catch(unnoticed);
+    if (wasSignedIn) await Promise.resolve(signOut()).catch(unnoticed);
     if (!isKnown) return 'slides';
     return goTo(APP_CONFIG.forceLogin ? ScreenMap.UserLogin : ScreenMap.WelcomeScreen);
   }
 
-  const customer: SessionStatus | null | undefined = session.data?.getSessionStatus;
-  if (!customer) return 'slides';
+  const stay = wasSignedIn ? 'unreachable' : 'slides';
+  const customer = session.data.getSessionStatus;
+  if (!customer) return stay;
   const [msisdn] = customer.msisdn ?? [];
   const country = await inKeyValueStore.read(STORAGE_KEYS.COUNTRY_CODE);
   if (!customer.msisdn) return openNumberCheck(customer, country, store);
-  if (!country && msisdn && !(await moveToCountryOf(store, msisdn))) return 'slides';
-  return (await (menu ?? askForMenu())) ? openDashboard(customer, store) : 'slides';
+  if (!country && msisdn && !(await moveToCountryOf(store, msisdn))) return stay;
+  return (await (menu ?? askForMenu())) ? openDashboard(customer, store) : stay;
 }

@@ -1,59 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { Fault } from '@sandbox/core/faults';
 import { phone } from '@test/device/_phone';
+import { currentScreen, history, startApp } from '@test/openScreen';
 import { giveFault, signInAs } from '@test/phone';
-import { createAppStore } from '@test/store';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { APP_CONFIG, Config } from '@/common/config/config';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { i18n } from '@/common/locales/i18n';
-import { signOut } from '@/common/slots';
-import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { Introduction } from '@/screens/signIn/Introduction';
-import { LogoutManager } from '@/screens/signIn/LogoutManager';
-import { WelcomeScreen } from '@/screens/signIn/WelcomeScreen';
-import { ThemeProvider } from '@/theme/ThemeProvider';
 import { placeToStart } from './settleCountry';
 
-const Stack = createNativeStackNavigator();
-const others = [
-  ScreenMap.HomeScreen,
-  ScreenMap.DashboardScreen,
-  ScreenMap.UserLogin,
-  ScreenMap.VerifyPhone,
-] as const;
-
-async function openApp() {
-  const store = createAppStore();
-  await render(
-    <Provider store={store}>
-      <ThemeProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator initialRouteName={ScreenMap.IntroductionScreen}>
-            <Stack.Screen name={ScreenMap.IntroductionScreen} component={Introduction} />
-            <Stack.Screen name={ScreenMap.WelcomeScreen} component={WelcomeScreen} />
-            {others.map((name) => (
-              <Stack.Screen key={name} name={name}>
-                {() => null}
-              </Stack.Screen>
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </ThemeProvider>
-    </Provider>,
-  );
-  return store;
-}
-
-/** The pages that lie on each other, the one that shows last. */
-const history = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const isAt = (...names: string[]) => waitFor(() => expect(history()).toEqual(names), { timeout: 8000 });
-const press = async (name: string | RegExp) =>
-  fireEvent.press(await screen.findByRole('button', { name }, { timeout: 8000 }));
-
-beforeEach(() => signOut.fill(() => LogoutManager.getInstance().logout()));
+const isAt = (...names: string[]) => waitFor(() => expect(history()).toEqual(names));
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test.each([
   // Nothing kept: the phone's language decides.
@@ -75,7 +32,7 @@ test.each([
 test('a first visitor reads what the app is about, and looks around', async () => {
   // The back end has nothing to say about a new phone.
   await giveFault({ match: 'getSessionStatus', kind: 'silent' });
-  await openApp();
+  await startApp();
   await screen.findByText(/Your plan, your pace/, {}, { timeout: 2500 });
   // Whoever is offline by now is told, and counts as new.
   phone.network.isConnected = false;
@@ -94,7 +51,7 @@ test('a first visitor reads what the app is about, and looks around', async () =
 
 test('whoever knows the app skips the slides', async () => {
   phone.keyValues.set('IsExistingUser', '1');
-  await openApp();
+  await startApp();
   await isAt(ScreenMap.WelcomeScreen);
   await press('Yes, log me in');
   await isAt(ScreenMap.WelcomeScreen, ScreenMap.UserLogin);
@@ -102,11 +59,10 @@ test('whoever knows the app skips the slides', async () => {
 
 test('a build for customers only leads to the login', async () => {
   APP_CONFIG.forceLogin = true;
-  await openApp();
+  await startApp();
   await press('Get started');
   await isAt(ScreenMap.IntroductionScreen, ScreenMap.UserLogin);
-  await screen.unmount();
-  await openApp();
+  await startApp();
   await isAt(ScreenMap.UserLogin);
   APP_CONFIG.forceLogin = false;
 });
@@ -116,7 +72,7 @@ test('a customer goes on where they were, in their country', async () => {
   // As an early version left it.
   phone.keyValues.delete('COUNTRY_CODE');
   phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, 'en');
-  const store = await openApp();
+  const store = await startApp();
   await isAt(ScreenMap.DashboardScreen);
   expect([Config.countryCode, phone.keyValues.get('COUNTRY_CODE'), i18n.language]).toEqual([
     'DE',
@@ -130,9 +86,9 @@ test('a customer goes on where they were, in their country', async () => {
 
 test('a customer without a number is asked for one', async () => {
   await signInAs('noah');
-  await openApp();
+  await startApp();
   await isAt(ScreenMap.IntroductionScreen, ScreenMap.VerifyPhone);
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({
+  expect(currentScreen().params).toEqual({
     email: 'noah@tuvora.example',
     hideCountryLogout: false,
     currentCountry: 'GB',
@@ -143,16 +99,23 @@ test('a customer without a number is asked for one', async () => {
 test('a session that has run out leads to the login, with nothing left of the customer', async () => {
   await signInAs('emma');
   await giveFault({ match: 'getSessionStatus', kind: 'error', status: 401 });
-  await openApp();
+  await startApp();
   await isAt(ScreenMap.UserLogin);
   expect(phone.keyValues.get('IS_USER_LOGIN')).toBe('false');
   expect(phone.keyValues.get('COUNTRY_CODE')).toBeUndefined();
 });
 
-test('a customer whose session can’t be asked for keeps it, and tries again', async () => {
+test.each<Fault>([
+  { match: 'getSessionStatus', kind: 'error', status: 503 },
+  { match: 'getSessionStatus', kind: 'error', status: 429 },
+  { match: 'getSessionStatus', kind: 'broken' },
+  { match: 'getSessionStatus', kind: 'null' },
+  { match: 'app-navigation', kind: 'error', status: 500 },
+  { match: 'app-navigation', kind: 'null' },
+])('a customer whose start meets %j keeps the session, and tries again', async (fault) => {
   await signInAs('emma');
-  await giveFault({ match: 'getSessionStatus', kind: 'error', status: 503, times: 1 });
-  await openApp();
+  await giveFault({ ...fault, times: 1 });
+  await startApp();
   await press(/try again|retry/i);
   await isAt(ScreenMap.DashboardScreen);
 });

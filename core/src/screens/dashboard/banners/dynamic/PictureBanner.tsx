@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { toContentUrl } from '@/common/links/url';
+import { Touchable } from '@/components/buttons/Touchable';
+import { BannerPicture } from '@/components/images/BannerPicture';
 import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
-import { BannerPicture } from '../BannerPicture';
 
 interface PictureBannerProps {
   /** The picture's path on the content host. */
@@ -18,11 +19,12 @@ export function PictureBanner({ image, alt, height, onPress }: PictureBannerProp
   const { t } = useTranslation();
   const aspectRatio = useImageAspectRatio((image && !height && toContentUrl(image)) || undefined, 4);
   return (
-    <Pressable
+    <Touchable
       role="link"
       aria-label={alt || t('moreInformation')}
       onPress={onPress}
-      style={({ pressed }) => [styles.banner, pressed && { opacity: 0.9 }]}
+      style={styles.banner}
+      pressedStyle={{ opacity: 0.9 }}
     >
       <BannerPicture
         src={image}
@@ -30,7 +32,7 @@ export function PictureBanner({ image, alt, height, onPress }: PictureBannerProp
         fit={height ? 'cover' : 'contain'}
         style={[styles.picture, height ? { height } : { aspectRatio }]}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FontFamily } from '@/common/enums/display';
 import { FontsManager } from '@/common/screen/fonts';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
+import { BannerPicture } from '@/components/images/BannerPicture';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { BannerButton } from '../BannerButton';
-import { BannerPicture } from '../BannerPicture';
 import type { DynamicBannerItem, ShownBanner } from './dynamicBanners';
 
 interface TextBannerProps {

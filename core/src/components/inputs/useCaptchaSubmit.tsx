@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { useLater } from '@/common/hooks/timers';
@@ -20,6 +21,7 @@ interface CaptchaSubmit {
  * `isVerified` is true from the answer until the form is sent. A form that is left meanwhile is not sent.
  */
 export function useCaptchaSubmit({ action, onToken }: CaptchaSubmit) {
+  const { t } = useTranslation();
   const view = useRef<CaptchaHandle>(null);
   const siteKey = useSelector(getCaptchaKey);
   const [isVerified, setVerified] = useState(false);
@@ -41,6 +43,7 @@ export function useCaptchaSubmit({ action, onToken }: CaptchaSubmit) {
     captcha: (
       <Captcha
         ref={view}
+        name={t('securityCheck')}
         siteKey={siteKey ?? ''}
         baseUrl={Config.GOOGLE_BASE_URL ?? ''}
         action={action}

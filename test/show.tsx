@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { render, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
 import { changeLanguage } from '@/common/locales/language';
@@ -12,9 +12,47 @@ import { createAppStore } from '@/store';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { signInAs } from './phone';
 
+/* A widget by itself, with the app's store and look around it. A whole screen is for `openScreen`. */
+
+/** The pages that the widgets of this test asked for, as `{ name, params }`, or 'back'. */
+export const opened: Dynamic[] = [];
+
+beforeEach(() => {
+  opened.length = 0;
+});
+
+/** That of the page which a widget stands on. It goes nowhere, and writes to `opened`. */
+export const navigation: Dynamic = {
+  isFocused: () => true,
+  addListener: () => () => {},
+  getState: () => undefined,
+  getParent: () => undefined,
+  canGoBack: () => true,
+  dispatch({ payload }: Dynamic) {
+    const page = payload?.routes?.at(-1) ?? payload;
+    opened.push(page ? { name: page.name, params: page.params } : 'back');
+  },
+  goBack: () => opened.push('back'),
+};
+
+/** For a hook: `renderHook(useSomething, { wrapper: inApp(store) })`. */
+export const inApp =
+  (store = createAppStore()) =>
+  ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <ThemeProvider>
+        <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+      </ThemeProvider>
+    </Provider>
+  );
+
+/** Draws a widget, on an empty store unless one is given. `rerender` takes the widget alone, too. */
+export const show = (widget: ReactElement, store = createAppStore()) =>
+  render(widget, { wrapper: inApp(store) });
+
 /**
  * Draws a widget for a customer of the sandbox, in English, with the content page and the data that the dashboard
- * would have for them. What it asks its navigation for is in `opened`.
+ * would have for them.
  */
 export async function showFor(name: string, draw: (page: Dynamic, data: Dynamic) => ReactElement) {
   const { country, email, crmId, numbers } = await signInAs(name);
@@ -43,23 +81,7 @@ export async function showFor(name: string, draw: (page: Dynamic, data: Dynamic)
       expect(record.status).toBe('success');
   });
 
-  const opened: Dynamic[] = [];
-  const navigation: Dynamic = {
-    isFocused: () => true,
-    addListener: () => () => {},
-    getState: () => undefined,
-    dispatch: ({ payload }: Dynamic) => opened.push(payload),
-    goBack: () => opened.push('back'),
-  };
   const { aemOffers, apiUser } = store.getState() as Dynamic;
-  await render(
-    <NavigationContext.Provider value={navigation}>
-      <ThemeProvider>
-        <Provider store={store}>
-          {draw(aemOffers.roVeririDashboard.data, apiUser.dashboard.data.getDashboardData)}
-        </Provider>
-      </ThemeProvider>
-    </NavigationContext.Provider>,
-  );
-  return { store, opened, navigation, msisdn };
+  await show(draw(aemOffers.roVeririDashboard.data, apiUser.dashboard.data.getDashboardData), store);
+  return { store, msisdn };
 }

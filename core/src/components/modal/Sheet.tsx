@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
+import { Modal } from './Modal';
+import { PANEL_PADDING, Panel, type PopUpProps } from './Panel';
+
+/** A pop-up from below, as wide as the screen: for choices, forms and longer texts. */
+export function Sheet(props: PopUpProps) {
+  const { title, isVisible, onClose, onDismiss, ignoresBackdrop } = props;
+  const { top, bottom } = useSafeAreaInsets();
+  const radius = useReskinStyle()(ReskinTypes.isEnabled) ? 24 : 16;
+  return (
+    <Modal
+      name={title}
+      isVisible={isVisible}
+      onClose={onClose}
+      onBackdropPress={ignoresBackdrop ? null : onClose}
+      onDismiss={onDismiss}
+      avoidKeyboard
+      style={[styles.atBottom, { paddingTop: top + 32 }]}
+    >
+      <Panel
+        {...props}
+        style={{
+          borderTopLeftRadius: radius,
+          borderTopRightRadius: radius,
+          paddingBottom: Math.max(bottom, PANEL_PADDING),
+        }}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ atBottom: { margin: 0, justifyContent: 'flex-end' } });

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { afterRemoval } from '@/platform/Layer';
+
+/** A layer is `up` until it has moved out of sight, then `down` until the system has taken it `away`. */
+type Stage = 'away' | 'up' | 'down';
+
+let leaving = 0;
+const waiting = new Set<() => void>();
+
+function holdOthersBack() {
+  leaving++;
+  return () => {
+    if (--leaving > 0) return;
+    for (const enter of waiting) enter();
+    waiting.clear();
+  };
+}
+
+/**
+ * The comings and goings of a layer. It doesn't come while another is on its way out: an iPhone would refuse it
+ * without a word. `onDismiss` is called once for each closing, also of a layer that hadn't come yet.
+ */
+export function useStage(isVisible: boolean, onDismiss?: () => void) {
+  const [stage, setStage] = useState<Stage>('away');
+
+  // A layout effect, so that it is known to a layer that opens in the same render.
+  const isLeaving = stage === 'down' || (stage === 'up' && !isVisible);
+  useLayoutEffect(() => (isLeaving ? holdOthersBack() : undefined), [isLeaving]);
+  // Some callers just stop drawing it.
+  const isUp = stage === 'up';
+  useLayoutEffect(() => (isUp ? () => afterRemoval(holdOthersBack()) : undefined), [isUp]);
+
+  const isDue = isVisible && stage === 'away';
+  useEffect(() => {
+    if (!isDue) return;
+    const enter = () => setStage('up');
+    if (leaving === 0) return enter();
+    waiting.add(enter);
+    return () => void waiting.delete(enter);
+  }, [isDue]);
+
+  const wasOpened = useRef(false);
+  const reportClosing = useEffectEvent(() => {
+    if (isVisible || !wasOpened.current) return;
+    wasOpened.current = false;
+    onDismiss?.();
+  });
+  useEffect(() => {
+    if (isVisible) wasOpened.current = true;
+    else if (stage === 'away') reportClosing();
+  }, [isVisible, stage]);
+  // Its caller may go before it has moved out.
+  useEffect(() => () => reportClosing(), []);
+
+  return [stage, setStage] as const;
+}

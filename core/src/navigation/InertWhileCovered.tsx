@@ -1,0 +1,19 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { inert } from '@/platform/inert';
+
+/**
+ * A page stays drawn under another tab or an overlay; this keeps the keyboard out of it.
+ * Remove when React Navigation makes covered pages inert.
+ */
+export function InertWhileCovered({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return (
+    <View {...inert(!isFocused)} style={styles.page}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { Modal } from 'react-native';
+import type { LayerProps } from './Layer';
+
+export function Layer({ visible = true, onGone, ...props }: LayerProps) {
+  useEffect(() => {
+    if (!visible) onGone?.();
+  }, [visible]);
+  return visible ? <OpenLayer {...props} /> : null;
+}
+
+export const afterRemoval = (done: () => void) => done();
+
+/** No ring around the whole screen. */
+function hideRing(panel: unknown) {
+  if (panel instanceof HTMLElement) panel.style.outline = 'none';
+}
+
+/** react-native-web gives the focus to the first element that takes it: with a `tabIndex` that is the panel. */
+function OpenLayer({ name, children, animationType, onBack }: LayerProps) {
+  // Read while rendering: a field inside may have the focus by the time effects run.
+  const [opener] = useState(() => document.activeElement as HTMLElement | null);
+  const [covered] = useState(() => [...document.querySelectorAll('[aria-modal]')].at(-1));
+  // Remove when react-native-web makes a modal under another one inert; it only takes its role away.
+  useEffect(() => {
+    covered?.setAttribute('inert', '');
+    return () => covered?.removeAttribute('inert');
+  }, []);
+  useEffect(() => () => queueMicrotask(() => opener?.focus({ preventScroll: true })), []);
+  return (
+    <Modal
+      ref={hideRing}
+      aria-label={name}
+      tabIndex={-1}
+      animationType={animationType}
+      transparent
+      onRequestClose={onBack}
+    >
+      {children}
+    </Modal>
+  );
+}

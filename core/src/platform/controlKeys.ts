@@ -1,0 +1,2 @@
+/** Phones press every control with a keyboard's space bar and Enter. */
+export {};

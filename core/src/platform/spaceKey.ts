@@ -1,2 +1,0 @@
-/** Phones press every control with a keyboard's space bar. */
-export {};

@@ -1,0 +1,39 @@
+import { openScreen, startApp, untilAnswered } from '@test/openScreen';
+import { giveFault, signInAs, unanswered } from '@test/phone';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenMap } from '@/navigation/routes';
+
+test('nothing shows that the plan would push away, until the plan is here', async () => {
+  await signInAs('emma');
+  await giveFault({ match: 'getDashboardData', kind: 'silent' });
+  await startApp();
+  await screen.findByText('Abroad', { includeHiddenElements: true });
+  expect(screen.queryByText('Abroad')).toBeNull();
+  expect(screen.queryByText('Something for you', { includeHiddenElements: true })).toBeNull();
+});
+
+test('on return the page is drawn before it asks for anything, and stays whole while it waits', async () => {
+  const store = await openScreen('paul', ScreenMap.DashboardScreen);
+  const banners = () => [
+    screen.getByRole('link', { name: /^Half price/, includeHiddenElements: true }),
+    screen.getByText('For you', { includeHiddenElements: true }),
+  ];
+  await waitFor(banners);
+  await fireEvent.press(screen.getByRole('tab', { name: 'More', includeHiddenElements: true }));
+  await untilAnswered();
+  await giveFault({ match: 'getDashboardData', kind: 'silent' });
+
+  const frames: ((time: number) => void)[] = [];
+  const nextFrame = jest
+    .spyOn(globalThis, 'requestAnimationFrame')
+    .mockImplementation((draw) => frames.push(draw));
+  await fireEvent.press(screen.getByRole('tab', { name: /Tuvora$/, includeHiddenElements: true }));
+  nextFrame.mockRestore();
+  expect([store.getState().apiUser.dashboard.status, unanswered()]).toEqual(['success', []]);
+
+  await waitFor(() => {
+    for (const draw of frames.splice(0)) draw(0);
+    expect(store.getState().apiUser.dashboard.status).toBe('loading');
+  });
+  banners();
+});

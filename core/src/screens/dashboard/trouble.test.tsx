@@ -1,0 +1,69 @@
+import type { Fault } from '@sandbox/core/faults';
+import { goTo, openScreen, startApp, untilAnswered } from '@test/openScreen';
+import { giveFault, signInAs } from '@test/phone';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { QUICK_ACTION_MENU } from '@/common/constants/contentTypes';
+import { aemOffersActions } from '@/content/aemOffers';
+import { ScreenMap } from '@/navigation/routes';
+import { crashReports } from '@/platform/crashReports';
+
+const PAGE = '/roveriri.model.json';
+
+async function openWith(name: string, fault: Fault) {
+  await signInAs(name);
+  await giveFault(fault);
+  await startApp();
+  await screen.findByRole('tab', { name: /Tuvora$/ });
+  await untilAnswered();
+}
+
+test.each<[name: string, shown: string, match: string, fields: string[]]>([
+  ['jonas', 'Smart 25 GB', 'pp-dunning-status', ['contracts']],
+  ['emma', 'Monthly 30GB', 'getTopUps', ['getTopUps']],
+  // Without its id, the content has no name for the plan either.
+  ['emma', 'Your credit', 'getDashboardData', ['name', 'offerId']],
+  ['emma', 'Monthly 30GB', PAGE, ['allowances', 'rafProps', 'buttons', 'tabs', 'mobile']],
+])('%s sees "%s" though %s says null', async (name, shown, match, fields) => {
+  const reported = jest.spyOn(crashReports, 'recordError');
+  await openWith(name, { match, kind: 'null', fields });
+  expect(await screen.findAllByText(shown)).not.toEqual([]);
+  expect(reported).not.toHaveBeenCalled();
+});
+
+test.each<Fault>([
+  { match: 'getDashboardData', kind: 'error' },
+  { match: 'getDashboardData', kind: 'null', fields: ['getDashboardData'] },
+  { match: 'getDashboardData', kind: 'null' },
+  { match: PAGE, kind: 'error' },
+  { match: PAGE, kind: 'broken' },
+  { match: PAGE, kind: 'null' },
+])('$match, $kind: the plan is not missing without a word, and can be asked for again', async (fault) => {
+  await openWith('emma', { ...fault, times: 1 });
+  const tryAgain = await screen.findByText('Try again');
+  await untilAnswered();
+  expect(screen.queryByText(/See our plans/i)).toBeNull();
+  await fireEvent.press(tryAgain);
+  await screen.findByText('Monthly 30GB');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('a content page that failed is asked for again on return', async () => {
+  await openWith('emma', { match: PAGE, kind: 'error', times: 1 });
+  await screen.findByText('Try again');
+  await goTo(ScreenMap.HelpScreen);
+  await goTo(ScreenMap.DashboardScreen);
+  await screen.findByText('Monthly 30GB');
+});
+
+test('a section that its data break is reported, and the others stay', async () => {
+  const reported = jest.spyOn(crashReports, 'recordError');
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const store = await openScreen('emma', ScreenMap.DashboardScreen);
+  const page = store.getState().aemOffers.roVeririDashboard;
+  const data = { ...page.data, [QUICK_ACTION_MENU]: { cards: 'no list' } };
+  await act(async () => {
+    store.dispatch(aemOffersActions.fetchRoVeririDashboardContentSuccess({ ...page, data }));
+  });
+  expect(reported).toHaveBeenCalledWith(expect.any(TypeError), 'dashboard section');
+  await screen.findByText('Monthly 30GB');
+});

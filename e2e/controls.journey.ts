@@ -1,0 +1,45 @@
+import { expect, test } from './journey';
+import { signIn } from './signIn.mjs';
+
+test('the keyboard passes by a covered tab, and opens a link with Enter', async ({ page }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  const link = page.getByTestId('dashboardAddOnsComponent').first();
+  await expect(link).toBeVisible();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await expect(page.getByText('Payment methods')).toBeVisible();
+  for (let presses = 0; presses < 10; presses++) {
+    await page.keyboard.press('Tab');
+    await expect(
+      page.locator('[aria-hidden=true] :focus, [data-testid=toastAnimatedContainer] :focus'),
+    ).toHaveCount(0);
+  }
+
+  await page.getByRole('tab', { name: 'My Tuvora' }).click();
+  await link.press('Enter');
+  await expect(link).toBeHidden();
+});
+
+test('a small control takes a press beside it', async ({ page }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  const info = page.getByRole('button', { name: 'More information: Your credit' });
+  await info.hover();
+  const { x, y, width, height } = (await info.boundingBox())!;
+  expect(height).toBeLessThan(30);
+  await page.mouse.click(x + width / 2, y + height / 2 - 20);
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+  test('a screen reader is told the language, and names in it', async ({ page }) => {
+    await signIn(page, 'jonas');
+    await page.goto('/');
+    await expect(page.getByTestId(/^dashboardButtonHeaderHelp/).first()).toHaveAttribute(
+      'aria-label',
+      'Hilfe',
+    );
+    await expect(page.locator('html')).toHaveAttribute('lang', 'de');
+  });
+});

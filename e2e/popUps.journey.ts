@@ -1,0 +1,34 @@
+import { expect, test } from './journey';
+import { signIn } from './signIn.mjs';
+
+test('a sheet takes the focus, keeps it, and gives it back', async ({ page }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  // The first is a shortcut to the shop.
+  const opener = page.getByRole('button', { name: 'Top up', exact: true }).nth(1);
+  await opener.click();
+  const sheet = page.getByRole('dialog', { name: 'Top up' });
+  await expect(sheet).toBeFocused();
+  for (let presses = 0; presses < 12; presses++) {
+    await page.keyboard.press('Tab');
+    await expect(sheet.and(page.locator(':focus-within'))).toBeVisible();
+  }
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect(opener).toBeFocused();
+});
+
+test('a review is asked for only when the news of a changed renewal has gone', async ({ page }) => {
+  await signIn(page, 'louis');
+  await page.goto('/');
+  await page.getByRole('switch', { name: 'Renew automatically: Prepaid 30 GB' }).click();
+  const news = page.getByRole('dialog', { name: 'All set' });
+  const review = page.getByText('Enjoying Tuvora?');
+  await expect(news).toBeVisible();
+  // As long as it takes to read.
+  await page.waitForTimeout(1500);
+  await expect(review).toBeHidden();
+  await news.getByRole('button', { name: 'Close' }).click();
+  await expect(review).toBeVisible();
+  await expect(news).toBeHidden();
+});
