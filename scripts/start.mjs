@@ -25,7 +25,7 @@ const children = [];
 if (dev) {
   const metroPort = process.env.METRO_PORT ?? String(Number(port) + 1);
   children.push(
-    spawn('npx', ['expo', 'start', '--localhost', '--port', metroPort], {
+    spawn('expo', ['start', '--localhost', '--port', metroPort], {
       cwd: root,
       stdio: ['ignore', 'inherit', 'inherit'],
     }),

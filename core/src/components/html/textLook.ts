@@ -9,6 +9,8 @@ import { type ReskinResolver, reskinFonts, useReskinStyle } from '@/theme/useRes
 
 const titleFont = FontsManager('700', FontFamily.TuvoraSans);
 const bodyFont = FontsManager('400', FontFamily.VidododEzez);
+/** The design system's own widgets name a family and a weight. */
+const brandFamilies: string[] = [FontFamily.VidododEzez, FontFamily.TuvoraSans];
 
 /** The file gives the weight, so no style names one. */
 const texts = {
@@ -74,7 +76,8 @@ export function useTextLook(look: TextLook, ofSubheadings: MixedStyleDeclaration
   const given = baseStyle?.fontFamily as string | undefined;
   // A text that keeps its own colours and sizes still stands among the refreshed look's letters.
   const hasBrandFont = useReskinStyle()(ReskinTypes.isEnabled);
-  const font = hasBrandFont && !(given && reskinFonts.includes(given)) ? bodyFont : given;
+  const keptFonts = isReskinDisabled ? [...reskinFonts, ...brandFamilies] : reskinFonts;
+  const font = hasBrandFont && !(given && keptFonts.includes(given)) ? bodyFont : given;
   const bold = boldOf((tags.p?.fontFamily as string | undefined) ?? font);
   return {
     tagsStyles: tags,

@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { type ComponentRef, type ReactNode, type Ref, useEffect, useState } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import {
-  Animated,
   type ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -13,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid } from '@/common/screen/platform';
 import { Header, type HeaderProps } from '@/components/header/Header';
 import { AppLoader } from '@/components/modal/AppLoader';
+import { PageLoader } from '@/components/modal/PageLoader';
 import type { ContentPage } from '@/content/useContentPage';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
@@ -122,21 +122,6 @@ export function Screen({
 function isUnderTabs(navigation: NavigationProp<ParamListBase> | undefined): boolean {
   return (
     navigation !== undefined && (navigation.getState()?.type === 'tab' || isUnderTabs(navigation.getParent()))
-  );
-}
-
-/** Most pages are here before anybody could read that they are loading; for those the screen doesn't flash. */
-function PageLoader() {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: 1, delay: 200, duration: 150, useNativeDriver: true });
-    fade.start();
-    return () => fade.stop();
-  }, []);
-  return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
-      <AppLoader />
-    </Animated.View>
   );
 }
 

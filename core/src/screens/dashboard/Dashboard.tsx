@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { Header } from '@/components/header/Header';
+import { PageLoader } from '@/components/modal/PageLoader';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { COLORS } from '@/theme/palette';
-import { Loader } from './Loader';
 import { dashboardModals } from './modals/modalTable';
 import { DashboardProvider, useDashboard, useDashboardModel } from './model/DashboardModel';
 import { Sections } from './Sections';
@@ -47,6 +47,10 @@ function DashboardHeader() {
       screenType={ScreenMap.DashboardScreen}
     />
   );
+}
+
+function Loader() {
+  return useDashboard(({ loaderVisible }) => loaderVisible) ? <PageLoader isTextVisible /> : null;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.tuvoraWhite } });

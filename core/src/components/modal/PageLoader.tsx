@@ -1,15 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppLoader } from '@/components/modal/AppLoader';
-import { useDashboard } from './model/DashboardModel';
+import { AppLoader } from './AppLoader';
 
-/** Every return to the page loads it anew, mostly in less than this: the screen would only flash dark. */
+/** Most pages are here in less than this: the screen would only flash dark. */
 const UNTIL_NOTICED = 250;
 
-/** Keeps presses from the page while it loads. */
-export const Loader = () => (useDashboard(({ loaderVisible }) => loaderVisible) ? <Cover /> : null);
-
-function Cover() {
+/** Keeps presses from a page while it loads, and shows once that takes long enough to be noticed. */
+export function PageLoader({ isTextVisible }: { isTextVisible?: boolean }) {
   const [isNoticed, setNoticed] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setNoticed(true), UNTIL_NOTICED);
@@ -19,7 +16,7 @@ function Cover() {
   return (
     <View collapsable={false} style={StyleSheet.absoluteFill}>
       <View style={[styles.loader, !isNoticed && styles.unseen]}>
-        <AppLoader isTextVisible />
+        <AppLoader isTextVisible={isTextVisible} />
       </View>
     </View>
   );
