@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { CardButton } from '@/components/cards/CardButton';
+import { Button } from '@/components/buttons/Button';
 import { CardText } from '@/components/cards/CardText';
 import { cardStyles } from '@/components/cards/cardStyles';
 import { requestDashboardData, requestMissingContent } from '../actions/requests';
@@ -17,7 +17,9 @@ export function NotLoaded() {
   return (
     <View style={cardStyles.card} role="alert">
       <CardText look="text">{t('somethingWentWrongPleaseTryAgain')}</CardText>
-      <CardButton label={t('tryAgain')} outline onPress={tryAgain} />
+      <Button outline onPress={tryAgain}>
+        {t('tryAgain')}
+      </Button>
     </View>
   );
 }
