@@ -35,9 +35,12 @@ const leaves = [
  */
 const featureImports = {
   dashboard: ['contracts', 'orders', 'plans', 'shop', 'sims', 'support', 'usage'],
+  checkout: ['payments', 'shop'],
   contracts: ['plans'],
+  orders: ['checkout', 'payments', 'shop', 'support'],
   plans: ['shop'],
   registration: ['signIn'],
+  shop: ['support'],
 };
 
 const features = readdirSync(new URL('../core/src/screens', import.meta.url), { withFileTypes: true })
