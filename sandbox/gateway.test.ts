@@ -138,7 +138,7 @@ describe('the cart', () => {
     addToCart(world, own, { msisdn, product: { sku: '110030', name: 'Monthly 30GB' } });
     const order = placeOrder(world, emma, own, 'visa');
     // The plan starts at half its price.
-    expect(order).toMatchObject({ amount: 25, productName: 'Top-up20, Monthly 30GB', success: true });
+    expect(order).toMatchObject({ amount: 25, productName: 'Top-up 20, Monthly 30GB', success: true });
     expect(line?.credit).toBe(credit + 20);
     expect(line?.plans.map(({ offer }) => offer.id)).toEqual(['110030']);
     expect(emma && walletOf(world, emma).orders[0]).toBe(order);

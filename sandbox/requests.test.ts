@@ -138,7 +138,7 @@ const apiUser: Record<keyof RootState['apiUser'], Case> = {
   submitFreeOrder: ['emma', add('99999999', 'Free SIM'), user.submitFreeOrderRequest()],
   submitRenewableBoltonOrder: [
     'jonas',
-    add('126505', 'Reisedaten 5 GB'),
+    add('126300', 'Weltminuten'),
     user.submitRenewableBoltonOrderRequest(numbers.jonas),
   ],
 
@@ -306,7 +306,7 @@ const apiPurchase: Record<Exclude<keyof RootState['apiPurchase'], 'cart'>, Case>
     ),
   ],
   checkPayWithInvoice: ['jonas', purchase.checkPayWithInvoiceRequest(numbers.jonas)],
-  payWithInvoice: ['jonas', add('126505', 'Reisedaten 5 GB'), purchase.payWithInvoiceRequest(numbers.jonas)],
+  payWithInvoice: ['jonas', add('126003', 'Einmalig 3 GB'), purchase.payWithInvoiceRequest(numbers.jonas)],
   requestSims: ['emma', purchase.getSimsRequest()],
   changePlan: [
     'jonas',

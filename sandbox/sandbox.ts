@@ -5,7 +5,7 @@ import { contentHost, sites } from './core/content';
 import { type Country, languageOf } from './core/customers';
 import { inLocale } from './core/errorTexts';
 import { answerOf, type Fault, faultKinds, takeFault } from './core/faults';
-import { type Call, type Env, GatewayError } from './core/feature';
+import { type Call, type Env, GatewayError, SESSION } from './core/feature';
 import { graphqlGateway, rootFields } from './core/graphql';
 import { findSlip, REFUSED } from './core/slips';
 import { worldOf } from './core/world';
@@ -13,7 +13,6 @@ import { features } from './features';
 
 /** The cookie that tells browser profiles apart. */
 export const WORLD = 'sandbox_world';
-export const SESSION = 'sandbox_session';
 const GRAPHQL = '/gateway/graphql';
 
 /**

@@ -34,13 +34,15 @@ const leaves = [
  * feature's screen, or showing its block, takes no import.
  */
 const featureImports = {
+  configurators: ['orders', 'plans', 'shop'],
   dashboard: ['contracts', 'orders', 'plans', 'shop', 'sims', 'support', 'usage'],
-  checkout: ['payments', 'shop'],
-  contracts: ['plans'],
+  checkout: ['payments', 'shop', 'support'],
   orders: ['checkout', 'payments', 'shop', 'support'],
-  plans: ['shop'],
+  payments: ['support'],
+  plans: ['contracts', 'shop', 'support'],
   registration: ['signIn'],
   shop: ['support'],
+  usage: ['support'],
 };
 
 const features = readdirSync(new URL('../core/src/screens', import.meta.url), { withFileTypes: true })

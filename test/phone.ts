@@ -1,7 +1,8 @@
 import type { Customer, Language } from '@sandbox/core/customers';
 import type { Fault } from '@sandbox/core/faults';
+import { SESSION } from '@sandbox/core/feature';
 import { REFUSED } from '@sandbox/core/slips';
-import { createSandbox, SESSION } from '@sandbox/sandbox';
+import { createSandbox } from '@sandbox/sandbox';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { phone, resetDevice } from './device/_phone';
 

@@ -7,6 +7,7 @@ import { hideSnackBar } from '@/components/toasts/SnackBar';
 import { legacyStore } from '@/gateway/store/legacyStore';
 import { clearAllRedux } from '@/gateway/store/oldActions';
 import { sendTelemetry } from '@/platform/telemetry';
+import { forgetCartTurns } from '@/state/cart/cartTurns';
 
 /** Of `environment.js`. */
 declare const watchTimers: () => () => void;
@@ -36,5 +37,6 @@ export async function switchOff() {
   NotificationRedirector.getInstance().setData(undefined);
   NotificationRedirector.shouldNavigate = false;
   hideSnackBar();
+  forgetCartTurns();
   sendTelemetry();
 }

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Card, type OfferCta } from '@/components/kit/Card';
 import { GroupButton } from '@/components/kit/GroupButton';
-import type { OfferDetail } from '@/components/kit/offerDetail';
 import { Text } from '@/components/kit/Text';
 import { Tooltip } from '@/components/kit/Tooltip';
 import { Wedge } from '@/components/kit/Wedge';
+import type { OfferDetail } from '@/content/offerDetails';
 import { showGallery } from './gallery';
 
 const tick =

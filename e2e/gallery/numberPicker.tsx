@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { GET_DASHBOARD_SIM_SWITCH } from '@/common/constants/contentTypes';
-import { MultiMsisdnSelectComponent } from '@/screens/sims/MultiMsisdnSelectComponent';
+import { MultiMsisdnSelectComponent } from '@/components/sims/MultiMsisdnSelectComponent';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { type CustomerProps, showCustomerGallery } from './customer';
 

@@ -4,8 +4,8 @@ import { formatAmount } from '@/common/format/prices';
 import type { Dynamic } from '@/common/types/dynamic';
 import { getFeatureText } from '@/content/contentTexts';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
-import { BuyPlanCardVertical } from '@/screens/shop/BuyPlanCardVertical';
-import { PopupCard } from '@/screens/shop/PopupCard';
+import { BuyPlanCardVertical } from '@/screens/shop/offers/BuyPlanCardVertical';
+import { PopupCard } from '@/screens/shop/offers/PopupCard';
 import { type CustomerProps, showCustomerGallery } from './customer';
 
 const ids: Record<string, string[]> = {

@@ -52,10 +52,10 @@ function Popups({ page, navigation }: CustomerProps) {
         aemSurveyContent={texts}
         showSurveyPrompt={shown === 'survey'}
         showSurveyThankPopup={shown === 'thanks'}
-        onBackPress={close}
-        onNotNow={close}
-        onTakeSurvey={() => setShown('thanks')}
-        onThankYouClose={close}
+        handleBackPress={close}
+        handleNotNow={close}
+        handleTakeSurvey={() => setShown('thanks')}
+        setShowSurveyThankPopup={close}
       />
     </View>
   );

@@ -1,9 +1,20 @@
 import type { AddProductInput, Cart, CartItem } from '@/gateway/graphql/documents/cart';
-import { boltonSettingOf, type CatalogueOffer, currencyOf, offerById } from './catalogue';
-import type { Country, Customer } from './customers';
+import { appLanguage } from './appLanguage';
+import {
+  ACTIVATION_FEE,
+  boltonSettingOf,
+  type CatalogueOffer,
+  currencyOf,
+  FREE_ADD_ON_ID,
+  offerById,
+  topUpAmounts,
+} from './catalogue';
+import { type Country, type Customer, languageOf } from './customers';
 import { GatewayError } from './feature';
-import { findNumber, has, type Line, lineOf, newExtra, startOffer } from './lines';
+import { EXTRA, has, type Line, lineOf, newExtra, startOffer } from './lines';
 import { cents } from './money';
+import { CREDIT, creditName, SIM_ALONE, simName } from './orderNames';
+import { selectedLine } from './selectedNumber';
 import { orderReplacement } from './simOrders';
 import { newOrder, type PlacedOrder, walletOf } from './wallet';
 import type { World } from './world';
@@ -33,6 +44,8 @@ export interface Voucher {
   percent?: number;
   amount?: number;
   months: number;
+  /** Whether the activation fee of a contract is cut by the same per cent. */
+  cutsFee?: boolean;
 }
 
 /** Codes that work. The content's list of promotions tells of the same ones. */
@@ -52,6 +65,7 @@ export const vouchers: Voucher[] = [
     description: '50% off for the first 6 months',
     percent: 50,
     months: 6,
+    cutsFee: true,
   },
   {
     code: 'MINUS2',
@@ -68,6 +82,8 @@ interface CartState {
   country: Country;
   lines: CartLine[];
   voucher?: Voucher;
+  /** None while it is a guest's. */
+  customer?: Customer;
 }
 
 /** The cart of a customer, or of a guest. A guest who signs in keeps what was in the cart. */
@@ -78,46 +94,78 @@ export function cartOf(world: World, customer: Customer | undefined, country: Co
   if (customer && guests?.lines.length) {
     carts.delete('guest');
     carts.set(owner, guests);
-    return guests;
+    return Object.assign(guests, { customer });
   }
   const known = carts.get(owner);
   if (known?.country === country) return known;
-  const cart: CartState = { id: world.nextId('cart'), country, lines: [] };
+  const cart: CartState = { id: world.nextId('cart'), country, lines: [], customer };
   carts.set(owner, cart);
   return cart;
 }
 
 const letters = (text: string) => text.replace(/[^a-z]/gi, '').toLowerCase();
 
-function priceOf({ sku, name }: AddProductInput['product'], offer: CatalogueOffer | undefined): number {
+function priceOf(
+  { sku, name }: AddProductInput['product'],
+  offer: CatalogueOffer | undefined,
+  country: Country,
+): number {
   if (offer) return offer.cost / 100;
   if (sku === FREE_SIM || name === REPLACEMENT_SIM) return 0;
   // Credit is sold by its amount: "Top-up 10" has the product number "10".
   if (CREDIT_NAMES.includes(letters(name)) && Number(sku) >= 0) return Number(sku);
+  // That of a free SIM bears the content's name for it, in any language.
+  if ([0, ...topUpAmounts[country]].map(String).includes(sku)) return Number(sku);
   throw new GatewayError('This product is not available.', { code: 'PRODUCT_NOT_FOUND' });
+}
+
+/** The number that a product is for. Without one of its own, it is for the selected one. */
+const lineFor = (world: World, { customer }: CartState, msisdn: string | undefined) =>
+  lineOf(world, msisdn) ?? selectedLine(world, customer);
+
+/** What is ordered with a new SIM is for that one, not for a number that the customer has. */
+const isForNewSim = ({ lines }: CartState) =>
+  lines.some(({ product }) => product.sku === FREE_SIM && product.flow !== 'FMVNO_FLOW');
+
+export const renews = (offer: CatalogueOffer | undefined) =>
+  Boolean(offer && boltonSettingOf(offer)?.renewablePurchaseAllowed);
+
+function refuseUnfit(offer: CatalogueOffer, line: Line) {
+  const [running] = line.plans;
+  if (offer.isForNewCustomers)
+    throw new GatewayError('You are not eligible to purchase this product', { code: 'NOT_ELIGIBLE' });
+  if (offer.type === 'BUNDLE' && running && has(line.number, 'plan-queues')) {
+    const queueAfter = running.until.toISOString();
+    throw running.next
+      ? new GatewayError('Another plan is waiting already.', { code: 'NOT_QUEUEABLE' })
+      : new GatewayError('Another plan is running.', { code: 'QUEUEABLE', queueAfter });
+  }
+  if (offer.id === FREE_ADD_ON_ID && line.addOns.some((held) => held.offer === offer))
+    throw new GatewayError('This add-on is free once a month.', { code: 'UNLIMITED_LIMIT_EXCEEDED' });
+  if (renews(offer) && line.extras.some((extra) => extra.offer === offer && extra.statusId === EXTRA.ACTIVE))
+    throw new GatewayError('This add-on is running already.', { code: 'already_subscribed_to_this_addon' });
 }
 
 export function addToCart(world: World, cart: CartState, input: AddProductInput) {
   const { product, msisdn, recurring = false, topUpCap = null } = input;
   const offer = offerById(product.sku);
-  const line = lineOf(world, msisdn);
-  const running = line?.plans[0];
-  if (offer?.type === 'BUNDLE' && running && has(line.number, 'plan-queues'))
-    throw new GatewayError('Another plan is running.', {
-      code: 'QUEUEABLE',
-      queueAfter: running.until.toISOString(),
-    });
+  const line = lineFor(world, cart, msisdn);
+  if (offer && line && !isForNewSim(cart)) refuseUnfit(offer, line);
   if (cart.lines.some((known) => known.product.sku === product.sku && known.product.name === product.name))
     throw new GatewayError('Item already exists', { code: 'ALREADY_EXISTS' });
-  const price = priceOf(product, offer);
+  const price = priceOf(product, offer, cart.country);
   cart.lines.push({ id: world.nextId('item'), product, price, offer, msisdn, recurring, topUpCap });
 }
+
+/** The price that is left is rounded, as the shop shows it. */
+const percentOff = (price: number, percent: number) =>
+  price - Math.round((Math.round(price * 100) * (100 - percent)) / 100) / 100;
 
 /** What is taken off a line: the voucher, else the promotion that the plan is sold with. */
 function reductionOf({ price, offer }: CartLine, voucher: Voucher | undefined) {
   const { promotion } = offer ?? {};
   const percent = voucher ? voucher.percent : promotion?.percent;
-  const amount = percent === undefined ? Math.min(voucher?.amount ?? 0, price) : (price * percent) / 100;
+  const amount = percent === undefined ? Math.min(voucher?.amount ?? 0, price) : percentOff(price, percent);
   if (!amount) return undefined;
   return {
     percent,
@@ -129,7 +177,15 @@ function reductionOf({ price, offer }: CartLine, voucher: Voucher | undefined) {
   };
 }
 
-function toItem(line: CartLine, { country, voucher }: CartState): CartItem {
+const isContract = (offer: CatalogueOffer | undefined) =>
+  offer?.billing === 'POSTPAID' && offer.type === 'BUNDLE';
+
+/** The activation fee that is left where a voucher cuts it. */
+const reducedFee = ({ country, voucher }: CartState) =>
+  voucher?.cutsFee ? cents((ACTIVATION_FEE[country] * (100 - (voucher.percent ?? 0))) / 100) : null;
+
+function toItem(line: CartLine, cart: CartState): CartItem {
+  const { country, voucher } = cart;
   const { id, product, price, offer, recurring, topUpCap } = line;
   const reduction = reductionOf(line, voucher);
   return {
@@ -141,23 +197,24 @@ function toItem(line: CartLine, { country, voucher }: CartState): CartItem {
     promotionName: reduction?.name ?? null,
     promotionDescription: reduction?.description ?? null,
     promotionStartCycleValue: reduction ? 1 : null,
-    promotionRemainingCyclesValue: reduction?.months ?? null,
+    // What holds for this order alone has no months to come.
+    promotionRemainingCyclesValue: reduction && reduction.months > 1 ? reduction.months : null,
     boltonSetting: offer ? boltonSettingOf(offer) : null,
     product: {
       ...product,
       type: offer?.type ?? null,
       billingType: offer?.billing ?? 'PREPAID',
-      isSimOnlyPlan: offer?.billing === 'POSTPAID' && offer.type === 'BUNDLE',
+      isSimOnlyPlan: isContract(offer),
       price: { regularPrice: { amount: { currency: currencyOf[country], value: price } } },
       discount: reduction?.amount ?? null,
       priceAfterDiscount: cents(price - (reduction?.amount ?? 0)),
       percentageDiscount: reduction?.percent ?? null,
       discountType: reduction && (reduction.percent === undefined ? 1 : 2),
-      ppActivationFeeDiscount: null,
+      ppActivationFeeDiscount: isContract(offer) ? reducedFee(cart) : null,
       bundleSetting: offer
         ? {
             isAllowedForNewCustomers: true,
-            isAllowedForExistingCustomers: true,
+            isAllowedForExistingCustomers: !offer.isForNewCustomers,
             contractDuration: offer.months ?? null,
           }
         : null,
@@ -165,7 +222,7 @@ function toItem(line: CartLine, { country, voucher }: CartState): CartItem {
   };
 }
 
-/** The cart as the gateway answers it. `cartPrice` is what there is to pay. */
+/** The cart as the gateway answers it. `cartPrice` is what its products cost. */
 export function toCart(cart: CartState): Cart {
   const items = cart.lines.map((line) => toItem(line, cart));
   const sum = (pick: (item: CartItem) => number | null | undefined) =>
@@ -179,6 +236,37 @@ export function toCart(cart: CartState): Cart {
     allowNewAttachment: true,
     allowNewSim: true,
   };
+}
+
+/** The products by their names. Dutch credit comes under a name that is only meant for the app. */
+export const productNames = ({ lines, country }: CartState) =>
+  lines.map(({ offer, product }) =>
+    offer?.type === 'PAY_AS_YOU_GO' ? offer.name[languageOf[country]] : product.name,
+  );
+
+const isCredit = ({ offer, product }: CartLine) =>
+  offer ? offer.type === 'PAY_AS_YOU_GO' : product.sku !== FREE_SIM && product.name !== REPLACEMENT_SIM;
+
+/** What the history calls an order. A free SIM's credit of 0 is no product. */
+function orderName(world: World, cart: CartState): string {
+  const language = appLanguage(world, cart.country);
+  const lines = cart.lines.filter((line) => line.price || !isCredit(line));
+  const isAlone = lines.length === 1;
+  const nameOf = (line: CartLine) => {
+    if (isCredit(line)) return isAlone ? CREDIT : `${creditName(language)} ${line.price}`;
+    if (line.product.sku === FREE_SIM) return isAlone ? SIM_ALONE : simName(language);
+    return line.offer?.name[language] ?? line.product.name;
+  };
+  return lines.map(nameOf).join(', ') || CREDIT;
+}
+
+/** What is paid with the order. Of a new contract that is the activation fee: its months come with the bills. */
+export function amountDue(world: World, cart: CartState): number {
+  const isNewContract = cart.lines.some(
+    ({ offer, msisdn }) => isContract(offer) && !lineFor(world, cart, msisdn)?.contract,
+  );
+  const fee = isNewContract ? (reducedFee(cart) ?? ACTIVATION_FEE[cart.country]) : 0;
+  return fee || (toCart(cart).cartPrice ?? 0);
 }
 
 /** What comes with a SIM that is on its way to a customer without a number. */
@@ -204,7 +292,8 @@ export function deliver(world: World, line: Line, bought: CartLine) {
     line.credit = cents(line.credit + price);
     if (recurring) line.autoTopUp = { amount: price, cap: topUpCap ?? 3 * price };
   } else if (offer.type === 'BOLTON') {
-    if (line.contract) line.extras.push(...newExtra(offer));
+    if (line.contract && renews(offer))
+      line.extras = [...line.extras.filter((extra) => extra.offer !== offer), ...newExtra(offer)];
     else line.addOns.push(startOffer(offer));
   } else if (offer.billing !== line.number.billing) line.comingContract = offer;
   else {
@@ -215,7 +304,7 @@ export function deliver(world: World, line: Line, bought: CartLine) {
 
 /**
  * Turns the cart into an order: the products reach their numbers, the order the history, and the cart is empty.
- * Products without a number go to the customer's first.
+ * Products without a number go to the selected one.
  */
 export function placeOrder(
   world: World,
@@ -224,21 +313,21 @@ export function placeOrder(
   paymentMethod: string,
 ): PlacedOrder {
   if (!cart.lines.length) throw new GatewayError('The cart is empty.', { code: 'EMPTY_CART' });
-  const { cartPrice } = toCart(cart);
-  const msisdnOf = ({ msisdn }: CartLine) =>
-    findNumber(world, msisdn)?.number.msisdn ?? customer?.numbers[0]?.msisdn;
+  const amount = amountDue(world, cart);
+  const msisdnOf = ({ msisdn }: CartLine) => lineFor(world, cart, msisdn)?.number.msisdn;
   for (const bought of cart.lines) {
     const line = lineOf(world, msisdnOf(bought));
-    if (line) deliver(world, line, bought);
+    if (line && !isForNewSim(cart)) deliver(world, line, bought);
     else if (customer) post(world, customer, bought);
   }
   const order = newOrder(world, {
     country: cart.country,
     msisdn: cart.lines.map(msisdnOf)[0] ?? null,
-    amount: cartPrice ?? 0,
-    productName: cart.lines.map(({ product }) => product.name).join(', '),
+    amount,
+    productName: orderName(world, cart),
     paymentMethod,
   });
+  order.products = productNames(cart);
   if (customer) walletOf(world, customer).orders.unshift(order);
   cart.lines = [];
   cart.voucher = undefined;

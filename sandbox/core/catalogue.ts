@@ -29,6 +29,12 @@ export interface CatalogueOffer {
   categories: string[];
   /** A price cut at the start of a contract. */
   promotion?: { id: string; months: number; percent: number };
+  /** An add-on of a contract that is bought once, and doesn't renew. */
+  isOneOff?: boolean;
+  /** Not for those who have a number with us. */
+  isForNewCustomers?: boolean;
+  /** No longer sold. Who has one can change to another of its version. */
+  isRetired?: boolean;
 }
 
 export const UNLIMITED = Number.POSITIVE_INFINITY;
@@ -38,6 +44,8 @@ export const GB = 1024;
 export const DATA_CAP_ID = '319937';
 /** The plan that nobody buys: it comes by itself when another has run out. */
 export const BRIDGE_ID = '110001';
+/** The add-on that German contracts get for nothing, once a month. */
+export const FREE_ADD_ON_ID = '126001';
 
 /** A country's site speaks its own language and English. A pair names the offer in English and in the other. */
 function named(country: Country, name: string | [english: string, own: string]): Record<Language, string> {
@@ -118,17 +126,27 @@ const germany = [
     internationalMinutes: 300,
     categories: ['International'],
   }),
+  deExtra('126003', ['One-off data 3 GB', 'Einmalig 3 GB'], 399, { data: 3, isOneOff: true }),
+  deExtra(FREE_ADD_ON_ID, ['Data on demand 1 GB', 'Daten auf Abruf 1 GB'], 0, { data: 1, isOneOff: true }),
   deExtra('126000', ['Gift data 5 GB', 'Geschenkte 5 GB'], 0, { data: 5 }),
   deExtra('126505', ['Travel data 5 GB', 'Reisedaten 5 GB'], 699, { abroad: 5 }),
 ];
 
 const nl = offers('NL', talk);
-const nlAddOn = offers('NL', { type: 'BOLTON' });
+const nlAddOn = offers('NL', { type: 'BOLTON', categories: ['Bolt-on'] });
 const nlCredit = offers('NL', { type: 'PAY_AS_YOU_GO', validity: 180 });
 const nlTalk = { minutes: 150, texts: 150 };
 const nlMonthly = offers('NL', { ...nlTalk, ...contract, months: 1 });
 const nlYear = offers('NL', { ...nlTalk, ...contract, months: 12 });
 const nlLong = offers('NL', { ...nlTalk, ...contract, months: 24 });
+const nlEarly = (kind: 'National' | 'International') =>
+  offers('NL', {
+    ...nlTalk,
+    ...contract,
+    months: 12,
+    isRetired: true,
+    categories: ['ChangePlan', 'V2', kind],
+  });
 const nlExtra = (category: string) =>
   offers('NL', { type: 'BOLTON', billing: 'POSTPAID', categories: [category] });
 const nlStart = { promotion: { id: 'nl-start-6', months: 6, percent: 50 } };
@@ -158,6 +176,11 @@ const netherlands = [
   nlLong('134016', 'Sim Only 16 GB', 1000, { data: 16, ...nlStart }),
   nlLong('134032', 'Sim Only 32 GB', 1300, { data: 32, ...nlStart }),
   nlLong('134064', 'Sim Only 64 GB', 1800, { data: 64, ...nlStart }),
+  nlEarly('National')('133002', 'Basis 2 GB', 750, { data: 2 }),
+  nlEarly('National')('133005', 'Basis 5 GB', 1000, { data: 5 }),
+  nlEarly('National')('133010', 'Basis 10 GB', 1400, { data: 10 }),
+  nlEarly('International')('133103', 'Wereld 3 GB', 1250, { data: 3, minutes: 300 }),
+  nlEarly('International')('133108', 'Wereld 8 GB', 1750, { data: 8, minutes: 600 }),
   nlExtra('Data OOB protection')(DATA_CAP_ID, ['Data cap', 'Datalimiet'], 100),
   nlExtra('National')('136001', ['Unlimited calls and texts', 'Onbeperkt bellen en sms'], 300, talk),
   nlExtra('Data speed')('136002', ['Double speed', 'Dubbele snelheid'], 250),
@@ -178,6 +201,11 @@ const france = [
   fr('140030', ['Prepaid 30 GB', 'Forfait prépayé 30 Go'], 999, { data: 30, abroad: 15 }),
   fr('140080', ['Prepaid 80 GB', 'Forfait prépayé 80 Go'], 1499, { data: 80, abroad: 25 }),
   fr('140150', ['Prepaid 150 GB', 'Forfait prépayé 150 Go'], 1999, { data: 150, abroad: 35 }),
+  fr('140050', ['Welcome 50 GB', 'Forfait Bienvenue 50 Go'], 899, {
+    data: 50,
+    abroad: 15,
+    isForNewCustomers: true,
+  }),
   frAddOn('145005', ['Extra data 5 GB', 'Recharge internet 5 Go'], 499, { data: 5 }),
   frAddOn('145120', ['World minutes 120', 'Minutes monde 120'], 599, { internationalMinutes: 120 }),
 ];
@@ -202,8 +230,12 @@ export const onSale = (choice: Choice): CatalogueOffer[] =>
   catalogue.filter(
     (offer) =>
       offer.cost > 0 &&
+      !offer.isRetired &&
       Object.entries(choice).every(([name, value]) => offer[name as keyof Choice] === value),
   );
+
+export const retiredIn = (country: Country) =>
+  catalogue.filter((offer) => offer.isRetired && offer.country === country);
 
 export const offerById = (id: string | number | null | undefined): CatalogueOffer | undefined =>
   catalogue.find((offer) => offer.id === String(id));
@@ -266,9 +298,9 @@ export function allowancesOf(offer: CatalogueOffer): OfferAllowance[] {
 }
 
 /** Add-ons of contracts renew until they are ended. */
-export const boltonSettingOf = ({ type, billing }: CatalogueOffer): BoltonSetting | null =>
+export const boltonSettingOf = ({ type, billing, isOneOff }: CatalogueOffer): BoltonSetting | null =>
   type === 'BOLTON'
-    ? { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: billing === 'POSTPAID' }
+    ? { oneOffPurchaseAllowed: true, renewablePurchaseAllowed: billing === 'POSTPAID' && !isOneOff }
     : null;
 
 /** An offer as the gateway answers it. */

@@ -17,9 +17,11 @@ export function sendCode(world: World, recipient: string) {
   tell(`Code for ${recipient}: ${CODE} (or ${CODE.slice(0, 5)} where five digits are asked for)`);
 }
 
+export const isCode = (code: string) => code === CODE || code === CODE.slice(0, 5);
+
 /** Whether the code is the one that was sent. A right code counts once. */
 export function checkCode(world: World, recipient: string, code: string): boolean {
-  if ((code !== CODE && code !== CODE.slice(0, 5)) || !waiting(world).delete(recipient)) return false;
+  if (!isCode(code) || !waiting(world).delete(recipient)) return false;
   proved(world).add(recipient);
   return true;
 }

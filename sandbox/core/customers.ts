@@ -22,11 +22,17 @@ export type Trait =
   /** Linked or bought today. */
   | 'new'
   | 'unpaid-bill'
+  /** The bank took back the money of its last top-up. */
+  | 'chargeback'
   | 'not-activated'
   | 'not-registered'
+  /** In use for so long that the days to register it are over. */
+  | 'overdue'
   | 'no-plan'
   | 'plan-expired'
   | 'auto-top-up'
+  /** Its plan renews in a few days, and in France that can no longer be stopped. */
+  | 'renews-soon'
   /** Not used for so long that the SIM is about to be switched off. */
   | 'unused'
   | 'contract-ending'
@@ -186,6 +192,7 @@ const seeds: Seed[] = [
   {
     about: 'prepaid, with credit to top up',
     country: 'NL',
+    title: 'MS',
     firstName: 'Lotte',
     lastName: 'Visser',
     address: utrecht,
@@ -275,6 +282,56 @@ const seeds: Seed[] = [
     address: berlin,
     numbers: [number('4915510010007', 'PREPAID')],
     likesOffers: true,
+  },
+  {
+    about: 'prepaid, the days to register the SIM are over',
+    country: 'FR',
+    firstName: 'Hugo',
+    lastName: 'Lefèvre',
+    address: lyon,
+    numbers: [number('33639980003', 'PREPAID', 'overdue', 'not-registered')],
+  },
+  {
+    about: 'new, prepaid, no payment method',
+    country: 'DK',
+    firstName: 'Ida',
+    lastName: 'Lund',
+    address: aarhus,
+    numbers: [number('4520123403', 'PREPAID', 'new')],
+    withoutPaymentMethod: true,
+  },
+  {
+    about: 'prepaid, without a bundle',
+    country: 'NL',
+    firstName: 'Tess',
+    lastName: 'Mulder',
+    address: utrecht,
+    numbers: [number('31612345007', 'PREPAID', 'no-plan')],
+  },
+  {
+    about: 'prepaid, too close to the renewal to stop it',
+    country: 'FR',
+    firstName: 'Manon',
+    lastName: 'Petit',
+    address: lyon,
+    numbers: [number('33639980004', 'PREPAID', 'renews-soon')],
+  },
+  {
+    about: 'contract with a plan of an early version',
+    country: 'NL',
+    title: 'MR',
+    firstName: 'Joris',
+    lastName: 'Smit',
+    address: utrecht,
+    numbers: [{ ...number('31612345020', 'POSTPAID'), plan: '133005' }],
+  },
+  {
+    about: 'prepaid, the bank took a payment back',
+    country: 'DE',
+    firstName: 'Nele',
+    lastName: 'Brandt',
+    address: berlin,
+    numbers: [number('4915510010018', 'PREPAID', 'chargeback')],
   },
 ];
 

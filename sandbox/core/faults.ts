@@ -74,7 +74,9 @@ export async function answerOf(
     case 'error': {
       const { message, code } = status === 429 ? { ...tooMany, ...fault } : fault;
       const errors = [{ message, extensions: { code } }];
-      return Response.json(message === undefined ? null : { message, code, errors }, { status });
+      return Response.json(message === undefined ? null : { message, error: message, code, errors }, {
+        status,
+      });
     }
   }
 }

@@ -3,6 +3,9 @@ import type { Country, Customer, Language } from './customers';
 import type { Texts } from './texts';
 import type { World } from './world';
 
+/** The cookie of a signed-in customer. */
+export const SESSION = 'sandbox_session';
+
 export type Env = { Variables: { world: World; customer?: Customer } };
 
 /** What a GraphQL resolver is given beside its arguments. */

@@ -87,6 +87,7 @@ export const SERVICE_DAYS = 365;
 const daysOfService: Partial<Record<Trait, number>> = {
   new: 0,
   'not-registered': 2,
+  overdue: 8,
   esim: 5,
   // Close to the end of its life.
   unused: SERVICE_DAYS - 12,
@@ -137,8 +138,12 @@ function startPrepaid(line: Line, daysAgo: number) {
   if (has(number, 'auto-top-up')) line.autoTopUp = { amount: 10, cap: 30 };
   const plan = planOf(country, number);
   if (!plan || has(number, 'no-plan')) return;
-  const start = Math.min(daysAgo, 7 + varietyOf(number));
-  const held = { ...running(plan, daysFromNow(-start), number), renews: Boolean(line.autoTopUp) };
+  const renewsSoon = has(number, 'renews-soon');
+  const start = renewsSoon ? plan.validity - 3 : Math.min(daysAgo, 7 + varietyOf(number));
+  const held = {
+    ...running(plan, daysFromNow(-start), number),
+    renews: renewsSoon || Boolean(line.autoTopUp),
+  };
   if (has(number, 'plan-expired')) {
     line.ended = [startOffer(plan, daysFromNow(-plan.validity - 1), 1)];
     const bridge = country === 'GB' && offerById(BRIDGE_ID);

@@ -9,6 +9,9 @@ const slip = /undefined|\[object Object\]|\bNaN\b|(^|^Bearer |^\/\w+|[/=,])null(
 /** The browser writes these, not the app: a framed page's origin is "null" by right. */
 const browsersOwn = ['cookie', 'origin', 'referer'];
 
+/** The back end's own word for a customer who came back from their bank without a result. */
+const isMeant = ([place, text]: Found) => place === 'parameter redirectResult' && text === 'null';
+
 type Found = [place: string, text: string];
 
 const textsIn = (value: unknown, place: string): Found[] =>
@@ -39,6 +42,6 @@ export async function findSlip(request: HonoRequest): Promise<string | undefined
     ...headers.map(([name, text]): Found => [`header ${name}`, text]),
     ...(await sentTo(request)),
   ];
-  const [place, text] = texts.find(([, one]) => slip.test(one)) ?? [];
+  const [place, text] = texts.filter((found) => !isMeant(found)).find(([, one]) => slip.test(one)) ?? [];
   return place && `${place} reads "${text?.slice(0, 200)}"`;
 }

@@ -3,7 +3,8 @@ import { billAmount } from './bills';
 import { currencyOf, topUpAmounts } from './catalogue';
 import { type Country, type Customer, languageOf } from './customers';
 import { daysAfter, daysFromNow, firstOfMonth } from './dates';
-import { type Line, linesOf } from './lines';
+import { has, type Line, linesOf } from './lines';
+import { CREDIT, MONTHLY_BILL } from './orderNames';
 import type { World } from './world';
 
 /** A payment method that the customer keeps with the company. */
@@ -17,10 +18,16 @@ export interface SavedMethod {
   expiryYear?: string;
   ownerName: string;
   iban?: string;
+  /** Of a PayPal account. */
+  shopperEmail?: string;
 }
 
 export interface PlacedOrder extends OrderHistoryEntry {
   msisdn: string | null;
+  /** The number that the buyer brings from another network. */
+  portIn?: string;
+  /** What lay in the cart, by which a second order of the same is known. */
+  products?: string[];
 }
 
 export interface Wallet {
@@ -97,14 +104,6 @@ export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
   };
 }
 
-const creditNames = {
-  GB: 'Top-up',
-  DE: 'Guthaben',
-  NL: 'Beltegoed',
-  FR: 'Recharge',
-  DK: 'Taletid',
-} as const satisfies Record<Country, string>;
-
 /** What a prepaid number was bought: what it holds, the same plan before that, and credit now and then. */
 function purchasesOf({ plans, addOns, ended, activatedOn, country }: Line): Omit<OrderFacts, 'msisdn'>[] {
   const held = [...plans, ...addOns, ...ended].filter(({ offer }) => offer.cost);
@@ -125,7 +124,7 @@ function purchasesOf({ plans, addOns, ended, activatedOn, country }: Line): Omit
     ...[16, 61].map((days) => ({
       country,
       amount,
-      productName: `${creditNames[country]} ${amount}`,
+      productName: CREDIT,
       paymentMethod: 'paypal',
       createdOn: daysFromNow(-days),
     })),
@@ -140,11 +139,25 @@ const chargesOf = (line: Line): Omit<OrderFacts, 'msisdn'>[] =>
     .map((month, index) => ({
       country: line.country,
       amount: billAmount(line, month),
-      productName: line.plans[0]?.offer.name[languageOf[line.country]] ?? '',
+      productName: MONTHLY_BILL,
       paymentMethod: 'sepadirectdebit',
       createdOn: month,
       succeeded: index > 0 || !line.contract?.isBillOverdue,
     }));
+
+function chargebacksOf(world: World, { number, country }: Line): PlacedOrder[] {
+  if (!has(number, 'chargeback')) return [];
+  const order = newOrder(world, {
+    country,
+    msisdn: number.msisdn,
+    amount: topUpAmounts[country][1],
+    productName: CREDIT,
+    paymentMethod: 'visa',
+    createdOn: daysFromNow(-2),
+    succeeded: false,
+  });
+  return [{ ...order, eventCode: 'CHARGEBACK', isRepayAllowed: false }];
+}
 
 /** What was bought before the story begins. */
 const earlierOrders = (world: World, customer: Customer): PlacedOrder[] =>
@@ -154,6 +167,7 @@ const earlierOrders = (world: World, customer: Customer): PlacedOrder[] =>
         newOrder(world, { ...facts, msisdn: line.number.msisdn }),
       ),
     )
+    .concat(linesOf(world, customer).flatMap((line) => chargebacksOf(world, line)))
     .sort((one, other) => other.createdOn.localeCompare(one.createdOn));
 
 /** Stored payment methods and orders of a customer. */
@@ -168,36 +182,75 @@ export function walletOf(world: World, customer: Customer): Wallet {
   return wallet;
 }
 
+/** The payments that came back, and have not been made again. */
+export const unpaidOrders = (world: World, customer: Customer) =>
+  walletOf(world, customer).orders.filter(({ success }) => !success);
+
+/** The money for these has come after all. A bill is overdue while one of its number is. */
+export function repay(world: World, customer: Customer, orders: PlacedOrder[], paymentMethod: string) {
+  for (const order of orders) {
+    Object.assign(order, {
+      paymentMethod,
+      success: true,
+      eventCode: 'AUTHORISATION',
+      paymentStatus: 'PAID',
+      isRepayAllowed: false,
+      repaymentAttemptSuccess: true,
+      downloadableVatReport: true,
+      invoiceNumber: `INV${order.orderId}`,
+    } satisfies Partial<PlacedOrder>);
+  }
+  const open = unpaidOrders(world, customer);
+  for (const { contract, number } of linesOf(world, customer)) {
+    if (contract) contract.isBillOverdue = open.some(({ msisdn }) => msisdn === number.msisdn);
+  }
+}
+
 export const defaultMethodOf = ({ methods, defaultId }: Wallet) => methods.find(({ id }) => id === defaultId);
 
 /** What the payment provider's form says of a method. */
 export interface PaidWith {
   type: string;
-  /** Of a card that was typed in. One that ends in 0002 is refused, one in 3220 asks the bank first. */
+  /** Of a card that was typed in. */
   number?: string;
   holderName?: string;
   brand?: string;
   expiryMonth?: string;
   expiryYear?: string;
+  ownerName?: string;
   iban?: string;
   storedPaymentMethodId?: string;
 }
 
-/** Stores a method for later payments; the first one becomes the default. */
+/** The accounts behind the payments that are made on a bank's own page. */
+const ibanAtBank: Partial<Record<string, string>> = {
+  ideal: 'NL02ABNA0123456789',
+  directEbanking: 'DE12500105170648489890',
+};
+
+const brandOfType: Partial<Record<string, string>> = { scheme: 'visa', directEbanking: 'sepadirectdebit' };
+
+const identityOf = ({ type, lastFour, expiryMonth, expiryYear, iban }: SavedMethod) =>
+  [type, lastFour, Number(expiryMonth), expiryYear, iban].join();
+
+/** Stores a method for later payments, once; the first one becomes the default. */
 export function keepMethod(world: World, customer: Customer, { type, ...paidWith }: PaidWith): SavedMethod {
   const wallet = walletOf(world, customer);
-  const method: SavedMethod = {
+  const iban = ibanAtBank[type] ?? paidWith.iban;
+  const entered: SavedMethod = {
     id: world.nextId('method'),
-    type: type as SavedMethod['type'],
-    brand: paidWith.brand ?? (type === 'scheme' ? 'visa' : type),
+    type: iban ? 'sepadirectdebit' : (type as SavedMethod['type']),
+    brand: paidWith.brand ?? brandOfType[type] ?? type,
     lastFour: paidWith.number?.slice(-4),
-    number: paidWith.iban?.slice(-4),
-    iban: paidWith.iban,
+    number: iban?.slice(-4),
+    iban,
     expiryMonth: paidWith.expiryMonth,
     expiryYear: paidWith.expiryYear,
-    ownerName: paidWith.holderName ?? `${customer.firstName} ${customer.lastName}`,
+    ownerName: paidWith.holderName || paidWith.ownerName || `${customer.firstName} ${customer.lastName}`,
+    shopperEmail: type === 'paypal' ? customer.email : undefined,
   };
-  wallet.methods.push(method);
+  const method = wallet.methods.find((known) => identityOf(known) === identityOf(entered)) ?? entered;
+  if (method === entered) wallet.methods.push(method);
   wallet.defaultId ??= method.id;
   return method;
 }

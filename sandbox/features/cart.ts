@@ -3,6 +3,7 @@ import type { AddSimSwapProductInput } from '@/gateway/graphql/documents/simRepl
 import { addToCart, cartOf, placeOrder, toCart, vouchers } from '../core/carts';
 import { type Call, type Feature, GatewayError } from '../core/feature';
 import { ownLine } from '../core/lines';
+import { selectNumber } from '../core/selectedNumber';
 
 const cartOfCall = ({ world, customer, country }: Call) => cartOf(world, customer, country);
 
@@ -123,7 +124,10 @@ export const cart: Feature = {
     }
   `,
   resolvers: {
-    getCart: (_, call): Cart => toCart(cartOfCall(call)),
+    getCart({ msisdn }: { msisdn: string }, call): Cart {
+      selectNumber(call.world, call.customer, msisdn);
+      return toCart(cartOfCall(call));
+    },
     getSims: () => ['SIM', 'ESIM'],
 
     addProduct({ input }: { input: AddProductInput }, call): Cart {

@@ -13,6 +13,8 @@ import { EXTRA, type Line, lineOf, linesOf, ownLine, startOffer } from '../core/
 
 /** Who stays gets a long contract cheaper for the first months. */
 const STAYING = { months: 6, percent: 50 };
+/** In the Netherlands a gift comes with it, which the content knows by this id. */
+export const STAYING_GIFT = 'nl-earbuds';
 /** The gateway's number for a reward that cuts the price of the plan alone. */
 export const PLAN_DISCOUNT = 9;
 
@@ -96,7 +98,8 @@ export function retentionOf(line: Line | undefined): RetentionDetails {
   const offers = onSale({ country: line.country, type: 'BUNDLE', billing: 'POSTPAID' }).map((offer) =>
     toPromotedOffer(offer, stayingCut(offer)),
   );
-  return { ...nothing, status: 'eligible', current, offers, bestOffers: toBestOffers(offers) };
+  const uniquePromo = line.country === 'NL' ? { id: STAYING_GIFT, duration: 24, discount: 100 } : null;
+  return { ...nothing, status: 'eligible', current, offers, uniquePromo, bestOffers: toBestOffers(offers) };
 }
 
 /** The end of a contract, its renewal and its summary. */
@@ -232,9 +235,11 @@ export const contracts: Feature = {
 
     getContractEndingDate({ msisdn }: { msisdn: string }, call) {
       const { contract, number } = ownLine(call, msisdn);
-      // The date is told only to whoever has the phone at hand.
-      if (!hasProved(call.world, number.msisdn))
+      // The date is told once; after that only to whoever has the phone at hand.
+      const told = call.world.part('contract ends told', () => new Set<string>());
+      if (told.has(number.msisdn) && !hasProved(call.world, number.msisdn))
         throw new GatewayError('Too Many Request', { code: 'too_many_requests' });
+      told.add(number.msisdn);
       return { endingDate: contract?.until.toISOString() ?? null };
     },
     generateContractSummaryPDF: ({ bundleId }: { bundleId?: number }, { origin }) =>

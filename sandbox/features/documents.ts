@@ -3,9 +3,10 @@ import { type CatalogueOffer, currencyOf, offerById } from '../core/catalogue';
 import { type Country, languageOf } from '../core/customers';
 import { dayOf } from '../core/dates';
 import type { Feature } from '../core/feature';
-import { lineOf } from '../core/lines';
+import { findNumber, lineOf } from '../core/lines';
 import { pdfOf } from '../core/pdf';
 import { type Texts, textIn } from '../core/texts';
+import { repay, unpaidOrders } from '../core/wallet';
 import { servicePage } from './servicePage';
 import { featuresOf } from './shop/offerDetail';
 
@@ -97,7 +98,12 @@ export const documents: Feature = {
     });
     app.post('/documents/pay/:msisdn', (context) => {
       const line = lineOf(context.get('world'), context.req.param('msisdn'));
-      if (line?.contract) line.contract.isBillOverdue = false;
+      const world = context.get('world');
+      const { customer } = findNumber(world, line?.number.msisdn) ?? {};
+      if (customer) {
+        const open = unpaidOrders(world, customer).filter(({ msisdn }) => msisdn === line?.number.msisdn);
+        repay(world, customer, open, 'scheme');
+      }
       const { language, say } = speaking(line?.country);
       return servicePage(context, { title: say(texts.bill), language, body: `<p>${say(texts.paid)}</p>` });
     });

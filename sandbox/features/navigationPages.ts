@@ -3,7 +3,7 @@ import type { ContentNode, Feature, PageContext } from '../core/feature';
 import { component, page } from '../core/pages';
 import type { IconName } from './pictures/icons';
 import { icon, whiteIcon } from './pictures/pictures';
-import { link, linkValue, type SiteLink } from './sitemap';
+import { link, linkValue, linkValueIn, type SiteLink } from './sitemap';
 
 type Texts = Parameters<PageContext['say']>[0];
 
@@ -12,7 +12,7 @@ const to = (about: PageContext, target: SiteLink, image: IconName, label: Texts,
   label: about.say(label),
   icon: icon(image),
   url: link(about, target),
-  appNavigationLink: linkValue(target),
+  appNavigationLink: linkValueIn(about, target),
   accessibilityId: target,
   ...more,
 });
@@ -70,6 +70,56 @@ const headerNavigation = (about: PageContext) => [
   to(about, 'help', 'help', words.help, { icon: whiteIcon('help'), accessibilityId: about.say(words.help) }),
 ];
 
+/** An entry that opens a menu of its own. A Dutch entry of the kind "prepaid" leads to the Dutch top-up page. */
+function submenus(about: PageContext): ContentNode[] {
+  const entry = (label: Texts, first: ContentNode, ...more: ContentNode[]) => {
+    const subNavigation = [first, to(about, 'addOns', 'addon', words.addOns), ...more];
+    return [to(about, 'prepaid', 'wallet', label, { subNavigation })];
+  };
+  if (about.country === 'DK') {
+    return entry(
+      [
+        'Plans and extras',
+        'Tarife und Extras',
+        'Bundels en extra’s',
+        'Forfaits et options',
+        'Pakker og tilvalg',
+      ],
+      to(about, 'productCards', 'plan', [
+        'Compare everything',
+        'Alles vergleichen',
+        'Alles vergelijken',
+        'Tout comparer',
+        'Sammenlign det hele',
+      ]),
+    );
+  }
+  if (about.country !== 'NL') return [];
+  return entry(
+    [
+      'Credit and extras',
+      'Guthaben und Extras',
+      'Tegoed en extra’s',
+      'Crédit et options',
+      'Taletid og tilvalg',
+    ],
+    to(
+      about,
+      'dutchTopUp',
+      'topup',
+      [
+        'Credit and bundles',
+        'Guthaben und Pakete',
+        'Tegoed en bundels',
+        'Crédit et forfaits',
+        'Taletid og pakker',
+      ],
+      { appNavigationLink: 'prepaid' },
+    ),
+    to(about, 'dutchPrepaid', 'info', ['Why prepaid?', 'Waarom prepaid?'], { appNavigationLink: 'prepaid' }),
+  );
+}
+
 function shopNavigation(about: PageContext, hasContract: boolean) {
   const { country } = about;
   const thirtyDays = to(about, 'thirtyDayPlans', 'plan', {
@@ -96,6 +146,7 @@ function shopNavigation(about: PageContext, hasContract: boolean) {
   const contracts = to(about, 'contracts', 'contract', words.contracts);
   const topUp = to(about, country === 'NL' ? 'dutchTopUp' : 'topUp', 'topup', words.topUp);
   const addOns = to(about, 'addOns', 'addon', words.addOns);
+  const freeAddOn = country === 'DE' ? [to(about, 'freeAddOn', 'gift', ['Free data', 'Gratis-Daten'])] : [];
   const roaming = to(about, 'roaming', 'roaming', {
     en: 'Going abroad',
     de: 'Ins Ausland',
@@ -117,8 +168,12 @@ function shopNavigation(about: PageContext, hasContract: boolean) {
     FR: [prepaid],
     DK: [prepaid],
   };
-  const offers = hasContract ? [contracts, addOns] : [...plans[country], topUp, addOns];
-  return [...offers, roaming, newSim].map((entry) => ({
+  const extras =
+    country === 'NL' ? [to(about, 'dutchExtras', 'plan', ['Contract extras', 'Bij je abonnement'])] : [];
+  const offers = hasContract
+    ? [contracts, ...extras, addOns]
+    : [...plans[country], ...submenus(about), topUp, addOns];
+  return [...offers, ...freeAddOn, roaming, newSim].map((entry) => ({
     subNavigation: null,
     targetMboxName: [],
     ...entry,
@@ -160,13 +215,18 @@ function menuCategories(about: PageContext) {
       { appNavigationLink: 'products' },
     ),
     hasContracts &&
-      entry('changeContract', 'swap', {
-        en: 'Change my contract',
-        de: 'Vertrag wechseln',
-        nl: 'Abonnement wijzigen',
-        fr: 'Changer de forfait',
-        da: 'Skift abonnement',
-      }),
+      entry(
+        'changeContract',
+        'swap',
+        {
+          en: 'Change my contract',
+          de: 'Vertrag wechseln',
+          nl: 'Abonnement wijzigen',
+          fr: 'Changer de forfait',
+          da: 'Skift abonnement',
+        },
+        country === 'NL' ? { appNavigationLink: 'change_plan' } : {},
+      ),
     hasContracts &&
       entry('retention', 'refresh', {
         en: 'Renew my contract',

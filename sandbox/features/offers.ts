@@ -1,9 +1,17 @@
 import type { BillingType, ReviewSummary } from '@/gateway/graphql/documents/offers';
-import { offerById, onSale, toProductOffer, topUpAmounts } from '../core/catalogue';
+import {
+  type CatalogueOffer,
+  FREE_ADD_ON_ID,
+  offerById,
+  onSale,
+  retiredIn,
+  toProductOffer,
+  topUpAmounts,
+} from '../core/catalogue';
 import type { Country, Language } from '../core/customers';
 import { daysFromNow } from '../core/dates';
 import type { Feature } from '../core/feature';
-import { lineOf } from '../core/lines';
+import { type Line, lineOf } from '../core/lines';
 import { type Texts, textIn } from '../core/texts';
 import { languageOfCall } from './servicePage';
 
@@ -16,11 +24,11 @@ const reviews: [name: string, stars: number, title: Texts, text: Texts][] = [
     5,
     ['Good value', 'Viel fürs Geld', 'Veel voor weinig', 'Excellent rapport', 'Meget for pengene'],
     [
-      'Moved my number in a day and pay half of what I paid before.',
-      'Nummer in einem Tag mitgenommen, und ich zahle nur noch die Hälfte.',
-      'Nummer in één dag overgezet, en ik betaal nog maar de helft.',
-      'Numéro transféré en un jour, et je paie moitié moins qu’avant.',
-      'Flyttede mit nummer på en dag og betaler kun det halve.',
+      'Moved my number in a day and pay half of what I paid before. The SIM came the next morning, and the signal at home is better, too.',
+      'Nummer in einem Tag mitgenommen, und ich zahle nur noch die Hälfte. Die SIM kam am nächsten Morgen, und zu Hause ist der Empfang auch besser.',
+      'Nummer in één dag overgezet, en ik betaal nog maar de helft. De simkaart kwam de volgende ochtend, en thuis is het bereik ook beter.',
+      'Numéro transféré en un jour, et je paie moitié moins qu’avant. La SIM est arrivée le lendemain, et je capte mieux chez moi.',
+      'Flyttede mit nummer på en dag og betaler kun det halve. SIM-kortet kom næste morgen, og dækningen derhjemme er også bedre.',
     ],
   ],
   [
@@ -28,11 +36,11 @@ const reviews: [name: string, stars: number, title: Texts, text: Texts][] = [
     5,
     ['They answer', 'Da geht jemand ran', 'Ze nemen op', 'Ils répondent', 'De svarer'],
     [
-      'A real person sorted my eSIM within five minutes.',
-      'Ein echter Mensch hat meine eSIM in fünf Minuten eingerichtet.',
-      'Een echt mens regelde mijn eSIM binnen vijf minuten.',
-      'Une vraie personne a réglé mon eSIM en cinq minutes.',
-      'Et rigtigt menneske ordnede mit eSIM på fem minutter.',
+      'A real person sorted my eSIM within five minutes. No queue, no script, and on a Sunday evening at that.',
+      'Ein echter Mensch hat meine eSIM in fünf Minuten eingerichtet. Keine Warteschleife, und das an einem Sonntagabend.',
+      'Een echt mens regelde mijn eSIM binnen vijf minuten. Geen wachtrij, en dat op een zondagavond.',
+      'Une vraie personne a réglé mon eSIM en cinq minutes. Sans attente, et un dimanche soir en plus.',
+      'Et rigtigt menneske ordnede mit eSIM på fem minutter. Ingen kø, og det endda en søndag aften.',
     ],
   ],
   [
@@ -40,11 +48,11 @@ const reviews: [name: string, stars: number, title: Texts, text: Texts][] = [
     5,
     ['Great abroad', 'Top im Ausland', 'Top in het buitenland', 'Parfait à l’étranger', 'God i udlandet'],
     [
-      'My data worked in Spain and Italy without any settings.',
-      'In Spanien und Italien liefen meine Daten, ohne etwas einzustellen.',
-      'Mijn data werkte in Spanje en Italië zonder iets in te stellen.',
-      'Mes données ont fonctionné en Espagne et en Italie sans aucun réglage.',
-      'Min data virkede i Spanien og Italien uden at indstille noget.',
+      'My data worked in Spain and Italy without any settings. Back home the bill was the same as in any other month.',
+      'In Spanien und Italien liefen meine Daten, ohne etwas einzustellen. Gekostet hat es so viel wie jeder andere Monat.',
+      'Mijn data werkte in Spanje en Italië zonder iets in te stellen. Het kostte evenveel als elke andere maand.',
+      'Mes données ont fonctionné en Espagne et en Italie sans aucun réglage. Et j’ai payé comme les autres mois.',
+      'Min data virkede i Spanien og Italien uden at indstille noget. Det kostede det samme som alle andre måneder.',
     ],
   ],
   [
@@ -68,13 +76,28 @@ const reviewsIn = (language: Language, betterThan: number): ReviewSummary => ({
   reviews: reviews
     .filter(([, stars]) => stars > betterThan)
     .map(([displayName, stars, title, text], index) => ({
-      creationDate: daysFromNow(-3 * index - 2).toISOString(),
+      creationDate: daysFromNow(-3 * index - 2).toLocaleDateString(language === 'en' ? 'en-GB' : language, {
+        dateStyle: 'long',
+      }),
       title: textIn(language, title),
       description: textIn(language, text),
       stars,
       reviewer: { displayName, firstName: displayName.split(' ')[0] ?? null, lastName: null },
     })),
 });
+
+/** Why a number can't have an add-on; null when it can. */
+function refusalOf(line: Line | undefined, offer: CatalogueOffer | undefined) {
+  // The biggest Dutch contract is not for those who come from prepaid.
+  if (offer?.id === '134064' && line?.number.billing === 'PREPAID') return 'CREDIT_LIMIT_EXCEEDED';
+  if (offer?.type !== 'BOLTON') return null;
+  // The add-ons of contracts and of prepaid plans are not each other's.
+  if (offer.billing !== line?.number.billing) return 'NO_PARENT_PRODUCT';
+  if (line.country === 'NL' && !line.plans.length) return 'NO_PARENT_PRODUCT';
+  if (offer.id !== FREE_ADD_ON_ID) return null;
+  if (line.contract?.isBillOverdue) return 'LIMIT_EXCEEDED';
+  return line.addOns.some((held) => held.offer.id === offer.id) ? 'UNLIMITED_LIMIT_EXCEEDED' : null;
+}
 
 /** What can be bought, by whom, and what others say of it. */
 export const offers: Feature = {
@@ -162,7 +185,9 @@ export const offers: Feature = {
   `,
   resolvers: {
     getSimOnlyOffers: ({ country }: { country: Country }) =>
-      offersOf({ country, type: 'BUNDLE', billing: 'POSTPAID' }),
+      [...onSale({ country, type: 'BUNDLE', billing: 'POSTPAID' }), ...retiredIn(country)].map(
+        toProductOffer,
+      ),
     getTopUps: ({ country }: { country: Country }) => topUpAmounts[country].map(String),
     getPrepaidOffers: ({ country }: { country: Country }) =>
       offersOf({ country, type: 'BUNDLE', billing: 'PREPAID' }),
@@ -170,11 +195,8 @@ export const offers: Feature = {
     getAddOns: ({ country, billingType }: { country: Country; billingType?: BillingType }) =>
       offersOf({ country, type: 'BOLTON', ...(billingType && { billing: billingType }) }),
     checkUserEligibility({ msisdn, productId }: Record<string, string>, { world }) {
-      const line = lineOf(world, msisdn);
-      const offer = offerById(productId);
-      // A contract can't take the add-ons of a prepaid plan.
-      const fits = !line || offer?.type !== 'BOLTON' || offer.billing === line.number.billing;
-      return { eligible: fits, failureReason: fits ? null : 'NO_PARENT_PRODUCT' };
+      const failureReason = refusalOf(lineOf(world, msisdn), offerById(productId));
+      return { eligible: !failureReason, failureReason };
     },
     checkPostPaidEligibility({ msisdn }: { msisdn?: string }, { world }) {
       const line = lineOf(world, msisdn);

@@ -1,6 +1,8 @@
 import type { OrderHistoryEntry, PaymentDetailInput } from '@/gateway/graphql/documents/paying';
+import { appLanguage } from '../core/appLanguage';
 import { type Feature, GatewayError, signedIn } from '../core/feature';
 import { findNumber, lineOf } from '../core/lines';
+import { methodName } from '../core/orderNames';
 import { defaultMethodOf, keepMethod, type PaidWith, walletOf } from '../core/wallet';
 
 const unknownMethod = () =>
@@ -115,10 +117,13 @@ export const paying: Feature = {
       const number = findNumber(call.world, msisdn)?.number.msisdn;
       const from = startDate ? new Date(startDate) : new Date(0);
       const until = endDate ? new Date(endDate) : new Date();
-      return walletOf(call.world, signedIn(call)).orders.filter(
-        ({ msisdn: owner, createdOn }) =>
-          (!msisdn || owner === number) && new Date(createdOn) >= from && new Date(createdOn) <= until,
-      );
+      const language = appLanguage(call.world, call.country);
+      return walletOf(call.world, signedIn(call))
+        .orders.filter(
+          ({ msisdn: owner, createdOn }) =>
+            (!msisdn || owner === number) && new Date(createdOn) >= from && new Date(createdOn) <= until,
+        )
+        .map((order) => ({ ...order, paymentMethod: methodName(order.paymentMethod, language) }));
     },
     checkAutoRenewAndCardExpired(_, call) {
       const card = defaultMethodOf(walletOf(call.world, signedIn(call)));

@@ -25,11 +25,19 @@ export const sitemap = {
   prepaid: ['prepaid', 'prepaid'],
   thirtyDayPlans: ['best-sim-only-deals', 'prepaid30'],
   yearPlans: ['best-sim-only-deals/12-month', 'prepaid12'],
+  productCards: ['prepaid/plans-and-add-ons', 'products'],
   contracts: ['sim-only', 'sim-only.html'],
   changeContract: ['roveriri/tarifwechsel-tuvora', 'postpaid_configurator'],
   addOns: ['prepaid/datenvolumen-minuten-aufladen', 'add_on'],
+  freeAddOn: ['sim-only/data-on-demand', 'bolton_on_demand'],
   topUp: ['mobile-app/top-up', 'top_up'],
   dutchTopUp: ['mobile-app/beltegoed-opwaarderen', 'topup_nl'],
+  dutchAddOns: ['mobile-app/aanvullende-bundels', 'aanvullende-bundels'],
+  dutchExtras: ['mobile-app/abonnement-extras', 'topup_nl'],
+  dutchPrepaid: ['mobile-app/waarom-prepaid', 'topup_nl'],
+  phones: ['phones', 'phones_page'],
+  changePlan: ['roveriri/manage/change-plan', 'products'],
+  changeYearPlan: ['roveriri/manage/change-plan/12-month', 'products'],
   roaming: ['roaming/roaming-rate-finder', 'roaming_add_ons'],
   freeSim: ['mobile-app/free-sim', 'order_new_sim'],
   simType: ['mobile-app/sim-type', 'sim-type-selection'],
@@ -63,3 +71,7 @@ export const link = ({ language }: Pick<PageContext, 'language'>, page: SiteLink
 
 /** What the app opens for a page. */
 export const linkValue = (page: SiteLink): string => sitemap[page][1];
+
+/** The same in one country: two have no page of add-ons in the app, and sell theirs as any other offers. */
+export const linkValueIn = ({ country }: Pick<PageContext, 'country'>, page: SiteLink): string =>
+  page === 'addOns' && (country === 'NL' || country === 'DK') ? 'products' : linkValue(page);

@@ -43,7 +43,7 @@ export const webPages: Feature = {
       if (!answer.ok) return context.notFound();
       const page = (await answer.json()) as Node & { title?: string };
       const title = page.title ?? 'Tuvora';
-      const [, site, language] = path.split('/');
+      const [, site, language] = path.replace('/content/experience-fragments/tuvora/de', '').split('/');
       // Links of the content start at the country's site.
       const text = textsOf(page).join('\n').replaceAll('href="/', `href="/services/pages/${site}/`);
       const body = `<h1>${escapeHtml(title)}</h1>${text}`;

@@ -1,20 +1,10 @@
+import { checkAppChannel } from '@/common/config/appChannel';
 import { withoutNulls } from '@/common/format/nulls';
-import type { Dynamic } from '@/common/types/dynamic';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
+import type { OfferDetail } from './offerRecord';
 
-/** An offer as the content describes it. */
-export interface OfferDetail {
-  id?: string;
-  /** Kind of offer, a `PlanType`. */
-  offerType?: string;
-  planName?: string;
-  /** In major units; the decimal sign may be a comma. */
-  cost?: string | number;
-  channels?: string[];
-  promotionMessage?: string;
-  [field: string]: Dynamic;
-}
+export type { OfferDetail };
 
 /** Ids as a call gives them: one by one, or in lists. */
 type Ids = (string | string[])[];
@@ -35,5 +25,5 @@ export const fetchOfferDetails = (...ids: Ids) => fetchOffers(urlConstants.FETCH
 /** The offers with these ids that the app may sell; null when they can't be had. */
 export async function fetchAllOfferDetails(...ids: Ids) {
   const offers = await fetchOffers(urlConstants.FETCH_TUVORA_OFFER_DETAIL_URL, [...new Set(ids)]);
-  return offers?.filter(({ channels }) => channels && (!channels.length || channels.includes('app'))) ?? null;
+  return checkAppChannel(offers) ?? null;
 }

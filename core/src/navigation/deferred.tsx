@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { loadCode } from '@/common/device/loadCode';
 import { LoadingFallback } from '@/components/layout/LoadingFallback';
 import { PageGuard } from './PageGuard';
@@ -18,11 +18,17 @@ function Loading() {
 interface DeferredScreenProps<Props> {
   loaded: ComponentType<Props> | undefined;
   load(): Promise<ComponentType<Props>>;
+  onAbandoned?(props: Props): void;
   props: Props;
 }
 
 /** React would hold a page that was suspended back for 300 ms, so as not to flicker. This one shows when it is here. */
-function DeferredScreen<Props extends object>({ loaded, load, props }: DeferredScreenProps<Props>) {
+function DeferredScreen<Props extends object>({
+  loaded,
+  load,
+  onAbandoned,
+  props,
+}: DeferredScreenProps<Props>) {
   const [Screen, setScreen] = useState(() => loaded);
   const [failure, setFailure] = useState<{ error: unknown }>();
   useEffect(() => {
@@ -32,12 +38,20 @@ function DeferredScreen<Props extends object>({ loaded, load, props }: DeferredS
         (error) => setFailure({ error }),
       );
   }, []);
+  const leave = useEffectEvent(() => !Screen && onAbandoned?.(props));
+  useEffect(() => () => void leave(), []);
   if (failure) throw failure.error;
   return Screen ? <Screen {...props} /> : <Loading />;
 }
 
-/** A screen whose code loads when it is first opened. From then on, and after `preload`, it shows at once. */
-export function deferred<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+/**
+ * A screen whose code loads when it is first opened. From then on, and after `preload`, it shows at once.
+ * `onAbandoned` is called when it is left before its code has come.
+ */
+export function deferred<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  onAbandoned?: (props: Props) => void,
+) {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
     loaded ??= await loadCode(load);
@@ -46,7 +60,7 @@ export function deferred<Props extends object>(load: () => Promise<ComponentType
   return Object.assign(
     (props: Props) => (
       <PageGuard>
-        <DeferredScreen loaded={loaded} load={preload} props={props} />
+        <DeferredScreen loaded={loaded} load={preload} onAbandoned={onAbandoned} props={props} />
       </PageGuard>
     ),
     { preload },

@@ -1,5 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { ErrorPayments } from '@/common/constants/payments';
+import type { Dynamic } from '@/common/types/dynamic';
 import { Introduction } from '@/screens/signIn/Introduction';
 import { Login } from '@/screens/signIn/Login';
 import type { ScreenMap } from './routes';
@@ -26,6 +28,8 @@ export interface Route {
   places: string;
   load(): Promise<Screen>;
   options?: NativeStackNavigationOptions;
+  /** For a screen that owes its caller an answer: gives it where the screen is left before its code has come. */
+  onAbandoned?(props: Dynamic): void;
 }
 
 const route = (
@@ -65,51 +69,53 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     import('@/screens/plans/TopUpCredit').then((module) => module.TopUpCredit),
   ),
   PaymentMethodScreen: route('CDHMS', () =>
-    import('@/screens/payments/PaymentMethod').then((module) => module.PaymentMethod),
+    import('@/screens/payments/samples/PaymentMethod').then((module) => module.PaymentMethod),
   ),
   SavedCardScreen: route('CDHMS', () =>
-    import('@/screens/payments/SavedCard').then((module) => module.SavedCard),
+    import('@/screens/payments/samples/SavedCard').then((module) => module.SavedCard),
   ),
   PaymentCardScreen: route('CDHMSR', () =>
-    import('@/screens/payments/PaymentWithCard').then((module) => module.PaymentWithCard),
+    import('@/screens/payments/samples/PaymentWithCard').then((module) => module.PaymentWithCard),
   ),
-  PaymentConfirmationScreen: route('CDHMS', () =>
+  PaymentConfirmationScreen: route('CDHMSR', () =>
     import('@/screens/orders/Confirmation').then((module) => module.Confirmation),
   ),
   AddOnScreen: route('CDHMS', () => import('@/screens/shop/AddOn').then((module) => module.AddOn)),
   PaymentWithPayPalScreen: route('CDHMSR', () =>
-    import('@/screens/payments/PayWithPaypal').then((module) => module.PayWithPaypal),
+    import('@/screens/payments/samples/payPalSteps').then((module) => module.PayWithPaypal),
   ),
   PaymentWithPayPalSuccessScreen: route('CDHMSR', () =>
-    import('@/screens/payments/PayWithPaypalSuccessful').then((module) => module.PayWithPaypalSuccessful),
+    import('@/screens/payments/samples/payPalSteps').then((module) => module.PayWithPaypalSuccessful),
   ),
   PaymentRedirectScreen: route('CDHMSR', () =>
-    import('@/screens/payments/PaymentRedirectionNote').then((module) => module.PaymentRedirectionNote),
+    import('@/screens/payments/samples/payPalSteps').then((module) => module.PaymentRedirectionNote),
   ),
   SimPortChoiceScreen: route('CDHMSR', () =>
-    import('@/screens/orders/SimPortChoice').then((module) => module.SimPortChoice),
+    import('@/screens/orders/newSim/SimPortChoice').then((module) => module.SimPortChoice),
   ),
   SimPortKeepExistingSimChoiceScreen: route('CDHMSR', () =>
-    import('@/screens/orders/SimPortKeepExistingSimChoice').then(
+    import('@/screens/orders/newSim/SimPortKeepExistingSimChoice').then(
       (module) => module.SimPortKeepExistingSimChoice,
     ),
   ),
   SimPortSimDetailsScreen: route('CDHMSR', () =>
-    import('@/screens/orders/SimPortInSimDetails').then((module) => module.SimPortInSimDetails),
+    import('@/screens/orders/portIn/SimPortInSimDetails').then((module) => module.SimPortInSimDetails),
   ),
   SimPortFindAddressByPostScreen: route('CDHMSR', () =>
-    import('@/screens/orders/SimPortFindAddressByPost').then((module) => module.SimPortFindAddressByPost),
+    import('@/screens/orders/portIn/SimPortFindAddressByPost').then(
+      (module) => module.SimPortFindAddressByPost,
+    ),
   ),
   SimPortSelectedProductOverViewScreen: route('CDHMSR', () =>
-    import('@/screens/orders/SimPortSelectedProductOverview').then(
+    import('@/screens/orders/portIn/SimPortSelectedProductOverview').then(
       (module) => module.SimPortSelectedProductOverview,
     ),
   ),
   PhoneNumberSelectionScreen: route('CDHMSR', () =>
-    import('@/screens/orders/NumberSelectionScreen').then((module) => module.NumberSelectionScreen),
+    import('@/screens/orders/newSim/NumberSelectionScreen').then((module) => module.NumberSelectionScreen),
   ),
   PersonalDetailsScreen: route('CDHMS', () =>
-    import('@/screens/orders/PersonalDetails').then((module) => module.PersonalDetails),
+    import('@/screens/orders/newSim/PersonalDetails').then((module) => module.PersonalDetails),
   ),
   PersonalDetailsScreenNL: route(
     'CDHMS',
@@ -120,10 +126,10 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     { animation: 'none' },
   ),
   ConfirmOrderScreenNL: route('CDHMS', () =>
-    import('@/screens/orders/ConfirmOrderScreen').then((module) => module.ConfirmOrderScreen),
+    import('@/screens/orders/dutchContract/ConfirmOrderScreen').then((module) => module.ConfirmOrderScreen),
   ),
-  AddressScreenNl: route('CDSR', () =>
-    import('@/screens/orders/AddressFormDetails').then((module) => module.AddressFormDetails),
+  AddressScreenNl: route('CDHMSR', () =>
+    import('@/screens/orders/dutchContract/AddressFormDetails').then((module) => module.AddressFormDetails),
   ),
   EmptyBasketScreen: route('CDHMS', () =>
     import('@/screens/orders/EmptyBasket').then((module) => module.EmptyBasket),
@@ -148,10 +154,12 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     { animation: 'none' },
   ),
   FreeSimDetailsScreen: route('CDHMS', () =>
-    import('@/screens/orders/FreeSimDetails').then((module) => module.FreeSimDetails),
+    import('@/screens/orders/newSim/FreeSimDetails').then((module) => module.FreeSimDetails),
   ),
   FreeSimEmailVerification: route('CDHMSR', () =>
-    import('@/screens/orders/FreeSimEmailVerification').then((module) => module.FreeSimEmailVerification),
+    import('@/screens/orders/verifyEmail/FreeSimEmailVerification').then(
+      (module) => module.FreeSimEmailVerification,
+    ),
   ),
   PostPaidPersonalDetailsScreen: route('CDHMSR', () =>
     import('@/screens/configurators/PostPaidPersonalDetailsScreen').then(
@@ -164,9 +172,12 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   PDFViewerScreen: route('CDHMSR', () =>
     import('@/components/documents/PDFViewerScreen').then((module) => module.PDFViewerScreen),
   ),
-  WebViewerScreen: route('CDHMSR', () =>
-    import('@/screens/payments/WebViewerScreen').then((module) => module.WebViewerScreen),
-  ),
+  WebViewerScreen: {
+    ...route('CDHMSR', () =>
+      import('@/screens/payments/WebViewerScreen').then((module) => module.WebViewerScreen),
+    ),
+    onAbandoned: ({ route: { params } }) => params?.paymentCallback?.(),
+  },
   TermsPrivacyScreen: route('CDHMSR', () =>
     import('@/screens/profile/TermsPrivacyScreen').then((module) => module.TermsPrivacyScreen),
   ),
@@ -203,7 +214,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     import('@/screens/payments/UserPaymentMethod').then((module) => module.UserPaymentMethod),
   ),
   AddNewPayPalScreen: route('CDHMSR', () =>
-    import('@/screens/payments/AddPayPal').then((module) => module.AddPayPal),
+    import('@/screens/payments/samples/AddPayPal').then((module) => module.AddPayPal),
   ),
   UserProfileScreen: route('CDHMS', () =>
     import('@/screens/profile/UserProfileScreen').then((module) => module.UserProfileScreen),
@@ -293,11 +304,15 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   NetworkChangeScreen: route('R', () =>
     import('@/content/screens/NetworkChangeScreen').then((module) => module.NetworkChangeScreen),
   ),
-  PaymentsScreen: route(
-    'R',
-    () => import('@/screens/payments/PaymentsScreen').then((module) => module.PaymentsScreen),
-    overlay,
-  ),
+  PaymentsScreen: {
+    ...route(
+      'R',
+      () => import('@/screens/payments/PaymentsScreen').then((module) => module.PaymentsScreen),
+      overlay,
+    ),
+    onAbandoned: ({ route: { params } }) =>
+      params?.onError?.(ErrorPayments.Incomplete, '', undefined, ErrorPayments.Incomplete),
+  },
   SimListScreen: route('CDHMSR', () =>
     import('@/screens/shop/SimListScreen').then((module) => module.SimListScreen),
   ),
@@ -388,7 +403,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   ContractsInformation: route('M', () =>
     import('@/screens/contracts/ContractInfo').then((module) => module.ContractInfo),
   ),
-  ChangeBankPaymentVerification: route('CMR', () =>
+  ChangeBankPaymentVerification: route('CDHMSR', () =>
     import('@/screens/payments/ChangeBankPaymentVerification').then(
       (module) => module.ChangeBankPaymentVerification,
     ),

@@ -1,18 +1,35 @@
-import { ScreenMap, TabMapping } from './routes';
+import { ScreenMap, type ScreenName, TabMapping } from './routes';
 import { type Place, routeTable } from './routeTable';
 import { routesIn } from './stacks';
 
-const names = Object.values(ScreenMap);
-const plain = (list: string[]) => new Set(list.map((name) => name.toLowerCase()));
+const places = [...'CDHMSR'] as Place[];
 
-test('each screen has a name of its own, and each navigator the screens that it should', () => {
-  expect(plain(names).size).toBe(124);
-  expect(plain(Object.values(TabMapping)).size).toBe(19);
-  expect(Object.keys(routeTable)).toEqual(Object.keys(ScreenMap));
+test.each([
+  ['screen', Object.values(ScreenMap)],
+  ['tab', Object.values(TabMapping)],
+])('each %s has a name of its own, in any letter case', (_, names) => {
+  const plain = names.map((name) => name.toLowerCase());
+  expect(plain.filter((name, index) => plain.indexOf(name) !== index)).toEqual([]);
+});
 
-  const counts = Object.fromEntries([...'CDHMSR'].map((place) => [place, routesIn(place as Place).length]));
-  // Over the tabs there are also the two names that open the tabs themselves.
-  expect(counts).toEqual({ C: 83, D: 106, H: 74, M: 92, S: 89, R: 76 - 2 });
+test('each screen stands in a navigator', () => {
+  const placed = places.flatMap(routesIn);
+  expect(Object.values(ScreenMap).filter((name) => !placed.includes(name))).toEqual([]);
+});
+
+// The second takes the place of the first, or goes back to it, which works only within one navigator.
+test.each<[ScreenName, ScreenName]>([
+  [ScreenMap.WebViewerScreen, ScreenMap.PaymentConfirmationScreen],
+  [ScreenMap.OrderDetailScreen, ScreenMap.PaymentConfirmationScreen],
+  [ScreenMap.OrderDetailScreen, ScreenMap.EmptyBasketScreen],
+  [ScreenMap.PaymentsScreen, ScreenMap.WebViewerScreen],
+  [ScreenMap.UserPaymentMethodScreen, ScreenMap.ChangeBankPaymentVerification],
+  [ScreenMap.PersonalDetailsScreenNL, ScreenMap.AddressScreenNl],
+])('wherever %s can open, %s can too', (first, second) => {
+  const lacking = places.filter(
+    (place) => routesIn(place).includes(first) && !routesIn(place).includes(second),
+  );
+  expect(lacking).toEqual([]);
 });
 
 test('every screen loads', async () => {

@@ -16,10 +16,9 @@ const routes = (Object.keys(routeTable) as ScreenKey[]).map((key): [ScreenName, 
 ]);
 
 /** Every screen under its route name. */
-export const screens = Object.fromEntries(routes.map(([name, { load }]) => [name, deferred(load)])) as Record<
-  ScreenName,
-  ReturnType<typeof deferred<object>>
->;
+export const screens = Object.fromEntries(
+  routes.map(([name, { load, onAbandoned }]) => [name, deferred(load, onAbandoned)]),
+) as Record<ScreenName, ReturnType<typeof deferred<object>>>;
 
 /** The names of the pages that a navigator has. */
 export const routesIn = (place: Place): ScreenName[] =>
@@ -59,7 +58,8 @@ const routerFor =
     /** Going to a page that is open already leads back to it; the library alone would open it a second time. */
     getStateForAction(state, action, options) {
       const isGoing = action.type === 'NAVIGATE' && action.payload;
-      const returning = isGoing ? { ...action, payload: { pop: true, ...action.payload } } : action;
+      // After the payload, in which the library's own actions say `pop: undefined`.
+      const returning = isGoing ? { ...action, payload: { ...action.payload, pop: true } } : action;
       return router.getStateForAction(state, returning, options);
     },
 

@@ -25,6 +25,15 @@ export interface WebPageProps {
   onError?(error: Error): void;
   /** Asked before the view goes to an address; false keeps it where it is. */
   mayGo?(address: string): boolean;
+  /** How the addresses begin that `mayGo` is asked about; a phone hands others to the system. Else http and https. */
+  origins?: string[];
+  isCached?: boolean;
+  /** Only an iPhone can keep a page from scrolling. */
+  scrolls?: boolean;
+  /** Its scripts may open windows without a press. */
+  opensWindows?: boolean;
+  /** Links that ask for a new window load here. Else Android hands them to the browser, without asking `mayGo`. */
+  hasOneWindow?: boolean;
   /** Tells where the view is, each time that changes. */
   onAddress?(address: string): void;
   /** Drawn while the page loads. */
@@ -45,6 +54,11 @@ export function WebPage({
   onLoad,
   onError,
   mayGo,
+  origins,
+  isCached = true,
+  scrolls = true,
+  opensWindows = false,
+  hasOneWindow,
   onAddress,
   loading,
   style,
@@ -73,6 +87,12 @@ export function WebPage({
       onLoad={onLoad}
       onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || mayGo?.(url) !== false}
+      originWhitelist={origins}
+      cacheEnabled={isCached}
+      cacheMode={isCached ? 'LOAD_DEFAULT' : 'LOAD_NO_CACHE'}
+      scrollEnabled={scrolls}
+      setSupportMultipleWindows={!hasOneWindow}
+      javaScriptCanOpenWindowsAutomatically={opensWindows}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
         onAddress?.(state.url);

@@ -5,6 +5,7 @@
 type Same<Phone, Browser extends Phone> = Browser;
 
 export type BothSides = [
+  Same<typeof import('./applePay'), typeof import('./applePay.web')>,
   Same<typeof import('./backgroundLocation'), typeof import('./backgroundLocation.web')>,
   Same<typeof import('./biometrics'), typeof import('./biometrics.web')>,
   Same<typeof import('./device'), typeof import('./device.web')>,

@@ -12,6 +12,9 @@ const generalValues = {
   captchaKeyName: 'captchaKey',
   enterpriseCaptchaKeyName: 'enterpriseCaptchaKey',
 
+  /** Whom to call about an order, where its page names nobody. */
+  defaultHelplineNumber: '333',
+
   countryCode: 'GB',
   countryCurrencySymbol: '£',
   countryCurrency: 'GBP',
@@ -56,6 +59,7 @@ const deploymentValues = {
   onetrust_storageLocation: 'sandbox',
   onetrust_domainIdentifier_ios: 'sandbox-ios',
   onetrust_domainIdentifier_android: 'sandbox-android',
+  applePayManagementUrl: '{sandbox}/gb/en/roveriri/payment-method.html',
   client_key: 'sandbox-client-key',
   CF_SITE_KEY: 'sandbox-site-key',
   googlePlacesAPIKey: 'sandbox-maps-key',

@@ -1,13 +1,16 @@
 import * as application from 'expo-application';
 import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
-import { modelId, modelName, osVersion, platformApiLevel } from 'expo-device';
+import { brand, deviceName, modelId, modelName, osVersion, platformApiLevel } from 'expo-device';
 import { Platform, StatusBar } from 'react-native';
 
 /** Facts of the phone and of this package that don't change while the app runs. */
 export const device = {
   /** Such as "iPhone17,1" or "Pixel 9". */
   model: modelId ?? modelName ?? 'unknown',
+  /** What the phone calls itself in its settings. */
+  name: deviceName ?? modelName ?? 'unknown',
+  brand: brand ?? 'unknown',
   systemVersion: osVersion ?? '',
   /** Android's API level, 0 elsewhere. */
   apiLevel: platformApiLevel ?? 0,

@@ -10,6 +10,8 @@ const version = Constants.expoConfig?.version ?? '1.0.0';
 /** A common phone of the system that the browser plays. */
 export const device: typeof phone.device = {
   model: ios ? 'iPhone17,3' : 'Pixel 9',
+  name: ios ? 'iPhone' : 'Pixel 9',
+  brand: ios ? 'Apple' : 'google',
   systemVersion: ios ? '26.0' : '16',
   apiLevel: ios ? 0 : 36,
   appVersion: version,

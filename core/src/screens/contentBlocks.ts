@@ -2,4 +2,18 @@ import { registerBlock } from '@/content/blocks/featureBlocks';
 
 /* The blocks that features bring to content pages, a line each. The app's start imports this list, and none of them. */
 
+registerBlock('DashboardDynamicBanner', () => import('./dashboard/banners/DashboardDynamicBanner'));
 registerBlock('DashboardFreeSimBanner', () => import('./dashboard/banners/DashboardFreeSimBanner'));
+registerBlock('HeroBanner', () => import('./shop/hero/HeroBanner'));
+registerBlock('PlanBenefits', () => import('./shop/hero/PlanBenefits'));
+registerBlock('PromoSummary', () => import('./shop/hero/PromoSummary'));
+registerBlock('TrustPilotCustomerReviews', () => import('./shop/reviews/TrustPilotCustomerReviews'));
+registerBlock('trustPilotRatings', () => import('./shop/reviews/TrustPilotRatings'));
+registerBlock('OfferPlanListComponent', () => import('./shop/pages/OfferPlanListComponent'));
+registerBlock('TabsOfferPlansList', () => import('./shop/pages/TabsOfferPlansList'));
+registerBlock('HeroProductBanner', () => import('./shop/hero/HeroProductBanner'));
+registerBlock('ProductCardList', () => import('./shop/productCards/ProductCardList'));
+registerBlock('ShopBuyUpsellingCard', () => import('./shop/upsell/ShopBuyUpsellingCard'));
+registerBlock('TopUpCardComponent', () => import('./shop/topUp/TopUpCardComponent'));
+registerBlock('FAQs', () => import('./support/faq/FaqAccordion'));
+registerBlock('Faqs', () => import('./support/faq/FaqList'));

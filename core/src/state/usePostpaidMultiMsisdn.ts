@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
 import { PostpaidSimStatus, UserTypeIdentifier } from '@/common/enums/users';
 import type { RootState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 import type { NumberDetails } from '@/gateway/graphql/documents/numbers';
-import { getDashboardDataRequest, getMultiMsisdnDetailsRequest } from './apiUser';
+import { getMultiMsisdnDetailsRequest } from './apiUser';
 import type { ContractStanding } from './apiUser/contracts';
+import { numberDataRequest } from './selectedNumber';
 
 /** A number of the account, with the fields of its contract laid over its own. */
 export interface NumberRow extends Partial<NumberDetails>, Partial<Omit<ContractStanding, 'msisdn'>> {
@@ -71,17 +71,7 @@ export function usePostpaidMultiMsisdn() {
       const msisdn = given || details?.msisdnDetails?.[0]?.msisdn;
       // The gateway would refuse, and the dashboard would tell of a failure.
       if (!msisdn) return;
-      dispatch(
-        getDashboardDataRequest({
-          isPrepaid,
-          variables: {
-            msisdn,
-            forceRefresh: false,
-            numberOfDaysToKeepTheNotificationMessage:
-              config?.appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,
-          },
-        }),
-      );
+      dispatch(numberDataRequest(msisdn, isPrepaid));
     },
   };
 }

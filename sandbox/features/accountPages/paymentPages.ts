@@ -4,7 +4,7 @@ import { nextBillCard } from '../dashboardPage/cards';
 import { usageCard } from '../dashboardPage/usageCard';
 import { outcomePage } from '../journey';
 import { icon } from '../pictures/pictures';
-import { link } from '../sitemap';
+import { link, linkValue } from '../sitemap';
 import { words } from '../words';
 
 const paymentMethodsTitle = [
@@ -32,6 +32,44 @@ const changeBank = [
   'Changer de compte bancaire',
   'Skift bankkonto',
 ] as const;
+
+/** The default method stays saved when it is taken off that role. */
+const stopUsing = [
+  'Stop using it',
+  'Nicht mehr nutzen',
+  'Niet meer gebruiken',
+  'Ne plus utiliser',
+  'Brug den ikke mere',
+] as const;
+
+const paymentHelp = (about: PageContext) =>
+  component('disclaimer-cta', {
+    ...about.sayAll({
+      title: [
+        'A payment didn’t work?',
+        'Eine Zahlung hat nicht geklappt?',
+        'Is een betaling mislukt?',
+        'Un paiement n’a pas abouti ?',
+        'Gik en betaling ikke igennem?',
+      ],
+      description: [
+        'Tell us, and we’ll sort it out with you.',
+        'Sagen Sie uns Bescheid, wir klären das mit Ihnen.',
+        'Laat het ons weten, dan lossen we het samen op.',
+        'Dites-le-nous, nous réglerons cela ensemble.',
+        'Sig til, så løser vi det sammen.',
+      ],
+    }),
+    titleColor: '#24243d',
+    descriptionColor: '#24243d',
+    button: {
+      text: about.say(words.contactUs),
+      link: link(about, 'contact'),
+      appNavigationType: linkValue('contact'),
+      textColor: '#24243d',
+      bgColor: '#ffffff',
+    },
+  });
 
 const paymentMethods = (about: PageContext) => {
   const { country, say, sayAll } = about;
@@ -61,7 +99,7 @@ const paymentMethods = (about: PageContext) => {
           'Betal med denne',
         ],
         deleteLabel: ['Remove', 'Entfernen', 'Verwijderen', 'Supprimer', 'Fjern'],
-        removeDefaultLabel: ['Remove', 'Entfernen', 'Verwijderen', 'Supprimer', 'Fjern'],
+        removeDefaultLabel: stopUsing,
         creditOrDeditCardLabel: [
           'Credit or debit card',
           'Kredit- oder Debitkarte',
@@ -100,25 +138,31 @@ const paymentMethods = (about: PageContext) => {
           'Gem et kort eller PayPal én gang. Så fornyes din pakke af sig selv, og du tanker op med ét tryk.',
         ],
         preferredPaymentLabel: [
-          'Nothing saved yet',
-          'Noch nichts gespeichert',
-          'Nog niets bewaard',
-          'Rien d’enregistré',
-          'Intet gemt endnu',
+          'No way to pay in use',
+          'Keine Zahlungsart aktiv',
+          'Geen betaalmethode in gebruik',
+          'Aucun moyen de paiement utilisé',
+          'Ingen betalingsmåde i brug',
         ],
         preferredPaymentDesc: [
-          'Save a way to pay, so that you never run out.',
-          'Speichern Sie eine Zahlungsart, damit Ihr Guthaben nie ausgeht.',
-          'Bewaar een betaalmethode, zodat je nooit zonder zit.',
-          'Enregistrez un moyen de paiement pour ne jamais être à court.',
-          'Gem en betalingsmåde, så du aldrig løber tør.',
+          'Choose one below, so that you never run out.',
+          'Wählen Sie unten eine, damit Ihr Guthaben nie ausgeht.',
+          'Kies er hieronder een, zodat je nooit zonder zit.',
+          'Choisissez-en un ci-dessous pour ne jamais être à court.',
+          'Vælg en nedenfor, så du aldrig løber tør.',
         ],
       }),
       hideKlarnaPay: country !== 'DE',
       hideKlarnaPayNow: country !== 'DE',
       appVersion: 'new',
       defaultPaymentRemovalAlert: sayAll({
-        title: ['Remove it?', 'Entfernen?', 'Verwijderen?', 'Supprimer ?', 'Fjerne den?'],
+        title: [
+          'Stop paying with it?',
+          'Nicht mehr damit zahlen?',
+          'Hier niet meer mee betalen?',
+          'Ne plus payer avec ?',
+          'Ikke længere betale med den?',
+        ],
         message: [
           'Your plan won’t renew by itself any more.',
           'Ihr Tarif verlängert sich dann nicht mehr von selbst.',
@@ -126,7 +170,7 @@ const paymentMethods = (about: PageContext) => {
           'Votre forfait ne se renouvellera plus tout seul.',
           'Din pakke fornyes så ikke længere af sig selv.',
         ],
-        confirmButtonText: ['Remove', 'Entfernen', 'Verwijderen', 'Supprimer', 'Fjern'],
+        confirmButtonText: stopUsing,
         cancelButtonText: ['Keep it', 'Behalten', 'Bewaren', 'Garder', 'Behold den'],
       }),
       changePostpaidPaymentMethodEnabled: country === 'NL' ? ['ideal'] : ['sepadirectdebit', 'paypal'],
@@ -135,7 +179,7 @@ const paymentMethods = (about: PageContext) => {
         message: [
           'We collect your bill from this account every month.',
           'Von diesem Konto buchen wir Ihre Rechnung monatlich ab.',
-          'Van deze rekening schrijven we elke maand je rekening af.',
+          'Van deze rekening schrijven we elke maand je factuur af.',
           'Nous prélevons votre facture sur ce compte chaque mois.',
           'Vi trækker din regning fra denne konto hver måned.',
         ],
@@ -154,7 +198,7 @@ const paymentMethods = (about: PageContext) => {
             description: [
               'Your next bill then comes from the new account.',
               'Ihre nächste Rechnung buchen wir dann vom neuen Konto ab.',
-              'Je volgende rekening gaat dan van de nieuwe rekening af.',
+              'Je volgende factuur gaat dan van de nieuwe rekening af.',
               'Votre prochaine facture sera prélevée sur le nouveau compte.',
               'Din næste regning trækkes så fra den nye konto.',
             ],
@@ -166,7 +210,7 @@ const paymentMethods = (about: PageContext) => {
             text: say([
               'Tuvora may collect my bills from this account.',
               'Tuvora darf meine Rechnungen von diesem Konto abbuchen.',
-              'Tuvora mag mijn rekeningen van deze rekening afschrijven.',
+              'Tuvora mag mijn facturen van deze rekening afschrijven.',
               'Tuvora peut prélever mes factures sur ce compte.',
               'Tuvora må trække mine regninger fra denne konto.',
             ]),
@@ -182,21 +226,9 @@ const paymentMethods = (about: PageContext) => {
           }),
           redirects: results(about),
         },
-        paymentMethodsFlow: {
-          limitReachedModal: {
-            title: say(words.tooMany),
-            description: `<p>${say([
-              'Your account can be changed again tomorrow.',
-              'Morgen können Sie Ihr Konto wieder ändern.',
-              'Morgen kun je je rekening weer wijzigen.',
-              'Vous pourrez modifier votre compte demain.',
-              'Du kan skifte konto igen i morgen.',
-            ])}</p>`,
-            buttons: { continue: { label: say(words.contactUs), link: link(about, 'contact') } },
-          },
-        },
       },
     }),
+    paymentHelp(about),
   ]);
 };
 
@@ -275,13 +307,7 @@ const history = (about: PageContext) => {
           orderStatusLabel: ['Payment', 'Zahlung', 'Betaling', 'Paiement', 'Betaling'],
           orderStatusSuccessMsg: ['Went through', 'Erfolgreich', 'Gelukt', 'Réussi', 'Gennemført'],
           orderStatusErrorMsg: ['Failed', 'Fehlgeschlagen', 'Mislukt', 'Échoué', 'Mislykkedes'],
-          chargebackLabel: [
-            'Your bank returned this payment.',
-            'Ihre Bank hat diese Zahlung zurückgebucht.',
-            'Je bank heeft deze betaling teruggeboekt.',
-            'Votre banque a refusé ce paiement.',
-            'Din bank har tilbageført betalingen.',
-          ],
+          chargebackLabel: ['Came back', 'Zurückgebucht', 'Teruggeboekt', 'Rejeté', 'Tilbageført'],
           orderInvoiceLabel: ['Invoice', 'Rechnung', 'Factuur', 'Facture', 'Faktura'],
           orderInvoiceDownloadLabel: words.download,
           downloadHistoryErrorMessage: words.tryAgain,
@@ -298,7 +324,13 @@ const history = (about: PageContext) => {
           continueCTALabel: words.show,
           cancelCTALabel: words.cancel,
           orderHistoryEmptyLabel: none,
-          emptyOrderLabel: none,
+          emptyOrderLabel: [
+            'What you buy shows up here, with its invoice.',
+            'Was Sie kaufen, steht dann hier, mit Rechnung.',
+            'Wat je koopt, komt hier te staan, met factuur.',
+            'Vos achats apparaîtront ici, avec leur facture.',
+            'Det, du køber, kommer til at stå her med faktura.',
+          ],
           shopNowCTA: ['See plans', 'Tarife ansehen', 'Bekijk bundels', 'Voir les forfaits', 'Se pakker'],
         }),
       },
@@ -404,7 +436,7 @@ const germanBillPaid = (about: PageContext) =>
   page(about.say(paidTitle), [
     component('failedlegalregistration', {
       errorLegalRegistrationMessage: about.say(paidTitle),
-      errorLegalRegistrationBody: `<p>${about.say(paidText)}</p>`,
+      errorLegalRegistrationBody: about.say(paidText),
       dashboardButtonLabel: about.say(words.toDashboard),
       ctaLinkSuccessCard: link(about, 'dashboard'),
     }),
@@ -423,14 +455,16 @@ const billNotPaid = (about: PageContext) => {
       cardContent: {
         title,
         description: `<p>${about.say([
-          'Your bank said no. Try another card, or ask our team.',
-          'Ihre Bank hat abgelehnt. Versuchen Sie eine andere Karte, oder fragen Sie unser Team.',
-          'Je bank weigerde. Probeer een andere kaart, of vraag ons team.',
-          'Votre banque a refusé. Essayez une autre carte ou demandez à notre équipe.',
-          'Din bank sagde nej. Prøv et andet kort, eller spørg vores team.',
+          'We have no confirmation of your payment, so the bill is still open.',
+          'Wir haben keine Bestätigung Ihrer Zahlung, die Rechnung ist also noch offen.',
+          'We hebben geen bevestiging van je betaling, dus de rekening staat nog open.',
+          'Nous n’avons pas de confirmation de votre paiement : la facture reste à régler.',
+          'Vi har ingen bekræftelse på din betaling, så regningen er stadig ubetalt.',
         ])}</p>`,
       },
-      button: { label: about.say(words.close) },
+      button: {
+        label: about.say(['Try again', 'Erneut versuchen', 'Opnieuw proberen', 'Réessayer', 'Prøv igen']),
+      },
     }),
   ]);
 };
@@ -450,7 +484,7 @@ export const paymentPages: Feature = {
       text: [
         'We collect your next bill from your new account.',
         'Ihre nächste Rechnung buchen wir vom neuen Konto ab.',
-        'Je volgende rekening gaat van je nieuwe rekening af.',
+        'Je volgende factuur gaat van je nieuwe rekening af.',
         'Votre prochaine facture sera prélevée sur le nouveau compte.',
         'Din næste regning trækkes fra din nye konto.',
       ],
@@ -471,7 +505,7 @@ export const paymentPages: Feature = {
       button: paymentMethodsTitle,
     }),
     'roveriri/payment-history': history,
-    'roveriri/payment-history/order-submitted': germanBillPaid,
+    'roveriri/payment-history/order-submitted': billPaid,
     'roveriri/payment-history/dunning-repay-success': billPaid,
     'cart/dunning/payment-successful': germanBillPaid,
     'cart/dunning/payment-failed': billNotPaid,

@@ -1,7 +1,8 @@
 import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { picture } from '../pictures/pictures';
-import { cardTexts } from '../shop/blocks';
+import { paint } from '../pictures/shapes';
+import { cardTexts, planTexts } from '../shop/blocks';
 import { offersOf } from '../shop/offerDetail';
 import { link, linkValue } from '../sitemap';
 
@@ -12,6 +13,13 @@ const words = {
     'Hier zit nog niets in',
     'Rien ici pour le moment',
     'Her er ikke noget endnu',
+  ],
+  waiting: [
+    'Plans, add-ons and credit are waiting in the shop.',
+    'Tarife, Extras und Guthaben warten im Shop.',
+    'Bundels, extra’s en tegoed vind je in de shop.',
+    'Forfaits, options et crédit vous attendent en boutique.',
+    'Pakker, tilvalg og saldo venter i butikken.',
   ],
   lookAround: [
     'These are the ones our customers like most.',
@@ -25,17 +33,23 @@ const words = {
 /** Plans and add-ons in tabs, for a basket or a dashboard with nothing in it. */
 export const shopCard = (about: PageContext) => {
   const { country, say } = about;
-  const [nothing, lookAround] = [say(words.nothing), say(words.lookAround)];
+  const nothing = say(words.nothing);
   const plans = say(['Plans', 'Tarife', 'Bundels', 'Forfaits', 'Pakker']);
   const prepaid = { type: 'BUNDLE', billing: 'PREPAID' } as const;
-  const yearly = country === 'GB' ? offersOf(about, { ...prepaid, months: 12 }) : [];
+  // Without a description a card is headed by the offer's name.
+  const cards = (choice: Parameters<typeof offersOf>[1]) =>
+    offersOf(about, choice).flatMap(({ description, ...offer }) =>
+      offer.isAllowedForExistingCustomers ? [offer] : [],
+    );
+  const monthly = cards({ ...prepaid, months: undefined });
+  const yearly = cards({ ...prepaid, months: 12 });
   return component('emptycart', {
     showUserType: [''],
     hideUserType: ['no_one'],
     ...cardTexts(about),
-    variant: 'secondary',
+    variant: country === 'DK' ? 'primary' : 'secondary',
     emptyBasketText: nothing,
-    goBackText: lookAround,
+    goBackText: say(words.lookAround),
     shopBuyLabel: say([
       'Find your plan',
       'Finden Sie Ihren Tarif',
@@ -43,7 +57,7 @@ export const shopCard = (about: PageContext) => {
       'Trouvez votre forfait',
       'Find din pakke',
     ]),
-    cartDescription: lookAround,
+    cartDescription: say(planTexts.noContract),
     buyPlanLabel: say(['Buy', 'Kaufen', 'Kopen', 'Acheter', 'Køb']),
     addToCartLabel: say([
       'Add to basket',
@@ -56,13 +70,18 @@ export const shopCard = (about: PageContext) => {
     addOnTabLabel: say(['Add-ons', 'Extras', 'Extra’s', 'Options', 'Tilvalg']),
     dataTabLabel: country === 'GB' ? '30 days' : plans,
     plansTabLabel:
-      country === 'GB'
-        ? '12 months'
-        : say(['Small plans', 'Kleine Tarife', 'Kleine bundels', 'Petits forfaits', 'Små pakker']),
+      country === 'GB' ? '12 months' : say(['More data', 'Mehr Daten', 'Meer data', 'Maxi', 'Mere data']),
+    ...(yearly.length > 0 && { plansTabBadgeText: 'Save more' }),
+    badgeBgColor: paint.lime,
+    badgeTextColor: paint.ink,
+    ...(country === 'FR' && {
+      customerOffersTabLabel: say(['For you', 'Pour vous']),
+      expandableCustomerOfferProps: monthly.slice(1, 3),
+    }),
     preSelectedTab: 'data',
-    expandableAddOnsCardProps: offersOf(about, { type: 'BOLTON', billing: 'PREPAID' }),
-    expandableSimPlanCardProps: offersOf(about, { ...prepaid, months: undefined }),
-    expandablePlanCardProps: yearly.length ? yearly : offersOf(about, prepaid).slice(0, 2),
+    expandableAddOnsCardProps: cards({ type: 'BOLTON', billing: 'PREPAID' }).slice(0, 3),
+    expandableSimPlanCardProps: monthly.slice(0, yearly.length ? 3 : 2),
+    expandablePlanCardProps: yearly.length ? yearly : monthly.slice(2),
     bottomCtas: [
       {
         text: say(['See everything', 'Alles ansehen', 'Bekijk alles', 'Tout voir', 'Se alt']),
@@ -78,7 +97,7 @@ export const emptyCart = (about: PageContext) => {
   const { say } = about;
   return page(say(['Your basket', 'Ihr Warenkorb', 'Je winkelmand', 'Votre panier', 'Din kurv']), [
     component('colortext', {
-      text: `<p><img src="${picture('emptyCart')}" alt=""/></p><h2>${say(words.nothing)}</h2><p>${say(words.lookAround)}</p>`,
+      text: `<p><img src="${picture('emptyCart')}" alt="" style="border-radius:16px;overflow:hidden"/></p><h2>${say(words.nothing)}</h2><p>${say(words.waiting)}</p>`,
     }),
     shopCard(about),
     component('button', {

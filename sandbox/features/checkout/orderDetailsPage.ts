@@ -1,14 +1,15 @@
 import { ACTIVATION_FEE } from '@sandbox/core/catalogue';
 import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { dutchReview } from '../contractPages/dutchPages';
+import { contractSteps, dutchReview } from '../contractPages/dutchPages';
 import { orderSteps } from '../journey';
 import { icon } from '../pictures/pictures';
-import { link } from '../sitemap';
+import { link, linkValue } from '../sitemap';
 import { words } from '../words';
+import { eSimAlert } from './eSimAlert';
 
 /** The checkout's texts and switches. */
-export const orderDetails = (about: PageContext) => {
+export const orderDetails = (about: PageContext, closesContract = false) => {
   const { country, say } = about;
   const fee = ACTIVATION_FEE[country];
   const pay = say(['Pay', 'Bezahlen', 'Betalen', 'Payer', 'Betal']);
@@ -33,8 +34,11 @@ export const orderDetails = (about: PageContext) => {
     'Adresse de livraison',
     'Leveringsadresse',
   ]);
-  return page(say(['Your basket', 'Ihr Warenkorb', 'Je winkelmand', 'Votre panier', 'Din kurv']), [
-    orderSteps(about, 0),
+  const title = closesContract
+    ? say(['Check and pay', 'Controleren en betalen'])
+    : say(['Your basket', 'Ihr Warenkorb', 'Je winkelmand', 'Votre panier', 'Din kurv']);
+  return page(title, [
+    closesContract ? contractSteps(about, 1) : orderSteps(about, 0),
     component('orderdetails', {
       mobileNumberLabel: say([
         'For this number',
@@ -94,8 +98,9 @@ export const orderDetails = (about: PageContext) => {
             'Choisir un forfait',
             'Vælg en pakke',
           ]),
-          link: link(about, 'prepaid'),
-          appNavigationType: 'products',
+          // Only a plan from this page joins the SIM; any other takes its place.
+          link: link(about, 'freeSim'),
+          appNavigationType: linkValue('freeSim'),
           bgColor: '#ffffff',
           borderColor: '#242ee0',
           textColor: '#242ee0',
@@ -164,20 +169,20 @@ export const orderDetails = (about: PageContext) => {
       ]),
       showPromotionName: true,
       expiredPromotionLabel: say([
-        'This offer has ended',
-        'Diese Aktion ist vorbei',
-        'Deze actie is voorbij',
-        'Cette offre est terminée',
-        'Tilbuddet er slut',
+        'Your offer ({0}), months left: {1}',
+        'Ihre Aktion ({0}), restliche Monate: {1}',
+        'Je actie ({0}), resterende maanden: {1}',
+        'Votre offre ({0}), mois restants : {1}',
+        'Dit tilbud ({0}), måneder tilbage: {1}',
       ]),
       percentageOffForLabel: say([
-        '% off for',
-        '% günstiger für',
-        '% korting voor',
-        '% de remise pendant',
-        '% rabat i',
+        ' off for',
+        ' günstiger für',
+        ' korting voor',
+        ' de remise pendant',
+        ' rabat i',
       ]),
-      monthsOnLabel: say(['months on', 'Monate auf', 'maanden op', 'mois sur', 'måneder på']),
+      monthsOnLabel: say(['months.', 'Monate.', 'maanden.', 'mois.', 'måneder.']),
 
       showDetailsLabel: say(words.details),
       removeLabel: say(words.remove),
@@ -192,11 +197,11 @@ export const orderDetails = (about: PageContext) => {
       boltonExpiryConfigs: {
         enableBoltonExpiryInfo: true,
         boltonExpiryInfo: say([
-          'Ends with your plan',
-          'Endet mit Ihrem Tarif',
-          'Stopt met je bundel',
-          'Se termine avec votre forfait',
-          'Udløber med din pakke',
+          'Ends with your plan, on {0}',
+          'Endet mit Ihrem Tarif am {0}',
+          'Stopt met je bundel, op {0}',
+          'Se termine avec votre forfait, le {0}',
+          'Udløber med din pakke den {0}',
         ]),
         tooltipText: say([
           'What’s left can’t be carried over.',
@@ -245,22 +250,24 @@ export const orderDetails = (about: PageContext) => {
         'Fjern denne?',
       ]),
       deleteCartItemDesc: say([
-        'You can add it again at any time.',
-        'Sie können es jederzeit wieder hinzufügen.',
-        'Je kunt het altijd weer toevoegen.',
-        'Vous pourrez l’ajouter à nouveau.',
-        'Du kan altid tilføje den igen.',
+        '“{0}” leaves your basket. You can add it again at any time.',
+        '„{0}“ wird aus dem Warenkorb genommen. Sie können es jederzeit wieder hinzufügen.',
+        '‘{0}’ gaat uit je winkelmand. Je kunt het altijd weer toevoegen.',
+        '« {0} » quitte votre panier. Vous pourrez l’ajouter à nouveau.',
+        '»{0}« fjernes fra din kurv. Du kan altid tilføje den igen.',
       ]),
       deleteCartItemNoButtonLabel: say(words.keep),
       deleteCartItemYesButtonLabel: say(words.remove),
 
-      grandTotalLabel: say([
-        'To pay now',
-        'Jetzt zu zahlen',
-        'Nu te betalen',
-        'À payer maintenant',
-        'At betale nu',
+      voucherCodeDiscountLabel: say([
+        'You save',
+        'Sie sparen',
+        'Je bespaart',
+        'Vous économisez',
+        'Du sparer',
       ]),
+      discountLabel: say(['Discount', 'Rabatt', 'Korting', 'Remise', 'Rabat']),
+      grandTotalLabel: say(['Total', 'Gesamt', 'Totaal', 'Total', 'I alt']),
       yourOrderOneTimeActivationFeeLabel: say([
         'Activation, once',
         'Anschlusspreis, einmalig',
@@ -310,11 +317,11 @@ export const orderDetails = (about: PageContext) => {
         },
         alert: {
           text: say([
-            'You pay it with your next bill.',
-            'Sie zahlen es mit der nächsten Rechnung.',
-            'Je betaalt het met je volgende rekening.',
-            'Vous le payez avec votre prochaine facture.',
-            'Du betaler det med din næste regning.',
+            'This order can’t go on your bill. Please pay another way.',
+            'Diese Bestellung kann nicht auf Ihre Rechnung. Bitte zahlen Sie anders.',
+            'Deze bestelling kan niet op je rekening. Betaal op een andere manier.',
+            'Cette commande ne peut pas aller sur votre facture. Payez autrement.',
+            'Ordren kan ikke komme på din regning. Betal på en anden måde.',
           ]),
         },
       },
@@ -389,24 +396,8 @@ export const orderDetails = (about: PageContext) => {
         CCInsufficientBalancePopupBackButtonLabel: say(['Back', 'Zurück', 'Terug', 'Retour', 'Tilbage']),
       },
     }),
-    component('alert-banner', {
-      icon: icon('esim'),
-      title: say([
-        'Before you install your eSIM',
-        'Bevor Sie Ihre eSIM installieren',
-        'Voor je je eSIM installeert',
-        'Avant d’installer votre eSIM',
-        'Før du installerer dit eSIM',
-      ]),
-      warningMessage: say([
-        'Your phone has to support eSIM and be free of a network lock.',
-        'Ihr Handy muss eSIM unterstützen und darf keine Netzsperre haben.',
-        'Je telefoon moet eSIM ondersteunen en mag geen simlock hebben.',
-        'Votre téléphone doit accepter l’eSIM et ne pas être verrouillé.',
-        'Din telefon skal kunne bruge eSIM og må ikke være låst til et netværk.',
-      ]),
-    }),
+    eSimAlert(about),
     // In the Netherlands the same page closes a contract.
-    ...(country === 'NL' ? dutchReview(about) : []),
+    ...(closesContract ? dutchReview(about) : []),
   ]);
 };

@@ -8,6 +8,7 @@ import { words } from '../words';
 export function payments(page: PageContext) {
   const { country, language, say } = page;
   const pay = say(words.payNow);
+  const terms = (text: string) => `<a href="${link(page, 'terms')}">${text}</a>`;
   const notPossible = say([
     'This change isn’t possible yet',
     'Dieser Wechsel geht noch nicht',
@@ -78,11 +79,11 @@ export function payments(page: PageContext) {
         'Du forlader appen et øjeblik for at bekræfte betalingen.',
       ]),
       directDebitCheckboxText: say([
-        'I allow Tuvora to collect payments from this account by direct debit.',
-        'Ich erlaube Tuvora, Zahlungen von diesem Konto per Lastschrift einzuziehen.',
-        'Ik geef Tuvora toestemming om van deze rekening te incasseren.',
-        'J’autorise Tuvora à prélever les paiements sur ce compte.',
-        'Jeg giver Tuvora lov til at trække betalinger fra denne konto.',
+        'The amount leaves your account in two to three working days.',
+        'Der Betrag wird in zwei bis drei Werktagen abgebucht.',
+        'Het bedrag wordt binnen twee tot drie werkdagen afgeschreven.',
+        'Le montant est prélevé sous deux à trois jours ouvrés.',
+        'Beløbet trækkes inden for to til tre hverdage.',
       ]),
       emailRegexErrorButton: say([
         'Change my e-mail',
@@ -121,7 +122,13 @@ export function payments(page: PageContext) {
         'Nu åbner din bank.',
       ]),
       giropay: 'giropay',
-      ideal: 'iDEAL',
+      ideal: `<p>${say([
+        `I allow Tuvora to collect my bills from this account, and I accept the ${terms('terms and conditions')}.`,
+        `Ich erlaube Tuvora, meine Rechnungen von diesem Konto abzubuchen, und akzeptiere die ${terms('AGB')}.`,
+        `Ik geef Tuvora toestemming om mijn facturen van deze rekening af te schrijven, en ga akkoord met de ${terms('algemene voorwaarden')}.`,
+        `J’autorise Tuvora à prélever mes factures sur ce compte, et j’accepte les ${terms('conditions générales')}.`,
+        `Jeg giver Tuvora lov til at trække mine regninger fra denne konto og accepterer ${terms('vilkårene')}.`,
+      ])}</p>`,
       klarnaPayNowDisclaimer: say([
         'Klarna takes you to your bank. You pay at once, without fees.',
         'Klarna leitet Sie zu Ihrer Bank. Sie zahlen sofort und ohne Gebühren.',
@@ -216,11 +223,11 @@ export function payments(page: PageContext) {
         'Vi kunne ikke bekræfte dine bankoplysninger. Tjek IBAN, eller vælg en taletidspakke.',
       ]),
       saveCardErrorMessage: say([
-        'Your bank didn’t allow us to save this card.',
-        'Ihre Bank lässt das Speichern dieser Karte nicht zu.',
-        'Je bank staat niet toe dat we deze kaart bewaren.',
-        'Votre banque n’autorise pas l’enregistrement de cette carte.',
-        'Din bank tillader ikke, at vi gemmer kortet.',
+        'This way to pay wasn’t saved.',
+        'Diese Zahlungsart wurde nicht gespeichert.',
+        'Deze betaalmethode is niet bewaard.',
+        'Ce moyen de paiement n’a pas été enregistré.',
+        'Betalingsmåden blev ikke gemt.',
       ]),
       selectSavedCardDescription: say([
         'Choose a saved card or add a new one.',
@@ -238,11 +245,11 @@ export function payments(page: PageContext) {
         'SEPA-betaling',
       ]),
       sepadirectdebit: say([
-        'The amount leaves your account in two to three working days.',
-        'Der Betrag wird in zwei bis drei Werktagen abgebucht.',
-        'Het bedrag wordt binnen twee tot drie werkdagen afgeschreven.',
-        'Le montant est prélevé sous deux à trois jours ouvrés.',
-        'Beløbet trækkes inden for to til tre hverdage.',
+        'I allow Tuvora to collect payments from this account by direct debit.',
+        'Ich erlaube Tuvora, Zahlungen von diesem Konto per Lastschrift einzuziehen.',
+        'Ik geef Tuvora toestemming om van deze rekening te incasseren.',
+        'J’autorise Tuvora à prélever les paiements sur ce compte.',
+        'Jeg giver Tuvora lov til at trække betalinger fra denne konto.',
       ]),
     },
 

@@ -3,7 +3,7 @@ import type { Country } from '@sandbox/core/customers';
 import type { PageContext } from '@sandbox/core/feature';
 import type { GlobalConfiguration } from '@/content/configJs';
 import { whiteIcon } from '../pictures/pictures';
-import { link, linkValue, type SiteLink, sitemap } from '../sitemap';
+import { link, linkValue, linkValueIn, type SiteLink, sitemap } from '../sitemap';
 
 /** What the countries do differently. */
 const countryRules = {
@@ -85,13 +85,17 @@ export function switches({ country, say }: PageContext) {
 }
 
 /** All its keys name one language: the app looks a page up in whatever language its address is. */
-const deepLinks = Object.fromEntries(
-  (Object.keys(sitemap) as SiteLink[]).map((page) => [link({ language: 'en' }, page), linkValue(page)]),
-);
+const deepLinksIn = (about: PageContext) =>
+  Object.fromEntries(
+    (Object.keys(sitemap) as SiteLink[]).map((page) => [
+      link({ language: 'en' }, page),
+      linkValueIn(about, page),
+    ]),
+  );
 
 export function links(page: PageContext) {
   return {
-    deepLinkAppNavigations: deepLinks,
+    deepLinkAppNavigations: deepLinksIn(page),
     appHeader: [
       { icon: whiteIcon('help'), link: link(page, 'help'), appNavigationType: linkValue('help') },
       { icon: whiteIcon('bell') },
@@ -104,7 +108,10 @@ export function links(page: PageContext) {
     },
     redirects: {
       flowType: {
-        unlimitedOnDemand: { successPayment: link(page, 'dashboard'), failedPayment: link(page, 'addOns') },
+        unlimitedOnDemand: {
+          successPayment: `/${page.language}/cart/free-add-on/added.html`,
+          failedPayment: `/${page.language}/cart/free-add-on/not-added.html`,
+        },
       },
     },
     linkToExistingCustomerBundle: link(page, 'prepaid'),

@@ -6,8 +6,8 @@ import { words } from '../words';
 /** Who signs a contract: fields of the Dutch and the German form. */
 export const signerFields = (about: PageContext) => ({
   titleOptions: [
-    { value: 'MRS', name: about.say(['Ms', 'Frau', 'Mevrouw', 'Madame', 'Fru']) },
-    { value: 'MR', name: about.say(['Mr', 'Herr', 'Meneer', 'Monsieur', 'Hr.']) },
+    { value: 'ms', name: about.say(['Ms', 'Frau', 'Mevrouw', 'Madame', 'Fru']) },
+    { value: 'mr', name: about.say(['Mr', 'Herr', 'Meneer', 'Monsieur', 'Hr.']) },
   ],
   ...about.sayAll({
     titleLabel: ['Title', 'Anrede', 'Aanhef', 'Civilité', 'Titel'],

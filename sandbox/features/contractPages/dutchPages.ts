@@ -1,22 +1,23 @@
-import { type CatalogueOffer, onSale } from '@sandbox/core/catalogue';
+import { onSale } from '@sandbox/core/catalogue';
 import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { addressTexts } from '../checkout/addressTexts';
+import { STAYING_GIFT } from '../contracts';
 import { steps } from '../journey';
 import { icon } from '../pictures/pictures';
-import { costText } from '../shop/offerDetail';
 import { link, sitemap } from '../sitemap';
 import { signerFields, signerMessages, supportCard } from './contractForm';
 
 // Contracts of the Netherlands: texts in English and Dutch.
 
-const contractSteps = (about: PageContext, active: number) =>
+/** 0 who and where, 1 checking and paying. */
+export const contractSteps = (about: PageContext, active: 0 | 1) =>
   steps(
     about,
     [
-      ['You', 'Jij'],
-      ['Address', 'Adres'],
-      ['Check', 'Controle'],
+      ['Details', 'Gegevens'],
+      ['Payment', 'Betalen'],
+      ['Done', 'Klaar'],
     ],
     active,
   );
@@ -59,12 +60,12 @@ const configurator = (about: PageContext) => {
     mostPopularBundleId: '134016',
     showPromotionalData: true,
     retentionMapping: { 134008: '134016', 134016: '134032', 132008: '134016', 132016: '134032' },
-    planBadge: { text: say(['Sale', 'Actie']), backgroundColor: '#bcf034', textColor: '#24243d' },
+    planBadge: '+{nationalData}',
     ...sayAll({
       mostPopularLabel: ['Most people’s choice', 'Meest gekozen'],
-      bundleNotAvailableMessage: ['This one isn’t sold at the moment.', 'Deze is nu even niet te koop.'],
-      planOnlyPartialPromoLabel: ['{0}% off for {1} months', '{1} maanden {0}% korting'],
-      planOnlyFreeMonthsPromoLabel: ['{1} months free', '{1} maanden gratis'],
+      bundleNotAvailableMessage: ['Not for 2 years', 'Niet voor 2 jaar'],
+      planOnlyPartialPromoLabel: ['{1}% off for {0} months', '{0} maanden {1}% korting'],
+      planOnlyFreeMonthsPromoLabel: ['{0} months free', '{0} maanden gratis'],
       durationLabel: ['For how long?', 'Voor hoelang?'],
       durationSubText: ['The longer, the cheaper.', 'Hoe langer, hoe goedkoper.'],
       durationPopupHeading: ['For how long?', 'Voor hoelang?'],
@@ -95,6 +96,9 @@ const configurator = (about: PageContext) => {
         'Extras come with bundles of 8 GB and more.',
         'Extra’s kunnen vanaf 8 GB.',
       ],
+      nationalUnlimitedPlanTextSummary: ['Unlimited calls and texts', 'Onbeperkt bellen en sms’en'],
+      internationalUnlimitedPlanTextSummary: ['Unlimited calls abroad', 'Onbeperkt naar het buitenland'],
+      dataProtectionTextSummary: ['Data cap', 'Datalimiet'],
       infoPopupCloseLabel: ['Close', 'Sluiten'],
     }),
     durationPopupInfo: info(
@@ -135,7 +139,7 @@ const summary = (about: PageContext) =>
       contractSummaryLabel: ['Contract summary', 'Contractsamenvatting'],
       pdfDownloadLabel: ['Download', 'Downloaden'],
       pdfCloseLabel: ['Close', 'Sluiten'],
-      euroCreditBonusHeading: ['{0} credit', '{0} tegoed'],
+      euroCreditBonusHeading: ['€{0} credit', '€{0} tegoed'],
       euroCreditBonusLabel: ['Our thank-you', 'Ons bedankje'],
       termsAndConditionsContent: [
         `<p>I agree to the <a href="${link(about, 'terms')}">terms</a>.</p>`,
@@ -145,7 +149,18 @@ const summary = (about: PageContext) =>
     activationFeeValue: 2000,
     isActivationFeeDiscount: true,
     enableStickySummary: true,
-    giftPromo: { enable: false, promoList: {} },
+    giftPromo: {
+      enable: true,
+      promoList: {
+        [STAYING_GIFT]: {
+          ...about.sayAll({
+            label: ['Wireless earbuds', 'Draadloze oordopjes'],
+            discountLabel: ['Gift', 'Cadeau'],
+          }),
+          price: { original: '4900', discounted: '0' },
+        },
+      },
+    },
   });
 
 const promises = ({ say }: PageContext) =>
@@ -169,21 +184,20 @@ const changePlan = (about: PageContext) => {
   return page(say(['Change your bundle', 'Bundel wijzigen']), [
     component('nl/changeplanconfigurator', {
       ...sayAll({
-        unlimitedLabel: ['Unlimited', 'Onbeperkt'],
+        unlimitedLabel: ['Unlimited calls and texts', 'Onbeperkt bellen en sms’en'],
         currentPlanLabel: ['You have', 'Je hebt nu'],
-        bundleLabel: ['You’d like', 'Je wilt'],
-        monthlyContractLabel: ['Monthly contract', 'Maandcontract'],
-        monthlyContractText: ['a month', 'per maand'],
-        yearlyContractLabel: ['Contract for {0}', 'Contract voor {0}'],
+        monthlyContractLabel: ['Your new monthly bundle', 'Je nieuwe maandbundel'],
+        monthlyContractText: ['monthly', 'maandelijks'],
+        yearlyContractLabel: ['Your new bundle', 'Je nieuwe bundel'],
         monthsText: ['months', 'maanden'],
         monthText: ['a month', 'per maand'],
         changePlanWarningMessage: [
-          'The change starts with your next bill.',
-          'De wijziging gaat in bij je volgende rekening.',
+          'Your discount may change with your bundle. Your next bill shows it.',
+          'Je korting kan met je bundel veranderen. Je ziet het op je volgende rekening.',
         ],
-        nationalLabel: ['in the Netherlands', 'in Nederland'],
-        internationalLabel: ['abroad', 'buitenland'],
-        stickyTotalLabel: ['Each month', 'Per maand'],
+        nationalLabel: ['At home', 'Nationaal'],
+        internationalLabel: ['Abroad', 'Internationaal'],
+        stickyTotalLabel: ['New price', 'Nieuwe prijs'],
         buttonLabel: ['Change', 'Wijzigen'],
         changePlanHeading: ['Change your bundle?', 'Bundel wijzigen?'],
         changePlanSubHeading: [
@@ -207,7 +221,7 @@ export const stayLonger = (about: PageContext) =>
       ...about.sayAll({
         title: ['Good to have you', 'Fijn dat je er bent'],
         subTitle: ['Half price for 6 months', '6 maanden halve prijs'],
-        description: ['When you renew now.', 'Als je nu verlengt.'],
+        description: ['When you renew for 2 years.', 'Als je voor 2 jaar verlengt.'],
       }),
       backgroundColor: '#ffcaf5',
       textColor: '#24243d',
@@ -232,7 +246,7 @@ export const dutchSigner = (about: PageContext): ContentNode[] => [
         kvkNumberPlaceholder: ['8 digits', '8 cijfers'],
         vatNumberLabel: ['VAT number', 'Btw-nummer'],
         vatNumberPlaceholder: ['NL…', 'NL…'],
-        prepaidLoginLabel: ['Already with Tuvora? Log in.', 'Al bij Tuvora? Log in.'],
+        prepaidLoginLabel: ['Prepaid number', 'Prepaid-nummer'],
         pre2PostDisclaimerTitle: ['Your prepaid number moves along', 'Je prepaid-nummer gaat mee'],
         pre2PostDisclaimerDescription: ['Use up your credit first.', 'Maak eerst je beltegoed op.'],
       }),
@@ -256,9 +270,9 @@ export const dutchSigner = (about: PageContext): ContentNode[] => [
 
 const address = (about: PageContext) =>
   page(about.say(['Your address', 'Je adres']), [
-    contractSteps(about, 1),
+    contractSteps(about, 0),
     component('text', {
-      text: `<h2>${about.say(['Where shall the SIM go?', 'Waar moet de simkaart heen?'])}</h2>`,
+      text: `<h2>${about.say(['Where do you live?', 'Waar woon je?'])}</h2>`,
     }),
     component('nl/addressdetails', {
       ...addressTexts(about),
@@ -274,10 +288,10 @@ export const dutchReview = (about: PageContext): ContentNode[] => [
     'nl/personaldetailssummary',
     about.sayAll({
       personalDetailsLabel: ['Your details', 'Jouw gegevens'],
-      emailLabel: ['E-mail', 'E-mail'],
-      nameLabel: ['Name', 'Naam'],
-      mobileNumberLabel: ['Number', 'Nummer'],
-      shippingAddressLabel: ['Address', 'Adres'],
+      emailLabel: ['E-mail:', 'E-mail:'],
+      nameLabel: ['Name:', 'Naam:'],
+      mobileNumberLabel: ['Number:', 'Nummer:'],
+      shippingAddressLabel: ['Address:', 'Adres:'],
       editLabel: ['Change', 'Wijzigen'],
     }),
   ),
@@ -290,9 +304,10 @@ export const dutchReview = (about: PageContext): ContentNode[] => [
       pdfCloseLabel: ['Close', 'Sluiten'],
     }),
     conditionsContent: `<p>${about.say(['You pay one cent now. From then on we collect your bill every month.', 'Je betaalt nu één cent. Daarna schrijven we elke maand je rekening af.'])}</p>`,
-    termsAndConditionsContent: `<p>${about.say(['I’ve read the contract summary and agree to it.', 'Ik heb de contractsamenvatting gelezen en ga akkoord.'])}</p>`,
+    termsAndConditionsContent: `<p>${about.say(['I’ve read the contract summary and agree to the', 'Ik heb de contractsamenvatting gelezen en ga akkoord met de'])} <a href="${link(about, 'terms')}">${about.say(['terms', 'voorwaarden'])}</a>.</p>`,
   }),
   summary(about),
+  supportCard(about),
 ];
 
 const renewed = (about: PageContext) =>
@@ -321,45 +336,14 @@ const planChanged = (about: PageContext) =>
     }),
   ]);
 
-const dutchOffers = (...types: CatalogueOffer['type'][]) =>
-  types.flatMap((type) => onSale({ country: 'NL', billing: 'PREPAID', type }));
+const credit = onSale({ country: 'NL', billing: 'PREPAID', type: 'PAY_AS_YOU_GO' });
 
-const credit = dutchOffers('PAY_AS_YOU_GO');
-
-/** Topping up as the Netherlands do it: credit, bundles and extra data on one page. */
-const topUp = (about: PageContext) =>
-  page(about.say(['Top up', 'Opwaarderen']), [
-    component('text', {
-      textalignment: 'center',
-      text: `<h2>${about.say(['What do you need?', 'Wat heb je nodig?'])}</h2><p>${about.say(['It’s there within a minute.', 'Het staat er binnen een minuut op.'])}</p>`,
-    }),
-    ...dutchOffers('BUNDLE', 'BOLTON')
-      .concat(credit.filter(({ id }) => id.startsWith('TUVORAONE')))
-      .map(({ id, name, cost }) =>
-        component('productdetails', {
-          offerId: id,
-          title: about.say(name),
-          cost: costText(cost),
-          description: about.say(['For your prepaid number', 'Voor je prepaid-nummer']),
-          buttonLabel: about.say(['Choose', 'Kiezen']),
-          eligibilityPopupHeader: about.say(['A bundle first', 'Eerst een bundel']),
-          noPlanErrorMessage: about.say([
-            'Extra data needs a running bundle.',
-            'Extra data kan alleen bij een lopende bundel.',
-          ]),
-        }),
-      ),
-  ]);
-
-/** Credit to go with a free SIM. */
+/** The amounts of credit in the checkout. Those that go with a free SIM are named with their sign. */
 export const firstCredit = () =>
-  credit
-    .filter(({ id }) => id.startsWith('PAYG'))
-    .map(({ id, cost }) => ({ offerId: id, name: `€${cost / 100}` }));
+  credit.map(({ id, cost }) => ({ offerId: id, name: `${id.startsWith('PAYG') ? '€' : ''}${cost / 100}` }));
 
 export const dutchPages: NonNullable<Feature['pages']> = {
   [sitemap.contracts[0]]: simOnly,
-  [sitemap.dutchTopUp[0]]: topUp,
   'cart/change-plan': changePlan,
   'cart/change-plan/order-submitted': planChanged,
   'cart/address-details': address,

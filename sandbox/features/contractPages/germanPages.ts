@@ -1,12 +1,14 @@
+import { ACTIVATION_FEE } from '@sandbox/core/catalogue';
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { steps } from '../journey';
+import { outcomeCard, steps } from '../journey';
 import { icon } from '../pictures/pictures';
 import { link, sitemap } from '../sitemap';
 import { signerFields, signerMessages, transferFields, transferMessages } from './contractForm';
 
 // Contracts of Germany: texts in English and German.
 
+const fee = ACTIVATION_FEE.DE.toFixed(2);
 const toDashboard = ['Go to My Tuvora', 'Zu Mein Tuvora'] as const;
 const contractSteps = (about: PageContext, active: number) =>
   steps(
@@ -33,7 +35,7 @@ const orderWords = ({ sayAll }: PageContext) =>
     yourOrderPerMonthOrderTotalLabel: ['Each month', 'Monatlich'],
     yourOrderPromotionFeeLabel: ['Discount', 'Rabatt'],
     yourOrderOneTimeActivationFeeLabel: ['Connection, once', 'Anschluss, einmalig'],
-    yourOrderOneTimeActivationFeeValue: ['€0.00', '0,00 €'],
+    yourOrderOneTimeActivationFeeValue: [`€${fee}`, `${fee.replace('.', ',')} €`],
   });
 
 /** Choosing a contract, or changing it. */
@@ -109,17 +111,10 @@ const configurator = (about: PageContext) => {
 
 const changed = (about: PageContext) =>
   page(about.say(['Thank you!', 'Vielen Dank!']), [
-    component(
-      'confirmationmessage',
-      about.sayAll({
-        orderIdTitle: ['Your new plan is on its way', 'Ihr neuer Tarif kommt'],
-        orderIdSubtitle: [
-          'You change from {1} to {2} on the first.',
-          'Zum Ersten wechseln Sie von {1} zu {2}.',
-        ],
-        dashboardButtonLabel: toDashboard,
-      }),
-    ),
+    outcomeCard(about, {
+      title: ['Your new plan is on its way', 'Ihr neuer Tarif kommt'],
+      text: ['{0} changes from {1} to {2} on the first.', 'Zum Ersten wechselt {0} von {1} zu {2}.'],
+    }),
   ]);
 
 const signer = (about: PageContext) =>
@@ -183,6 +178,19 @@ const preview = (about: PageContext) => {
           '<p>Wir schicken sie auch per E-Mail.</p>',
         ],
       }),
+      contractSwitch: {
+        enablePopup: true,
+        logoPath: icon('alert'),
+        ...sayAll({
+          heading: ['Switch to a contract?', 'Zum Vertrag wechseln?'],
+          description: [
+            'You keep your number. Your prepaid plan ends when the contract begins.',
+            'Ihre Nummer bleibt. Ihr Prepaid-Tarif endet, wenn der Vertrag beginnt.',
+          ],
+          primaryCtaClickLabel: ['Yes, switch', 'Ja, wechseln'],
+          secondaryCtaClickLabel: ['Not now', 'Jetzt nicht'],
+        }),
+      },
       useExpandCollapseUI: true,
       showNewMarketingConsent: false,
       enableCouponCode: true,

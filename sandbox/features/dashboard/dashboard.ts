@@ -5,8 +5,9 @@ import { daysFromNow, firstOfMonth } from '@sandbox/core/dates';
 import { type Call, type Feature, signedIn } from '@sandbox/core/feature';
 import { unreadMessages } from '@sandbox/core/inbox';
 import { type HeldOffer, type Line, ownLine, renewingAddOns } from '@sandbox/core/lines';
+import { selectNumber } from '@sandbox/core/selectedNumber';
 import { usageOf } from '@sandbox/core/usage';
-import { defaultMethodOf, walletOf } from '@sandbox/core/wallet';
+import { defaultMethodOf, unpaidOrders, walletOf } from '@sandbox/core/wallet';
 import type { DunningData, GetDashboardData, PurchasedBundle } from '@/gateway/graphql/documents/dashboard';
 import { PLAN_DISCOUNT } from '../contracts';
 import { givenAddOns, givenCredit } from './gifts';
@@ -99,7 +100,7 @@ function dashboardOf({ world, origin, header }: Call, customer: Customer, line: 
   const beyond = { currentAmount: 46.5, description: `${country}_Postpaid_Credit`, expirationDate };
   return {
     unreadNotifications: unreadMessages(world, customer),
-    planVersion: contract ? 5 : null,
+    planVersion: contract ? (line.plans[0]?.offer.isRetired ? 2 : 5) : null,
     showRoaming: held.some(({ offer }) => offer.roamingData),
     extraBoltons: extras.filter((extra) => !isDataCap(extra)),
     dataCapBoltons: extras.filter(isDataCap),
@@ -157,7 +158,9 @@ function dashboardOf({ world, origin, header }: Call, customer: Customer, line: 
       reccurringMonths: discount?.months ?? null,
       rewardType: discount ? PLAN_DISCOUNT : null,
     },
-    dunning: Boolean(contract?.isBillOverdue),
+    dunning: contract
+      ? contract.isBillOverdue
+      : unpaidOrders(world, customer).some(({ msisdn }) => msisdn === line.number.msisdn),
     dunningData: dunningOf(line, customer),
   };
 }
@@ -166,7 +169,9 @@ function dashboardOf({ world, origin, header }: Call, customer: Customer, line: 
 export const dashboard: Feature = {
   schema: dashboardSchema,
   resolvers: {
-    getDashboardData: ({ msisdn }: { msisdn: string }, call) =>
-      dashboardOf(call, signedIn(call), ownLine(call, msisdn)),
+    getDashboardData({ msisdn }: { msisdn: string }, call) {
+      selectNumber(call.world, call.customer, msisdn);
+      return dashboardOf(call, signedIn(call), ownLine(call, msisdn));
+    },
   },
 };

@@ -110,7 +110,7 @@ export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, li
     expiration: expiration.toISOString(),
     effectiveDate: from.toISOString(),
     cost: offer.cost,
-    isSimoPlus: false,
+    isSimoPlus: has(line.number, 'renews-soon'),
     isRoaming,
     isNonBundle: offer.type !== 'BUNDLE',
     isOffline: false,

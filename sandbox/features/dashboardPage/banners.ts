@@ -104,7 +104,7 @@ export const travelPicture = (about: PageContext) => {
   const title = about.say(['At home in Europe', 'Hjemme i Europa']);
   const text = about.say(['Your data comes along.', 'Din data rejser med.']);
   return component('image', {
-    src: banner('strip', 'beach', title, text),
+    src: banner('slim', 'beach', title, text),
     alt: `${title}. ${text}`,
     link: link(about, 'roaming'),
     ...forPrepaid,

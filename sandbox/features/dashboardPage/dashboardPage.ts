@@ -18,6 +18,7 @@ import { bannerCarousel, textCarousel } from './carousels';
 import { contractCard } from './contractCard';
 import { contractExtras } from './contractExtras';
 import { extraSwitches } from './extraSwitches';
+import { changeContractButton, managePlansPage } from './managePlansPage';
 import { attachCards, numberTexts } from './numberCards';
 import { germanNotes, planButton } from './pageBlocks';
 import { planTexts } from './planTexts';
@@ -144,8 +145,10 @@ const own: Record<Country, (about: PageContext) => ContentNode[]> = {
     banners.renewalBanner(about, 24),
     bannerCarousel(about),
     contractCard(about),
+    changeContractButton(about),
     ...germanExtras(about),
     ...germanNotes(about),
+    addOnBlocks(about),
   ],
   NL: (about) => [
     // It gives way to the cards below, but the newest message and the reminder to pay go by its settings.
@@ -157,7 +160,8 @@ const own: Record<Country, (about: PageContext) => ContentNode[]> = {
     contractExtras(about),
     contractCard(about),
   ],
-  FR: (about) => [registrationAlert(about), addOnBlocks(about), planButton(about)],
+  // The French empty basket shows this page's offers.
+  FR: (about) => [registrationAlert(about), addOnBlocks(about), shopCard(about), planButton(about)],
   DK: (about) => [bannerCarousel(about), addOnBlocks(about)],
 };
 
@@ -195,27 +199,12 @@ const dashboard = (about: PageContext) =>
     usageCard(about),
   ]);
 
-/** Changing a running plan: what its buttons say. */
-const managePlans = (about: PageContext) =>
-  page(about.say(['Your plan', 'Ihr Tarif', 'Je bundel', 'Votre forfait', 'Din pakke']), [
-    component('dashboard/managepostpaidplans', {
-      buttonText: about.say([
-        'Change plan',
-        'Tarif wechseln',
-        'Abonnement wijzigen',
-        'Changer',
-        'Skift pakke',
-      ]),
-    }),
-    component('dashboard/dashboardplans', planTexts(about)),
-  ]);
-
 export const dashboardPages: Feature = {
   pages: {
     [sitemap.dashboard[0]]: dashboard,
-    [sitemap.managePlans[0]]: managePlans,
-    // Switching the renewal off; France has an address of its own for it.
-    'roveriri/auto-renew': managePlans,
-    'roveriri/plan-management': managePlans,
+    [sitemap.managePlans[0]]: (about) => page(about.say(words.plans), [changeContractButton(about)]),
+    // France and Britain have an address of their own for it.
+    'roveriri/auto-renew': managePlansPage,
+    'roveriri/plan-management': managePlansPage,
   },
 };

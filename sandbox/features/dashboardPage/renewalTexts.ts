@@ -36,7 +36,13 @@ export const renewalTexts = ({ sayAll }: PageContext) =>
       'Impossible pour l’instant',
       'Ikke muligt nu',
     ],
-    autoRenewErrorDialogDescription: words.tryAgain,
+    autoRenewErrorDialogDescription: [
+      'Your plan renews within five days, and that can no longer be stopped. You can switch it off the day after.',
+      'Ihr Tarif verlängert sich in den nächsten fünf Tagen, das lässt sich nicht mehr aufhalten. Am Tag danach können Sie es ausschalten.',
+      'Je bundel wordt binnen vijf dagen verlengd, en dat kan niet meer worden gestopt. De dag erna kun je het uitzetten.',
+      'Votre forfait se renouvelle d’ici cinq jours, et il est trop tard pour l’arrêter. Vous pourrez le désactiver dès le lendemain.',
+      'Din pakke fornyes inden for fem dage, og det kan ikke længere stoppes. Du kan slå det fra dagen efter.',
+    ],
     autoRenewErrorDialogButtonLabel: words.close,
     planReflectingLessthanADayMessage: [
       'It starts tomorrow.',

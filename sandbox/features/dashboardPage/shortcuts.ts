@@ -4,7 +4,7 @@ import { component } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import type { IconName } from '../pictures/icons';
 import { iconPicture, picture, shortcutPicture } from '../pictures/pictures';
-import { link, linkValue, type SiteLink } from '../sitemap';
+import { link, linkValue, linkValueIn, type SiteLink } from '../sitemap';
 import { words } from '../words';
 
 /** An entry that opens a page of the app. */
@@ -35,7 +35,7 @@ export const quickMenu = (about: PageContext) =>
         cardImage: shortcutPicture(image),
         heading: about.say(label),
         cardCtaLink: link(about, target),
-        appNavigationType: linkValue(target),
+        appNavigationType: linkValueIn(about, target),
       };
     }),
   });
@@ -43,12 +43,12 @@ export const quickMenu = (about: PageContext) =>
 /** Round buttons to the add-ons, and the way to prices abroad. */
 export const addOnBlocks = (about: PageContext) => {
   const { say } = about;
-  const round = (image: IconName, iconBgColor: string, text: Texts, target: SiteLink) => ({
+  const round = (image: IconName, iconBgColor: string, text: Texts, target: SiteLink, tab?: string) => ({
     icon: iconPicture(image),
     iconBgColor,
     text: say(text),
-    redirectionURL: link(about, target),
-    appNavigationLink: linkValue(target),
+    redirectionURL: link(about, target) + (tab ? `?activeTab=${tab}` : ''),
+    appNavigationLink: linkValueIn(about, target),
   });
   return component('dashboard/allowanceandroamingaddons', {
     appJsonId: 'roamingaddons',
@@ -63,8 +63,8 @@ export const addOnBlocks = (about: PageContext) => {
         'Oven i din pakke, når du har lyst.',
       ]),
       allowances: [
-        round('data', '#bfd3fc', words.data, 'addOns'),
-        round('international', '#e7f9ae', words.calls, 'addOns'),
+        round('data', '#bfd3fc', words.data, 'addOns', 'data'),
+        round('international', '#e7f9ae', words.calls, 'addOns', 'calls'),
         round('roaming', '#ffcaf5', ['Travel', 'Reise', 'Reizen', 'Voyage', 'Rejse'], 'roaming'),
       ],
     },

@@ -203,11 +203,11 @@ const contactCards = (about: PageContext) =>
       [
         ['Write', 'Schreiben', 'Schrijven', 'Écrire', 'Skriv'],
         [
-          'We answer within a day.',
-          'Wir antworten innerhalb eines Tages.',
-          'We antwoorden binnen een dag.',
-          'Réponse sous un jour.',
-          'Vi svarer inden for en dag.',
+          'We answer within a day. <a href="/en/help.html">Help pages</a>',
+          'Wir antworten innerhalb eines Tages. <a href="/de/help.html">Zur Hilfe</a>',
+          'We antwoorden binnen een dag. <a href="/nl/help.html">Naar de hulp</a>',
+          'Réponse sous un jour. <a href="/fr/help.html">Pages d’aide</a>',
+          'Vi svarer inden for en dag. <a href="/da/help.html">Til hjælp</a>',
         ],
       ],
     ]),

@@ -1,11 +1,12 @@
 import type { Country } from '@sandbox/core/customers';
 import type { Feature } from '@sandbox/core/feature';
+import { type Street, streetsOf } from '@sandbox/core/streets';
 import type { PlaceDetails, PlacePrediction } from '@/platform/places';
 import { nearestPlace } from './countries';
-import { type Street, streetsOf } from './streets';
 
 const MOST_FOUND = 5;
-const usualNumbers = ['1', '4', '12', '27', '58'];
+/** The last is the street as a whole, which an order can't be sent to. */
+const usualNumbers = ['1', '4', '12', '27', ''];
 
 const countryNames: Record<Country, string> = {
   GB: 'UK',
@@ -28,7 +29,7 @@ const plain = (text: string) =>
 
 /** The number stands before the street in English and French. */
 const line = (country: Country, street: string, number: string) =>
-  country === 'GB' || country === 'FR' ? `${number} ${street}` : `${street} ${number}`;
+  (country === 'GB' || country === 'FR' ? `${number} ${street}` : `${street} ${number}`).trim();
 
 const town = (country: Country, { postcode, city }: Street) =>
   country === 'GB' ? `${city} ${postcode}` : `${postcode} ${city}`;

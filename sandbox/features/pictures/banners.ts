@@ -17,6 +17,8 @@ const formats = {
   card: { width: 350, height: 300, title: [24, 44], text: [24, 76], room: 302, art: [-5, 62, 1, 400] },
   /** A strip over the whole page. */
   strip,
+  /** Four to one: the room that the app keeps for a picture until it knows its size. */
+  slim: { width: 400, height: 100, title: [24, 44], text: [24, 70], room: 220, art: [250, 0, 0.42, 112] },
   /** One with room at its right, where the app writes its own words. */
   turned: { ...strip, art: [-34, 6, 0.62, 106] },
 } as const;

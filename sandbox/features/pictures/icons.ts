@@ -15,6 +15,8 @@ export const icons = {
   cart: '<path d="M3.5 4.5h2l2.5 11h9.5l2-8H6.5"/><circle cx="9" cy="19" r="1.2"/><circle cx="16.5" cy="19" r="1.2"/>',
   chat: '<path d="M4 6.5a2.5 2.5 0 0 1 2.5-2.5h11A2.5 2.5 0 0 1 20 6.5v7a2.5 2.5 0 0 1-2.5 2.5H11l-4.5 4v-4A2.5 2.5 0 0 1 4 13.5z"/><path d="M8.5 8.5h7M8.5 11.5h4"/>',
   check: '<circle cx="12" cy="12" r="8.5"/><path d="m8 12.3 2.8 2.7L16 9.5"/>',
+  chevronDown: '<path d="m5.5 9 6.5 6.5L18.5 9"/>',
+  chevronUp: '<path d="M5.5 15 12 8.5l6.5 6.5"/>',
   community:
     '<circle cx="8.5" cy="9" r="3"/><circle cx="16.5" cy="10" r="2.3"/><path d="M3 18.5a5.5 5.5 0 0 1 11 0M15.5 14.8a4 4 0 0 1 5.5 3.7"/>',
   contract: '<path d="M6 3.5h8l4 4v13H6z"/><path d="M14 3.5v4h4M9 12h6M9 15.5h3.5"/>',

@@ -4,6 +4,7 @@ import type { Feature } from '@sandbox/core/feature';
 import { drawAward } from './awards';
 import { drawBanner } from './banners';
 import { drawFlag, type FlagName, flags } from './flags';
+import { drawHero } from './hero';
 import { drawIcon, type IconName, icons } from './icons';
 import { drawIllustration, drawLogo, illustrations, type PictureName } from './illustrations';
 import { paint } from './shapes';
@@ -31,6 +32,9 @@ export const whiteIcon = (name: IconName) => `${FOLDER}/icons/${name}-white.svg`
 /** The path of a picture. Phones draw pictures of pages as bitmaps, so it is one. */
 export const picture = (name: PictureName) => `${FOLDER}/pictures/${name}.png`;
 
+/** The same picture, for fields that the app reads as SVG. */
+export const pictureSvg = (name: PictureName) => `${FOLDER}/pictures/${name}.svg`;
+
 /** The path of a picture with words on it. The path itself holds them, so no list has to know them. */
 export const banner = (...words: BannerWords) => `${FOLDER}/banners/${encode(words)}.png`;
 
@@ -42,11 +46,14 @@ export const flag = (country: FlagName) => `${FOLDER}/flags/${country}.png`;
 /** Signing in without a password. */
 export const wayIn = (name: 'face' | 'fingerprint') => `${FOLDER}/ways-in/${name}.svg`;
 
+export const heroPicture = `${FOLDER}/hero.png`;
+
 export const logo = `${FOLDER}/logo.png`;
 
 /** Pictures outside the two families; the app's own texts name some of them. */
 const named: Record<string, string> = {
   'logo.png': drawLogo(),
+  'hero.png': drawHero(),
   'ways-in/face.svg': drawWayIn('face'),
   'ways-in/fingerprint.svg': drawWayIn('fingerprint'),
   'markets/gb/en/assets/roveriri/whatsapp.png': drawIcon('chat'),

@@ -28,9 +28,19 @@ export const cardTexts = ({ say }: Pick<PageContext, 'say'>) => ({
   viewCartLabel: say(['Open basket', 'Zum Warenkorb', 'Naar winkelmand', 'Voir le panier', 'Åbn kurven']),
 });
 
+/** A list of just these offers. One that names no audience would show to nobody. */
+export const listOfOffers = (about: PageContext, offers: ContentNode[], fields: ContentNode = {}) =>
+  component('detailedviewplans', {
+    showUserType: [''],
+    hideUserType: ['no_one'],
+    ...cardTexts(about),
+    ...fields,
+    offers,
+  });
+
 /** A list of offers with a heading over it. */
 export const offerList = (about: PageContext, choice: Choice, fields: ContentNode = {}) =>
-  component('detailedviewplans', { ...cardTexts(about), ...fields, offers: offersOf(about, choice) });
+  listOfOffers(about, offersOf(about, choice), fields);
 
 /** Tabs with their components. In Britain and Germany a page with tabs shows only these and questions. */
 export const tabs = (

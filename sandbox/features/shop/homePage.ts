@@ -3,6 +3,8 @@ import { component, page } from '@sandbox/core/pages';
 import { award, icon, picture } from '../pictures/pictures';
 import { link, type SiteLink } from '../sitemap';
 import { offerList, planQuestions, planTexts, topUpBlock } from './blocks';
+import { heroOffer, planBenefits, promoSummary } from './heroBlocks';
+import { customerReviews, ratingHeader } from './reviewBlocks';
 
 /** The front page of the shop. */
 export const home = (about: PageContext) => {
@@ -93,6 +95,7 @@ export const home = (about: PageContext) => {
       ]),
       'prepaid',
     ),
+    heroOffer(about),
     offerList(
       about,
       { type: 'BUNDLE', billing: 'PREPAID' },
@@ -110,6 +113,8 @@ export const home = (about: PageContext) => {
         ctaBottomLink: link(about, country === 'GB' ? 'thirtyDayPlans' : 'prepaid'),
       },
     ),
+    promoSummary(about),
+    planBenefits(about),
     component('usp', {
       title: say([
         'Why people stay',
@@ -172,6 +177,8 @@ export const home = (about: PageContext) => {
         },
       ],
     }),
+    ratingHeader(about),
+    customerReviews(about),
     awards(about),
     country !== 'NL' && topUpBlock(about),
     planQuestions(about),

@@ -9,6 +9,7 @@ import {
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { type FlagName, flags } from '../pictures/flags';
 import { flag, icon } from '../pictures/pictures';
+import { roadsOf } from './offerRoads';
 
 /** "15 GB"; the British write it in one word, the French count in Go. */
 export function dataSize(
@@ -142,9 +143,36 @@ export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'coun
 }
 
 function validityOf(offer: CatalogueOffer, { say }: PageContext) {
+  if (offer.isOneOff) return '';
   if (offer.billing === 'POSTPAID') return say(['month', 'Monat', 'maand', 'mois', 'måned']);
   const days = offer.validity;
   return say([`${days} days`, `${days} Tage`, `${days} dagen`, `${days} jours`, `${days} dage`]);
+}
+
+function descriptionOf({ type, months = 1 }: CatalogueOffer, { say }: PageContext) {
+  if (type !== 'BUNDLE')
+    return say([
+      'Lasts as long as your plan.',
+      'Gilt, solange Ihr Tarif läuft.',
+      'Geldt zolang je bundel loopt.',
+      'Valable pendant votre forfait.',
+      'Gælder, så længe din pakke løber.',
+    ]);
+  if (months > 1)
+    return say([
+      `One price for ${months} months.`,
+      `Ein Preis für ${months} Monate.`,
+      `${months} maanden dezelfde prijs.`,
+      `Le même prix pendant ${months} mois.`,
+      `Samme pris i ${months} måneder.`,
+    ]);
+  return say([
+    'Ends when you want it to.',
+    'Endet, wann Sie möchten.',
+    'Stopt wanneer jij wilt.',
+    'S’arrête quand vous voulez.',
+    'Stopper, når du vil.',
+  ]);
 }
 
 const formattedUnits: Record<string, string> = { Min: 'Mins' };
@@ -182,30 +210,18 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
     cost: costText(cost),
     ...(promotion && {
       appPromotionPrice: reduced,
-      appPromotionName: promotion.id,
+      appPromotionName: promotionText,
       appPromotionMessage: promotionText,
       promotionPrice: reduced,
       promotionMessage: promotionText,
     }),
     validity: validityOf(offer, about),
-    description: isPlan
-      ? say([
-          'Ends when you want it to.',
-          'Endet, wann Sie möchten.',
-          'Stopt wanneer jij wilt.',
-          'S’arrête quand vous voulez.',
-          'Stopper, når du vil.',
-        ])
-      : say([
-          'Lasts as long as your plan.',
-          'Gilt, solange Ihr Tarif läuft.',
-          'Geldt zolang je bundel loopt.',
-          'Valable pendant votre forfait.',
-          'Gælder, så længe din pakke løber.',
-        ]),
+    description: descriptionOf(offer, about),
     allowanceList: allowancesOf(offer).map(({ allowanceValue, isUnlimited, account }) => {
       const unit = account.unit?.abbreviation ?? '';
-      const amount = unit === 'MB' ? dataSize(allowanceValue, about) : String(allowanceValue);
+      // The minutes of an add-on head its card, with no label beside them.
+      const suffix = unit === 'Min' && !isPlan ? ' min' : '';
+      const amount = unit === 'MB' ? dataSize(allowanceValue, about) : `${allowanceValue}${suffix}`;
       return {
         // Dutch cards show it; elsewhere the app knows allowances by the gateway's names.
         name: about.country === 'NL' ? say(dutchNames[unit] ?? [account.name, account.name]) : account.name,
@@ -233,7 +249,7 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
         ]
       : [],
     detailsTitle: say(['What you get', 'Das ist drin', 'Dit krijg je', 'Ce que vous obtenez', 'Det får du']),
-    additionalOffers: `<ul>${lines.map(({ text }) => `<li>${text}</li>`).join('')}</ul>`,
+    additionalOffers: `<ul>${lines.map(({ text }) => `<li>${text}</li>`).join('\n')}</ul>`,
     additionalOffersWithToolTipInfo: lines.map(({ image, text, note = '' }) => ({
       allowance: text,
       allowanceIcon: icon(image),
@@ -288,7 +304,9 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
       }</p>`,
     },
     isAllowedForNewCustomers: true,
-    isAllowedForExistingCustomers: true,
+    isAllowedForExistingCustomers: !offer.isForNewCustomers,
+    ...(isPlan && offer.country === 'FR' && { autoRenew: 'true' }),
+    ...roadsOf(offer, about, offerDetail),
     boltonSetting: boltonSettingOf(offer),
   };
 }

@@ -1,25 +1,39 @@
-import type { PageContext } from '@sandbox/core/feature';
+import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { page } from '@sandbox/core/pages';
 import { words } from '../words';
-import { offerList, planQuestions, planTexts, tabs, topUpBlock } from './blocks';
+import { listOfOffers, offerList, planQuestions, planTexts, tabs, topUpBlock } from './blocks';
+import { creditQuestions } from './creditQuestions';
+import { offersOf } from './offerDetail';
 
-/** All plans without a contract; in Britain by how long they last. */
-export const plans = (about: PageContext) => {
-  const { country, say } = about;
-  const prepaid = { type: 'BUNDLE', billing: 'PREPAID' } as const;
-  const title = say(planTexts.chooseTitle);
-  if (country !== 'GB')
-    return page(say(['Plans', 'Prepaid-Tarife', 'Prepaidbundels', 'Forfaits prépayés', 'Pakker']), [
-      offerList(about, prepaid, { title, subTitle: say(planTexts.noContract) }),
-      planQuestions(about),
-    ]);
-  return page('SIM-only plans', [
+const prepaid = { type: 'BUNDLE', billing: 'PREPAID' } as const;
+
+/** The page is the website's too, which sells one plan more. */
+const webOnly = (about: PageContext) => ({
+  ...offersOf(about, prepaid)[0],
+  id: 'web-only',
+  planName: 'Web special 8GB',
+  channels: ['web'],
+});
+
+/** Monthly 60GB used to hold less, and this page makes much of it. */
+const withMoreData = (offer: ContentNode) =>
+  offer.id === '110060'
+    ? {
+        ...offer,
+        allowanceList: [{ name: 'GB_Prepaid_Data', unit: 'MB', formatedValue: '40GB' }],
+        appPromotionData: '60GB',
+        appPromotionMessage: 'Now with 20GB more',
+      }
+    : offer;
+
+const britishPlans = (about: PageContext, title: string, subTitle: string) =>
+  page('SIM-only plans', [
     tabs({
       '30 days': {
-        detailedviewplans: offerList(
+        detailedviewplans: listOfOffers(
           about,
-          { ...prepaid, months: undefined },
-          { title, subTitle: say(planTexts.noContract) },
+          [...offersOf(about, { ...prepaid, months: undefined }).map(withMoreData), webOnly(about)],
+          { title, subTitle },
         ),
       },
       '12 months': {
@@ -32,26 +46,18 @@ export const plans = (about: PageContext) => {
     }),
     planQuestions(about),
   ]);
-};
 
-export const addOns = (about: PageContext) => {
-  const { say } = about;
-  return page(say(['Add-ons', 'Extras', 'Extra’s', 'Options', 'Tilvalg']), [
-    offerList(
-      about,
-      { type: 'BOLTON', billing: 'PREPAID' },
-      {
-        title: say(['A little extra', 'Ein bisschen mehr', 'Net iets meer', 'Un petit plus', 'Lidt ekstra']),
-        subTitle: say([
-          'Ready in seconds, on top of your plan.',
-          'In Sekunden da, zusätzlich zu Ihrem Tarif.',
-          'Binnen enkele seconden bij je bundel.',
-          'En quelques secondes, en plus de votre forfait.',
-          'Klar på få sekunder, oven i din pakke.',
-        ]),
-      },
-    ),
+/** All plans without a contract; in Britain by how long they last. */
+export const plans = (about: PageContext) => {
+  const { country, say } = about;
+  const title = say(planTexts.chooseTitle);
+  const subTitle = say(planTexts.noContract);
+  if (country === 'GB') return britishPlans(about, title, subTitle);
+  return page(say(['Plans', 'Prepaid-Tarife', 'Prepaidbundels', 'Forfaits prépayés', 'Pakker']), [
+    offerList(about, prepaid, { title, subTitle }),
+    planQuestions(about),
   ]);
 };
 
-export const topUp = (about: PageContext) => page(about.say(words.topUp), [topUpBlock(about)]);
+export const topUp = (about: PageContext) =>
+  page(about.say(words.topUp), [topUpBlock(about), creditQuestions(about)]);

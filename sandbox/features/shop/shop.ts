@@ -1,8 +1,9 @@
 import type { Feature } from '@sandbox/core/feature';
 import { sitemap } from '../sitemap';
+import { addOns, freeAddOn } from './addOnPages';
 import { home } from './homePage';
 import { offersById, promotions, search } from './offerData';
-import { addOns, plans, topUp } from './planPages';
+import { plans, topUp } from './planPages';
 import { productPages } from './productPages';
 
 /** What the content site says of the things on sale. */
@@ -14,6 +15,7 @@ export const shop: Feature = {
     [sitemap.thirtyDayPlans[0]]: plans,
     [sitemap.yearPlans[0]]: plans,
     [sitemap.addOns[0]]: addOns,
+    [sitemap.freeAddOn[0]]: freeAddOn,
     [sitemap.topUp[0]]: topUp,
   },
   contentData: {

@@ -1,7 +1,7 @@
 import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { codeForm } from '../accountPages/codePages';
-import { personForm } from '../checkout/personForm';
+import { personalDetails } from '../checkout/checkoutPages';
 import { orderSteps, steps } from '../journey';
 import { icon, picture } from '../pictures/pictures';
 import { sitemap } from '../sitemap';
@@ -50,8 +50,8 @@ const freeMigration: NonNullable<Feature['pages']> = {
         ],
       }),
     ]),
-  'sim-migration/personal-details-page': (about) =>
-    page('Your details', [orderSteps(about, 0), personForm(about)]),
+  // The checkout of every country opens it to change where a further SIM goes.
+  'sim-migration/personal-details-page': personalDetails,
   'sim-migration/order-details-secure': (about) =>
     page('Your order', [
       orderSteps(about, 1),
@@ -321,10 +321,14 @@ const numberTransfer: NonNullable<Feature['pages']> = {
     page('All done', [ended('Your number is here already', 'There’s nothing left to do.')]),
   'roveriri/port-in/ordered': () =>
     page('Thank you!', [
-      component('confirmationmessage', {
-        orderIdTitle: 'Your number is on its way',
-        orderIdSubtitle: 'On the day you chose, switch your phone off and on again.',
-        dashboardButtonLabel: 'Go to My Tuvora',
+      component('confirmationmessage', { dashboardButtonLabel: 'Go to My Tuvora' }),
+      component('generic-card-block', {
+        title: 'Your number is on its way',
+        description: '<p>We bring <b>{0}</b> over on <b>{1}</b>.</p>',
+      }),
+      component('alert-banner', {
+        warningMessage:
+          '<p>On that day, switch your phone off and on again. Until then, keep your old SIM.</p>',
       }),
     ]),
 };

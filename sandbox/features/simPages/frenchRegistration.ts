@@ -1,5 +1,6 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
+import type { Texts } from '@sandbox/core/texts';
 import { personForm } from '../checkout/personForm';
 import { steps } from '../journey';
 import { link, sitemap } from '../sitemap';
@@ -43,7 +44,7 @@ const registration = (about: PageContext) => {
   ]);
 };
 
-const outcome = (about: PageContext) =>
+const outcome = (title: Texts, text: Texts) => (about: PageContext) =>
   page(about.say(['Your registration', 'Votre enregistrement']), [
     steps(
       about,
@@ -56,16 +57,10 @@ const outcome = (about: PageContext) =>
     component(
       'failedlegalregistration',
       about.sayAll({
-        errorLegalRegistrationMessage: ['That didn’t work', 'Cela n’a pas fonctionné'],
-        errorLegalRegistrationBody: [
-          '<p>Please check your details.</p>',
-          '<p>Vérifiez vos informations.</p>',
-        ],
+        errorLegalRegistrationMessage: title,
+        errorLegalRegistrationBody: text,
         errorAlreadyActivatedMessage: ['This SIM is registered', 'Cette SIM est enregistrée'],
-        errorAlreadyActivatedBody: [
-          '<p>There’s nothing left to do.</p>',
-          '<p>Vous n’avez plus rien à faire.</p>',
-        ],
+        errorAlreadyActivatedBody: ['There’s nothing left to do.', 'Vous n’avez plus rien à faire.'],
         legalRegistrationSucess: ['Thank you! Your SIM is registered.', 'Merci ! Votre SIM est enregistrée.'],
         dashboardButtonLabel: ['Go to My Tuvora', 'Aller à Mon Tuvora'],
       }),
@@ -84,7 +79,13 @@ const guide = (about: PageContext) =>
 
 export const frenchRegistration: NonNullable<Feature['pages']> = {
   'cart/legal-registration-personal-details': registration,
-  'cart/sim-details/failed-legal-registration': outcome,
-  'cart/sim-details/success-legal-registration': outcome,
+  'cart/sim-details/failed-legal-registration': outcome(
+    ['That didn’t work', 'Cela n’a pas fonctionné'],
+    ['Please check your details.', 'Vérifiez vos informations.'],
+  ),
+  'cart/sim-details/success-legal-registration': outcome(
+    ['Your SIM is registered', 'Votre SIM est enregistrée'],
+    ['Thank you! It works from now on.', 'Merci ! Elle fonctionne dès maintenant.'],
+  ),
   [sitemap.registerSim[0]]: guide,
 };

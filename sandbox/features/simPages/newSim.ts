@@ -1,28 +1,50 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { supportCard, transferFields } from '../contractPages/contractForm';
-import { icon, picture } from '../pictures/pictures';
+import { icon, picture, pictureSvg } from '../pictures/pictures';
+import { offerList, tabs } from '../shop/blocks';
 import { link, sitemap } from '../sitemap';
 import { words } from '../words';
 import { phoneForm } from './phones';
 
 const title = ['A new SIM', 'Neue SIM', 'Nieuwe simkaart', 'Nouvelle SIM', 'Nyt SIM-kort'] as const;
 
-const teaser = (about: PageContext) =>
-  page(about.say(title), [
-    component('image', { mobileImage: picture('sim'), src: picture('sim') }),
-    component('text', {
-      text: `<h2>${about.say(['Free, and with you in two days', 'Kostenlos und in zwei Tagen da', 'Gratis, en binnen twee dagen in huis', 'Gratuite, chez vous en deux jours', 'Gratis, og hos dig om to dage'])}</h2><p>${about.say(
-        [
-          'For yourself, a child or a tablet. Choose a plan when it’s here, or don’t.',
-          'Für Sie, ein Kind oder das Tablet. Einen Tarif wählen Sie, wenn sie da ist, oder auch nicht.',
-          'Voor jezelf, een kind of je tablet. Een bundel kies je als hij er is, of niet.',
-          'Pour vous, un enfant ou une tablette. Vous choisissez un forfait ensuite, ou pas.',
-          'Til dig selv, et barn eller en tablet. Vælg en pakke, når det er kommet, eller lad være.',
-        ],
-      )}</p>`,
-    }),
+/** The SIM, and the plans that can come with it. */
+const teaser = (about: PageContext) => {
+  const { say, country } = about;
+  const heading = say([
+    'Free, and with you in two days',
+    'Kostenlos und in zwei Tagen da',
+    'Gratis, in twee dagen in huis',
+    'Gratuite, chez vous en deux jours',
+    'Gratis, og hos dig om to dage',
   ]);
+  const text = say([
+    'The SIM is in your basket. Now pick its plan.',
+    'Die SIM liegt im Warenkorb. Jetzt der Tarif.',
+    'De simkaart zit in je mand. Kies nu de bundel.',
+    'La SIM est au panier. À vous le forfait.',
+    'SIM-kortet er i kurven. Vælg nu en pakke.',
+  ]);
+  const plans = offerList(about, { type: 'BUNDLE', billing: 'PREPAID', months: undefined });
+  // Britain and Germany would draw the text a second time on a page without tabs.
+  const hasTabs = country === 'GB' || country === 'DE';
+  const monthly =
+    country === 'GB'
+      ? '30 days'
+      : say(['No contract', 'Ohne Vertrag', 'Zonder contract', 'Sans engagement', 'Uden binding']);
+  const year = offerList(about, { type: 'BUNDLE', billing: 'PREPAID', months: 12 });
+  return page(say(title), [
+    component('image', { mobileImage: pictureSvg('sim'), src: picture('sim') }),
+    component('text', { text: `<h3>${heading}</h3><p>${text}</p>` }),
+    hasTabs
+      ? tabs({
+          [monthly]: { detailedviewplans: plans },
+          ...(country === 'GB' && { '12 months': { detailedviewplans: year } }),
+        })
+      : plans,
+  ]);
+};
 
 /** A SIM for the post, or an eSIM for phones that can take one. */
 const simType = (about: PageContext) => {
@@ -115,7 +137,8 @@ const forWhichNumber = (about: PageContext) =>
           'Et nyt nummer',
         ],
       }),
-      ctaOneLink: link(about, 'login'),
+      // Without a link the login goes on to the checkout.
+      ctaOneLink: '',
     }),
   ]);
 
@@ -152,6 +175,22 @@ const operators = {
   DK: ['3', 'Norlys', 'TDC', 'Telenor'],
 };
 
+const whereIsIt = [
+  'Where is it now?',
+  'Wo ist sie jetzt?',
+  'Waar is het nu?',
+  'Où est-il actuellement ?',
+  'Hvor er det nu?',
+] as const;
+
+const onlyGermanNumbers = [
+  'Only a German number can come with the order. For any other, choose “I’ll do it later”.',
+  'Nur eine deutsche Nummer kann gleich mit. Für jede andere wählen Sie „Das mache ich später“.',
+  'Alleen een Duits nummer kan meteen mee. Kies voor elk ander ‘Dat doe ik later’.',
+  'Seul un numéro allemand peut suivre la commande. Sinon, choisissez « Je le ferai plus tard ».',
+  'Kun et tysk nummer kan følge med ordren. Vælg ellers »Det gør jeg senere«.',
+] as const;
+
 const bringNumber = (about: PageContext) => {
   const { country, sayAll } = about;
   const transfer = transferFields(about);
@@ -166,20 +205,8 @@ const bringNumber = (about: PageContext) => {
     [
       component('simportin', {
         ...sayAll({
-          pretitle: [
-            'Bring your number',
-            'Nummer mitbringen',
-            'Neem je nummer mee',
-            'Apportez votre numéro',
-            'Tag dit nummer med',
-          ],
-          title: [
-            'Where is it now?',
-            'Wo ist sie jetzt?',
-            'Waar is het nu?',
-            'Où est-il actuellement ?',
-            'Hvor er det nu?',
-          ],
+          pretitle: ['Your number', 'Ihre Nummer', 'Je nummer', 'Votre numéro', 'Dit nummer'],
+          title: country === 'DE' ? whereIsIt : onlyGermanNumbers,
           dobTitle: ['Date of birth', 'Geburtsdatum', 'Geboortedatum', 'Date de naissance', 'Fødselsdato'],
           dobDesc: [
             'Your old operator asks for it.',
@@ -209,7 +236,14 @@ const bringNumber = (about: PageContext) => {
             'Vérifiez l’année.',
             'Tjek året.',
           ],
-          mobileNumberLabel: words.mobile,
+          // It is also what the form says of a wrong number.
+          mobileNumberLabel: [
+            'Your number: 4915 and nine digits',
+            'Ihre Nummer: 4915 und neun Ziffern',
+            'Je nummer: 4915 en negen cijfers',
+            'Votre numéro : 4915 et neuf chiffres',
+            'Dit nummer: 4915 og ni cifre',
+          ],
           currentProviderLabel: [
             'Your operator',
             'Ihr Anbieter',
@@ -244,7 +278,7 @@ const bringNumber = (about: PageContext) => {
           ],
         }),
         currentProviderDesc: transfer.currentProviderInfoDescription,
-        portingInfo: `<p>${transfer.currentProviderUsageAcceptanceLabel}</p>`,
+        portingInfo: `<p>${transfer.currentProviderUsageAcceptanceLabel}*</p>`,
         advertisingInfo: `<p>${transfer.currentProviderAdvertisingAcceptanceLabel}</p>`,
         currentProvidersOptions: operators[country].map((name) => ({
           key: name,
@@ -264,18 +298,18 @@ const chooseNumber = (about: PageContext) =>
       'dashboard/simswitch',
       about.sayAll({
         simSwitchTitle: [
-          'Which number shall stay?',
-          'Welche Nummer soll bleiben?',
-          'Welk nummer blijft?',
+          'Which contract will you renew?',
+          'Welchen Vertrag verlängern Sie?',
+          'Welk abonnement verleng je?',
           'Quel numéro renouveler ?',
           'Hvilket nummer skal fornyes?',
         ],
         simSwitchSubtitle: [
-          'Renew it for longer.',
-          'Für länger verlängern.',
-          'Verleng het voor langer.',
-          'Pour plus longtemps.',
-          'Forny det for længere.',
+          'You keep your number.',
+          'Ihre Nummer bleibt.',
+          'Je houdt je nummer.',
+          'Vous gardez votre numéro.',
+          'Du beholder dit nummer.',
         ],
         topUpHeading: words.topUp,
         topUpSubTitle: [
@@ -287,8 +321,8 @@ const chooseNumber = (about: PageContext) =>
         ],
         updatePlanSubTitle: [
           'Which number is it for?',
-          'Für welche Nummer ist er?',
-          'Voor welk nummer is hij?',
+          'Für welche Nummer?',
+          'Voor welk nummer?',
           'Pour quel numéro ?',
           'Hvilket nummer er det til?',
         ],

@@ -14,6 +14,7 @@ export const GET_IMAGE_TYPE = 'tuvora/components/image';
 export const GET_EMBED_TYPE = 'tuvora/components/embed';
 export const GET_COMPONENTS_PAGE = 'tuvora/components/page';
 export const NL_BUTTONS = 'tuvora/components/button';
+export const GET_VIDEO = 'tuvora/components/video';
 export const GET_TABS = 'tuvora/components/tabs';
 export const GET_FAQ = 'tuvora/components/faq';
 export const FAQS = 'tuvora/components/brand-refresh/list/faq-list';

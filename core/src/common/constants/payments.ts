@@ -13,7 +13,12 @@ export const ErrorPayments = {
 export const ChargeBack = 'chargeback';
 export const PAYMENTS_CONTRACT = 'Payments for your contract';
 export const AMOUNT_ONE_CENT = '1';
-export const EJourneyType = { NUMBER_TO_KEEP: 'NUMBER_TO_KEEP' } as const;
+export const EJourneyType = {
+  NEW_NUMBER: 'NEW_NUMBER',
+  NUMBER_TO_KEEP: 'NUMBER_TO_KEEP',
+  PORTIN: 'PORTIN',
+} as const;
 
-/** Where a payment page sends the customer back to: the scheme that the payment kit registers. */
-export const returnUrl = phoneOS === 'android' ? 'tuvora-payment://' : 'ruzuvezivid-adyencheckout://';
+/** Where a payment page sends the customer back to: the schemes that the payment kit registers. */
+export const returnUrls = { ios: 'ruzuvezivid-adyencheckout://', android: 'tuvora-payment://' } as const;
+export const returnUrl = returnUrls[phoneOS];

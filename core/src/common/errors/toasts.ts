@@ -28,7 +28,9 @@ export function showToast(
   errorCode?: string | number,
   duration = defaultDuration,
 ): void {
-  const text = headingOf(errorCode) || heading;
+  // A failure may come without words.
+  const text =
+    headingOf(errorCode) || heading || (description ? heading : i18n.t('somethingWentWrongPleaseTryAgain'));
   toast.show({
     type: 'tuvoraToast',
     text1: text,

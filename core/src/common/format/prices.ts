@@ -10,6 +10,8 @@ export type Amount = number | string | null | undefined;
 
 const withPoint = (text: string) => text.replace(',', '.');
 const withComma = (text: string) => text.replace('.', ',');
+/** Nobody writes "£2.7". A rate may have more decimals than two, and keeps them. */
+const withTwoDecimals = (text: string) => (/[.,]\d$/.test(text) ? `${text}0` : text);
 
 interface Price {
   amount: string;
@@ -29,29 +31,28 @@ function danishPrice({ amount, symbol }: Price): string {
   return `${withComma(isWhole ? amount : toDecimals(Number.parseFloat(amount), 2))} ${DK_DECIMAL_CURRENCY}`;
 }
 
-const frenchPrice = (price: Price) =>
-  behind(price.foreign ? { ...price, amount: withComma(price.amount) } : price);
+const commaPrice = (price: Price) => behind({ ...price, amount: withComma(price.amount) });
 
 const priceForm = countryTable(
   {
     GB: (price: Price) => before({ ...price, amount: withPoint(price.amount) }),
     NL: (price: Price) => before({ ...price, amount: withComma(price.amount) }),
-    DE: (price: Price) => behind({ ...price, amount: withComma(price.amount) }),
+    DE: commaPrice,
     DK: danishPrice,
-    FR: frenchPrice,
+    FR: commaPrice,
   },
-  frenchPrice,
+  commaPrice,
 );
 
 const symbolFirst = countryTable({ GB: true, NL: true, DE: false, DK: false, FR: false }, false);
 
-/** A price as the country writes it: "£5.5", "€12,99", "5,5€", "99,-". The order history names its currency. */
+/** A price as the country writes it: "£5.50", "€12,99", "5€", "99,-". The order history names its currency. */
 export function formatAmount(amount?: Amount, currency?: string | null): string {
   const symbol = Config.countryCurrencySymbol ?? '';
   const foreign = currency === BLIK_CURRENCY ? BLIK_CURRENCY : undefined;
   const value = typeof amount === 'number' ? cleanNumber(amount) : amount;
   if (!value) return symbolFirst(Config.countryCode) ? `${foreign ?? symbol}0` : `0${symbol}`;
-  return priceForm(Config.countryCode)({ amount: String(value), symbol, foreign });
+  return priceForm(Config.countryCode)({ amount: withTwoDecimals(String(value)), symbol, foreign });
 }
 
 /** Pence, cents or øre as a decimal number: 599 → "5,99". What has decimals already stays as it is. */

@@ -16,11 +16,16 @@ const setCookies = (...cookies: string[]) =>
 const isToken = (token: string, placeholder: string) =>
   Boolean(token) && token !== placeholder && !/[;\s]/.test(token);
 
-/** For the country's content site. Links may lead elsewhere, so the page is asked first. */
+/** A script for the country's content site alone. Links may lead elsewhere, so the page is asked first. */
+export function onContentSite(script: string): string {
+  const site = new URL(Config.aemUrl ?? '').origin;
+  return `if (location.origin === ${literal(site)}) { ${script} } true;`;
+}
+
+/** For the country's content site. */
 export function getAuthInjectedScript(token = '', placeholder = '', cookieName = ''): string {
   const cookie = isToken(token, placeholder) ? `${cookieName}=${token}` : `${cookieName}=; max-age=0`;
-  const site = new URL(Config.aemUrl ?? '').origin;
-  return `if (location.origin === ${literal(site)}) { ${setCookies(cookie)} } true;`;
+  return onContentSite(setCookies(cookie));
 }
 
 /** For the community, which may lie on several hosts of one domain. */

@@ -50,6 +50,10 @@ export function isUnder(url: string, host: string | undefined): boolean {
   }
 }
 
+/** Whether two addresses name one page, whatever follows its path. */
+export const isSamePage = (one: string, other = ''): boolean =>
+  one.split(/[?#]/)[0] === other.split(/[?#]/)[0];
+
 /** Opens a link outside the app. Answers false when it is none that the app may open, or nothing opens it. */
 export async function openExternal(link: string): Promise<boolean> {
   const scheme = schemeOf(link.trim());

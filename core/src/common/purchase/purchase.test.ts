@@ -18,10 +18,10 @@ import { getSurveyFlow } from './surveyFlow';
 import { getIconForAddon, renderShowRoamingCountryUsageHistory } from './usageLabels';
 
 test.each([
-  [{ city: 'Leeds' }, 'Leeds'],
-  [null, undefined],
-])('the British address %j lies in %s', (address, city) => {
-  expect(setAddressForGB(address)).toMatchObject({ city, addition: '', fullFormattedAddress: '' });
+  [{ address1: '1 Park Row', address2: null, city: 'Leeds' }, '1 Park Row, Leeds'],
+  [null, ''],
+])('the British address %j reads "%s"', (address, fullFormattedAddress) => {
+  expect(setAddressForGB(address)).toMatchObject({ addition: '', fullFormattedAddress });
 });
 
 test('payment methods', () => {

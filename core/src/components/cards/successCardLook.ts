@@ -64,6 +64,8 @@ export function useSuccessCardLook({ lightMode = false, darkTitle = false }: Suc
     }),
     /** Of the "i" before a note, where its own colour is the card's. */
     noteIcon: isRefreshed && !isWhite ? COLORS.tuvoraWhite : undefined,
+    /** Of the mark on a warning sign, where the sign is white. */
+    failedMark: isRefreshed && !isWhite ? inkOnWhite.color : undefined,
     failedIcon: reskin(ReskinTypes.color, {
       color: isWhite ? SemanticColors.iconError : SemanticColors.iconOnDark,
       old: isWhite ? Theme.secondaryColors.red : undefined,

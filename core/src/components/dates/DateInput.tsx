@@ -1,10 +1,9 @@
-import { type ReactNode, useId, useState } from 'react';
+import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FieldErrorRow } from '@/components/inputs/FieldErrorRow';
 import { inputStatus } from '@/components/inputs/inputStatus';
-import { TextInput } from '@/components/inputs/TextInput';
 import { growing } from '@/components/kit/growing';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -17,7 +16,6 @@ import { useReskinStyle } from '@/theme/useReskinStyle';
 interface DateInputProps {
   /** The date as the country writes it. */
   value?: string;
-  onChangeText?(text: string): void;
   placeholder?: string;
   headingText?: string;
   title?: string;
@@ -29,8 +27,6 @@ interface DateInputProps {
   renderRightIcon?: ReactNode;
   /** The field was pressed: the screen opens its date dialog. */
   rightIconPress?(): void;
-  onFocus?(): void;
-  onEndEditing?(): void;
   accessibilityIDLabel?: string;
   viewContainerStyle?: StyleProp<ViewStyle>;
   inputFieldContainerStyle?: StyleProp<ViewStyle>;
@@ -44,7 +40,6 @@ interface DateInputProps {
 /** Shows a date in a form. Nobody types into it: a press asks the screen for its date dialog. */
 export function DateInput({
   value = '',
-  onChangeText,
   placeholder = 'DD/MM/YYYY',
   headingText,
   title,
@@ -54,18 +49,17 @@ export function DateInput({
   editable,
   renderRightIcon,
   rightIconPress,
-  onFocus,
-  onEndEditing,
   accessibilityIDLabel,
   ...looks
 }: DateInputProps) {
   const reskin = useReskinStyle();
   const errorId = useId();
-  const [text, setText] = useState(value);
-  const [isFocused, setFocused] = useState(false);
-  const status = inputStatus({ text, isFocused, errorText, editable: editable !== false });
+  const status = inputStatus({ text: '', errorText, editable: editable !== false });
   const label = reskin(ReskinTypes.font, { text: TextStyles.labelDefault, color: SemanticColors.textStrong });
-  const press = () => rightIconPress?.();
+  const star = reskin(ReskinTypes.font, {
+    text: TextStyles.labelDefault,
+    color: SemanticColors.buttonPrimaryBg,
+  });
   /** Known to browsers only. */
   const forBrowsers: object = { 'aria-describedby': errorText ? errorId : undefined };
 
@@ -83,11 +77,15 @@ export function DateInput({
       {title ? (
         <Text
           testID={TEST_IDS.DATAINPUT_LABEL_TITLE}
-          style={[shared.titleTextStyle, looks.titleTextStyle, label]}
+          style={[
+            shared.titleTextStyle,
+            looks.titleTextStyle,
+            reskin(ReskinTypes.font, shared.reskinInputTitle),
+          ]}
         >
           {title}
           {required && (
-            <Text testID={TEST_IDS.DATAINPUT_LABEL_ASTERISK} style={shared.asteriskTitleTextStyle}>
+            <Text testID={TEST_IDS.DATAINPUT_LABEL_ASTERISK} style={[shared.asteriskTitleTextStyle, star]}>
               *
             </Text>
           )}
@@ -99,7 +97,7 @@ export function DateInput({
           style={[
             shared.descTextStyle,
             looks.descriptionTextStyle,
-            reskin(ReskinTypes.font, shared.reskinInfo),
+            reskin(ReskinTypes.font, shared.reskinDescWeak),
           ]}
         >
           {description}
@@ -109,7 +107,7 @@ export function DateInput({
         {...forBrowsers}
         testID={TEST_IDS.DATEINPUT_CONTAINER_BUTTON}
         aria-label={[title || headingText || accessibilityIDLabel, value || placeholder].join(', ')}
-        onPress={press}
+        onPress={() => rightIconPress?.()}
       >
         <View
           style={[
@@ -120,47 +118,29 @@ export function DateInput({
               looks.inputFieldContainerStyle,
               reskin(ReskinTypes.border, errorText ? shared.reskinErrorView : shared.reskinBorder),
             ]),
-            { pointerEvents: editable ? 'auto' : 'none' },
           ]}
         >
-          <TextInput
-            editable={false}
-            tabIndex={-1}
-            value={value}
-            placeholder={placeholder}
-            placeholderTextColor={reskin(ReskinTypes.color, {
-              color: SemanticColors.textPlaceholder,
-              old: COLORS.tuvoraGrey1,
-            })}
-            aria-label={accessibilityIDLabel}
-            onChangeText={(next) => {
-              setText(next);
-              onChangeText?.(next);
-            }}
-            onFocus={() => {
-              setFocused(true);
-              onFocus?.();
-            }}
-            onEndEditing={() => {
-              setFocused(false);
-              onEndEditing?.();
-            }}
+          <Text
+            numberOfLines={1}
             style={[
               shared.dateInputTextStyle,
               styles.text,
               looks.inputTextStyle,
               reskin(ReskinTypes.font, { text: TextStyles.largeBody, color: SemanticColors.textStrong }),
+              !value && {
+                color: reskin(ReskinTypes.color, { color: SemanticColors.textWeak, old: COLORS.tuvoraGrey1 }),
+              },
             ]}
-          />
+          >
+            {value || placeholder}
+          </Text>
           {renderRightIcon && (
-            <Touchable
+            <View
               {...testIDForContainer(TEST_IDS.DATEINPUT_CONTAINER_BUTTON + TEST_IDS.RIGHT_ICON)}
-              accessible={false}
-              onPress={press}
               style={[shared.iconContainerStyle, looks.iconContainerStyle]}
             >
               {renderRightIcon}
-            </Touchable>
+            </View>
           )}
         </View>
       </Touchable>
@@ -178,5 +158,5 @@ export function DateInput({
 
 const styles = StyleSheet.create({
   frame: { paddingVertical: 0 },
-  text: { paddingVertical: 0 },
+  text: { flex: 1, alignSelf: 'center' },
 });

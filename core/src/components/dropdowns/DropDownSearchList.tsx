@@ -32,6 +32,8 @@ export interface DropDownSearchListProps {
   defaultSelectedString?: string;
   /** Given, nothing is chosen at first. */
   previousSelectedObject?: Dynamic;
+  /** Given, the caller says what is chosen; null is nothing. */
+  selectedItem?: SearchItem | null;
   placeholderText?: string;
   modelPlaceholderText?: string;
   headerTitleText?: string;
@@ -64,6 +66,7 @@ export function DropDownSearchList({
   onDropDownCancelled,
   defaultSelectedString,
   previousSelectedObject,
+  selectedItem,
   placeholderText,
   modelPlaceholderText,
   headerTitleText,
@@ -87,7 +90,8 @@ export function DropDownSearchList({
   const isSiteSearch = list === home_search;
   const [isOpen, setOpen] = useState(false);
   const [wasCancelled, setCancelled] = useState(false);
-  const [selected, setSelected] = useState<SearchItem>();
+  const [picked, setSelected] = useState<SearchItem>();
+  const selected = selectedItem === undefined ? picked : (selectedItem ?? undefined);
   const [wasPicked, setPicked] = useState(false);
   const [searchText, setSearchText] = useState('');
   const [fieldError, setFieldError] = useState('');
@@ -156,14 +160,15 @@ export function DropDownSearchList({
             editable={editable}
             hint={placeholderText || t('selectAnOption')}
             maxLength={100}
-            inputTextStyle={styles.inputTextStyle}
             renderLeftIcon={renderLeftIconInput}
             renderRightIcon={renderRightIcon}
             value={selected?.title_text ?? ''}
             onChangeText={() => {}}
             errorText={fieldError}
             inputFieldContainerStyle={
-              wasPicked ? getStyleByInputStatus(InputStatusType.SUCCESS) : inputFieldContainerStyle
+              wasPicked && selected
+                ? getStyleByInputStatus(InputStatusType.SUCCESS)
+                : inputFieldContainerStyle
             }
           />
           <Touchable

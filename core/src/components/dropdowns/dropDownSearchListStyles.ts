@@ -14,7 +14,6 @@ const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
 export const dropDownSearchListStyles = StyleSheet.create({
   // The closed field
-  inputTextStyle: font(11, '400'),
   inputFieldContainer: { backgroundColor: COLORS.tuvoraInputDefaultBG },
   /** Lies over the field, so that a press anywhere opens the list. */
   inputFieldCoverContainer: { ...StyleSheet.absoluteFill },

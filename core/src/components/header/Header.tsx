@@ -139,10 +139,12 @@ function DealBanner() {
   const { show, text } = useSelector((state: RootState) => state.Minor.showDealStickyBanner);
   if (!show) return null;
   return (
-    <View style={styles.stickyBanner}>
-      <Text style={[styles.stickyBannerText, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}>
-        {text}
-      </Text>
+    <View style={styles.overPage}>
+      <View style={styles.stickyBanner}>
+        <Text style={[styles.stickyBannerText, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}>
+          {text}
+        </Text>
+      </View>
     </View>
   );
 }

@@ -50,12 +50,15 @@ export const headerStyles = StyleSheet.create({
     backgroundColor: Theme.secondaryColors.red,
   },
   badgeText: { ...bold, fontSize: 8, lineHeight: 12 },
+  // Takes no room: a page that gave way would bring the deal's own banner back into sight, over and over.
+  overPage: { zIndex: 1, pointerEvents: 'none' },
   stickyBanner: {
-    width: scaleLarge(428),
+    position: 'absolute',
+    width: '100%',
     minHeight: scaleLarge(26),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Theme.secondaryColors.fuschia,
+    backgroundColor: Theme.secondaryColors.darkFuschia,
   },
   stickyBannerText: { ...bold, fontSize: scaleLarge(14), textAlign: 'center' },
 });

@@ -145,6 +145,12 @@ export const ApplePaySvg = mark(
   40,
   26,
 );
+export const PaySafeCard = mark(
+  TEST_IDS.PAY_SAFE_CARD_SVG_ICON,
+  { word: 'PAYSAFE', colors: ['#14336B'] },
+  40,
+  26,
+);
 export const GooglePayMark = mark(undefined, {
   word: 'GPAY',
   colors: ['#2E6FD9', '#535353'],

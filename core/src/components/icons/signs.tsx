@@ -201,8 +201,10 @@ export const ErrorIconSvg = makeIcon({
   width: 17,
   height: 17,
   testId: TEST_IDS.ERROR_ICON_SVG,
-  inputs: { color: red },
-  draw: glyphs.warningFull,
+  // A white sign needs another colour for its mark.
+  inputs: { color: red, markColor: white },
+  draw: ({ color, markColor }) =>
+    drawGlyph(glyphs.warningFull, { color, ground: markColor, strokeWidth: 1.9 }),
 });
 
 export const RoamingDisabledInfoIconSVG = makeIcon({

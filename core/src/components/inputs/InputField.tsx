@@ -313,7 +313,7 @@ export function InputField({
           }
           importantForAutofill={secureTextEntry && isIOS() ? 'no' : (importantForAutofill ?? 'auto')}
           autoComplete={
-            secureTextEntry
+            secureTextEntry && autoComplete !== 'off'
               ? (isAndroid() && autoComplete) || passwordHint
               : (autoComplete ?? (isOneTimeCode ? 'one-time-code' : undefined))
           }

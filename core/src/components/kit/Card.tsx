@@ -3,11 +3,12 @@ import { mapButtonVariant } from '@/common/content/ctas';
 import { toContentUrl } from '@/common/links/url';
 import { testIDForText, testIDForTouchables } from '@/common/screen/testIds';
 import { Touchable } from '@/components/buttons/Touchable';
+import type { OfferDetail, OfferItem } from '@/content/offerRecord';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Badge } from './Badge';
 import { Button, type ButtonProps } from './Button';
 import { DynamicSvg } from './DynamicSvg';
-import { getHeadline, getOfferPrices, getPromotion, type OfferDetail, type OfferItem } from './offerDetail';
+import { getHeadline, getOfferPrices, getPromotion } from './offerDetail';
 import { Text, type TextProps } from './Text';
 import { Tooltip } from './Tooltip';
 

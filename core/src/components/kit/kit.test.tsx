@@ -1,12 +1,13 @@
 import { show } from '@test/show';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
+import type { OfferDetail } from '@/content/offerDetails';
 import { analyticsSink } from '@/platform/analyticsSink';
 import { Alert } from './Alert';
 import { BottomSheetModalBrf } from './BottomSheetModalBrf';
 import { Button } from './Button';
 import { Card } from './Card';
-import { getHeadline, getOfferPrices, getPromotion, type OfferDetail } from './offerDetail';
+import { getHeadline, getOfferPrices, getPromotion } from './offerDetail';
 
 let events: unknown[];
 

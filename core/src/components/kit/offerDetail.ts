@@ -1,45 +1,5 @@
-import { formatAmount } from '@/common/format/prices';
-
-type Amount = number | string;
-
-export interface OfferItem {
-  text?: string;
-  badge?: { children?: string };
-  tooltip?: {
-    headline?: string;
-    content?: string;
-    placement?: string;
-    ctas?: { label?: string; link?: string }[];
-  };
-  iconImage?: { mobile?: { src?: string } };
-}
-
-/** An offer as the content describes it; any field may be missing. */
-export interface OfferDetail {
-  id?: string;
-  planName?: string;
-  offerType?: string;
-  /** In pounds, euros or kroner. */
-  cost?: Amount;
-  promotionPrice?: Amount;
-  validity?: string;
-  hideValidity?: boolean;
-  hideValidityInProductCards?: boolean;
-  promotionMessage?: string;
-  overridePromotionMessage?: boolean;
-  overriddenPromotionMessage?: string;
-  promotionalBanner?: { message?: string };
-  descriptionItemsTitle?: string;
-  descriptionItems?: OfferItem[];
-  /** The text's name is misspelt in the content. */
-  collapsedConfig?: { descriptionForCollapedMode?: string };
-  productInfoLabel?: string;
-  productInformationFile?: string;
-  allowanceList?: { name?: string; unit?: string; formatedValue?: string }[];
-  allowanceType?: string;
-  isUnlimited?: boolean;
-  unlimitedLabel?: string;
-}
+import { type Amount, formatAmount } from '@/common/format/prices';
+import type { OfferDetail } from '@/content/offerDetails';
 
 const holds = (text: string | undefined, word: string) => text?.toLowerCase().includes(word);
 

@@ -42,11 +42,16 @@ interface ScreenFrameProps {
   /** Off for a list or a web page, which scrolls by itself and gets all the room. */
   scrolls?: boolean;
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
-  scrollProps?: Pick<ScrollViewProps, 'onScroll' | 'scrollEventThrottle' | 'refreshControl' | 'testID'>;
+  scrollProps?: Pick<
+    ScrollViewProps,
+    'onScroll' | 'scrollEventThrottle' | 'refreshControl' | 'showsVerticalScrollIndicator' | 'testID'
+  >;
   /** Laid over the usual margins and gaps of what scrolls. */
   contentStyle?: StyleProp<ViewStyle>;
   /** Stays in sight under what scrolls. */
   footer?: ReactNode;
+  /** The footer is a white bar, set off from a page whose own cards pass under it. */
+  isFooterRaised?: boolean;
   children?: ReactNode;
 }
 
@@ -65,6 +70,7 @@ export function Screen({
   scrollProps,
   contentStyle,
   footer,
+  isFooterRaised = false,
   children,
 }: ScreenFrameProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -109,7 +115,9 @@ export function Screen({
           )}
           {isReady && !scrolls && children}
           {isReady && Boolean(footer) && (
-            <View style={[styles.footer, isInTabs && styles.overTabs]}>{footer}</View>
+            <View style={[styles.footer, isFooterRaised && styles.raised, isInTabs && styles.overTabs]}>
+              {footer}
+            </View>
           )}
           {!isReady && !isLoading && <BrokenPage onTryAgain={retry} />}
         </View>
@@ -131,6 +139,7 @@ const styles = StyleSheet.create({
   tinted: { backgroundColor: COLORS.tuvoraLightBlue },
   content: { flexGrow: 1, gap: 20, padding: 20, paddingBottom: 48 },
   footer: { gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
+  raised: { backgroundColor: COLORS.tuvoraWhite, boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)' },
   // The shop's round button stands out of the tab bar.
   overTabs: { paddingBottom: 36 },
 });

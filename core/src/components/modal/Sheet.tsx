@@ -5,8 +5,14 @@ import { useReskinStyle } from '@/theme/useReskinStyle';
 import { Modal } from './Modal';
 import { PANEL_PADDING, Panel, type PopUpProps } from './Panel';
 
+interface SheetProps extends PopUpProps {
+  ignoresBackKey?: boolean;
+  /** Less than usual, over a screen that is dim already. */
+  backdropOpacity?: number;
+}
+
 /** A pop-up from below, as wide as the screen: for choices, forms and longer texts. */
-export function Sheet(props: PopUpProps) {
+export function Sheet({ ignoresBackKey, backdropOpacity, ...props }: SheetProps) {
   const { title, isVisible, onClose, onDismiss, ignoresBackdrop } = props;
   const { top, bottom } = useSafeAreaInsets();
   const radius = useReskinStyle()(ReskinTypes.isEnabled) ? 24 : 16;
@@ -16,6 +22,8 @@ export function Sheet(props: PopUpProps) {
       isVisible={isVisible}
       onClose={onClose}
       onBackdropPress={ignoresBackdrop ? null : onClose}
+      onBackButtonPress={ignoresBackKey ? null : onClose}
+      backdropOpacity={backdropOpacity}
       onDismiss={onDismiss}
       avoidKeyboard
       style={[styles.atBottom, { paddingTop: top + 32 }]}

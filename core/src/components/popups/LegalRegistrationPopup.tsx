@@ -12,6 +12,7 @@ interface LegalRegistrationPopupProps {
   aemDashboardSIMRegisterAlert?: { overlaySuccessLabel?: string } | null;
   onPressClose?(): void;
   onPressNavigationButton?(): void;
+  onDismiss?(): void;
 }
 
 /** Tells that something can't be had before the SIM is registered. Only its own controls lead out. */
@@ -20,6 +21,7 @@ export function LegalRegistrationPopup({
   aemDashboardSIMRegisterAlert,
   onPressClose,
   onPressNavigationButton,
+  onDismiss,
 }: LegalRegistrationPopupProps) {
   const texts = useConfigJs((config) => config.legalRegistration);
   const isLoggedIn = useSelector(() => isUserLoggedIn());
@@ -30,6 +32,7 @@ export function LegalRegistrationPopup({
       isVisible={isVisible}
       isHeld
       onClose={onPressClose}
+      onDismiss={onDismiss}
       modalStyle={styles.sheet}
     >
       <View>

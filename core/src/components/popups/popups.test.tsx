@@ -32,7 +32,7 @@ it('plans show what they cost, and one that is taken leaves the list open', asyn
   await show(<PlanPopup isVisible plans={plans} onPlanSelected={taken} onClose={closed} />);
   expect(screen.getByText('Plans')).toBeOnTheScreen();
   expect(screen.getAllByText(/£/)).toHaveLength(1);
-  expect(screen.getByText('£12.5')).toBeOnTheScreen();
+  expect(screen.getByText('£12.50')).toBeOnTheScreen();
   await fireEvent.press(screen.getAllByRole('button', { name: 'Select' })[1]!);
   expect(taken).toHaveBeenCalledWith(plans[1]);
   expect(closed).not.toHaveBeenCalled();

@@ -9,6 +9,7 @@ import { formatDateBill } from '@/common/dates/formatDates';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
+import { escapeHtml } from '@/common/html/build';
 import { onPressRenderHtml } from '@/common/html/pressLink';
 import { toContentUrl } from '@/common/links/url';
 import { testIDForText } from '@/common/screen/testIds';
@@ -103,7 +104,10 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
   const openSummary = () => {
     const offer = isQueue ? plan?.id : inputs.selectedOffer?.offerId;
     moveTo(navigation, 'navigate', ScreenMap.PDFViewerScreen, {
-      item: toContentUrl(`${inputs.contractSummaryPdfRootPath}/without-sim/${offer}.pdf`) ?? '',
+      item:
+        toContentUrl(
+          `${inputs.contractSummaryPdfRootPath}/without-sim/${encodeURIComponent(offer ?? '')}.pdf`,
+        ) ?? '',
       header: headerText,
       isFromOrderDetails: true,
       queueDetails: details,
@@ -167,9 +171,9 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
   );
   const description = isQueue
     ? getDynamicValues(inputs.discription, [
-        formatDateBill(details?.queueAfter, 'DD.MM.YYYY'),
-        plan?.planName,
-        formatDateBill(details?.queueAfter, 'DD.MM.YYYY', 1),
+        formatDateBill(details?.queueAfter, 'DD.MM.YYYY') ?? '…',
+        escapeHtml(plan?.planName ?? ''),
+        formatDateBill(details?.queueAfter, 'DD.MM.YYYY', 1) ?? '…',
       ])
     : inputs.discription;
 

@@ -45,7 +45,7 @@ export interface FailurePlanPopUpProps extends FailureTextInputs {
   onPressClose?(): void;
   /** What the button does for a purchase that nobody explains. Without it there is no button. */
   onPressNavigationButton?(): void;
-  /** A page that the button opens. */
+  /** A page that the button opens; with the empty text it only closes the card. */
   navigationButtonLink?: string;
   /** The description is HTML. */
   isHtmlContent?: boolean;
@@ -105,7 +105,7 @@ function useFailureButton(inputs: FailurePlanPopUpProps, failure: PurchaseFailur
       const { ctaLink, appNavigationLink } = queueFailure(failure, config);
       if (!isFreeSimFlow && !isRewardsFlow) {
         if (navigationButtonLink) await followPage(navigationButtonLink);
-        else follow(ctaLink, appNavigationLink);
+        else if (navigationButtonLink === undefined) follow(ctaLink, appNavigationLink);
       }
       onPressClose?.();
     }

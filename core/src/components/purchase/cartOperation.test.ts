@@ -1,12 +1,17 @@
+import { giveFault } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import type { Dynamic } from '@/common/types/dynamic';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { addToCartRequest } from '@/state/apiPurchase';
 import { CartActions } from '@/state/cart/CartActions';
-import { type CartPlan, generateFreeSimPlanObject, generateTopUpPlanObject } from '@/state/cart/cartPlans';
+import {
+  type CartPlan,
+  generateFreeSimPlanObject,
+  generateFreeSimTopUpPlanObject,
+  generateTopUpPlanObject,
+} from '@/state/cart/cartPlans';
 import { cartOperation } from './cartOperation';
 
 const monthly: CartPlan = { id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7.00' };
@@ -48,6 +53,12 @@ describe('a plan that joins the cart', () => {
     ['stands beside others', [topUp], data, ['Top-up10', 'Extra data 10GB']],
     ['sends away what is free', [free], topUp, ['Top-up10']],
     ['sends a free SIM away', [freeSim], monthly, ['Monthly 15GB']],
+    [
+      'leaves a free SIM its credit',
+      [freeSim],
+      generateFreeSimTopUpPlanObject(10),
+      ['Free Sim', 'Top up your credit'],
+    ],
     ['clears the cart for a contract', [monthly], contract, ['12-Month 50GB']],
   ])('%s', async (_, before, plan, after) => {
     const { inCart } = open();
@@ -99,13 +110,8 @@ describe('buying', () => {
     ['OTHER', 'globalModalVisible'],
   ] as const)('explains a refusal with %s in its own pop-up', async (code, field) => {
     const { store, navigation } = open();
-    const { dispatch } = store;
-    jest.spyOn(store, 'dispatch').mockImplementation(((action: ReturnType<typeof addToCartRequest>) => {
-      if (action.type !== addToCartRequest({} as never).type) return dispatch(action);
-      (action.payload as { onAddProductFailure(...refusal: string[]): void }).onAddProductFailure('No', code);
-      return action;
-    }) as never);
+    await giveFault({ match: 'addProduct', kind: 'error', message: 'No', code });
     await cartOperation(monthly, navigation);
-    expect(store.getState().oldReducer[field]).toBeTruthy();
+    await waitFor(() => expect(store.getState().oldReducer[field]).toBeTruthy());
   });
 });

@@ -1,8 +1,11 @@
 import type { EntryPoints } from '@/analytics/cartData';
 import { Config } from '@/common/config/config';
 import { FR, GB } from '@/common/constants/countries';
+import { ERROR_TYPES } from '@/common/enums/errors';
 import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
+import { showToast } from '@/common/errors/toasts';
 import { formatAmount } from '@/common/format/prices';
+import { i18n } from '@/common/locales/i18n';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
@@ -11,6 +14,7 @@ import { isUserHasMultipleSims, isUserLoggedIn, userHasAttachedMsisd } from '@/c
 import { isUserEligibleByAge } from '@/common/validate/birthDates';
 import { LENGTH_LONG, SnackBar } from '@/components/toasts/SnackBar';
 import { getDynamicValues } from '@/content/contentTexts';
+import { NO_ANSWER } from '@/gateway/graphql/API';
 import {
   couponAdded,
   customerNotEligible,
@@ -160,7 +164,10 @@ const nextSteps: Partial<Record<string, (purchase: Purchase) => void>> = {
 
 function onAdded(purchase: Purchase): void {
   const { plan, navigation, isOrderFreeSimFlow, simoPlanDataEntryPoints } = purchase;
-  if (!isOrderFreeSimFlow || !checkPersonalDetailsNotAvailable()) {
+  if (isOrderFreeSimFlow && !hasNumber() && plan.offerType === PlanType.PRE_PAID) {
+    // A first SIM has its own steps, which also ask for a number to keep and open an account.
+    open(purchase, ScreenMap.SimPortKeepExistingSimChoiceScreen);
+  } else if (!isOrderFreeSimFlow || !checkPersonalDetailsNotAvailable()) {
     nextSteps[plan.offerType ?? '']?.(purchase);
   } else if (navigation) {
     open(purchase, ScreenMap.FmvnoContactInformationPage, {
@@ -178,10 +185,22 @@ interface Refusal {
   queueAfter?: Dynamic;
 }
 
-const isNotEligible = (message = '') => {
+/** Whether the cart refused an offer as one that this customer may not have. */
+export const isNotEligible = (message = '') => {
   const title = getConfigJs().planNotEligibleErrorTitle;
   return message.includes(cartErrorMessage.NOT_ELIGIBLE) || Boolean(title && message.includes(title));
 };
+
+const queueCodes = ['QUEUEABLE', 'NOT_QUEUEABLE', 'CPA_NOT_ENABLED'];
+
+/** Whether the cart refused a plan because another one is running. */
+export const isQueueRefusal = (code = '') => queueCodes.includes(code);
+
+/** Offers to start the plan once that of the selected number has ended, or says why it can't wait. */
+export function explainQueue(plan: CartPlan, code?: string, queueAfter?: Dynamic): void {
+  if (code === 'QUEUEABLE') dispatch(updateQueuePlanModal({ queueProduct: plan, queueAfter }));
+  else dispatch(updateQueuePlanErrorModal({ visible: true, code }));
+}
 
 function explainPlanRefusal(purchase: Purchase, { message, code, queueAfter }: Refusal): void {
   const { plan } = purchase;
@@ -190,10 +209,8 @@ function explainPlanRefusal(purchase: Purchase, { message, code, queueAfter }: R
   if (isInCart && isUserLoggedIn()) {
     addPromoCodeWithUrl(purchase.promoCodeFromLink);
     openCheckout(purchase);
-  } else if (code === 'QUEUEABLE') {
-    dispatch(updateQueuePlanModal({ queueProduct: plan, queueAfter }));
-  } else if (code === 'NOT_QUEUEABLE' || code === 'CPA_NOT_ENABLED') {
-    dispatch(updateQueuePlanErrorModal({ visible: true, code }));
+  } else if (isQueueRefusal(code)) {
+    explainQueue(plan, code, queueAfter);
   } else if (isInCart) {
     open(purchase, ScreenMap.SimPortChoiceScreen);
   } else if (isNotEligible(message) && Config.countryCode === FR && isForNewCustomers) {
@@ -226,9 +243,26 @@ function explainRefusal(purchase: Purchase, { message, code }: Refusal): void {
   }
 }
 
+/** The usual half minute would outlast the next try. */
+const UNTIL_READ = 5000;
+
+/** Nothing is wrong with the offer then, and another press may do. Answers whether that is what has happened. */
+export function explainLostConnection(message?: string): boolean {
+  if (message !== NO_ANSWER) return false;
+  showToast(
+    i18n.t('somethingWentWrongPleaseTryAgain'),
+    undefined,
+    ERROR_TYPES.SYSTEM_ERROR,
+    ERROR_TYPES.CART_ERROR,
+    UNTIL_READ,
+  );
+  return true;
+}
+
 function onRefused(purchase: Purchase, refusal: Refusal): void {
   // The pop-up that explains a blocked customer is on its way already.
   if (isPurchaseBlockedError(refusal.message)) return;
+  if (explainLostConnection(refusal.message)) return;
   const { offerType } = purchase.plan;
   const isPlan =
     offerType === PlanType.PRE_PAID || (Config.countryCode === GB && offerType === PlanType.BOLT_ON);

@@ -35,6 +35,7 @@ interface ProductInfoHeaderProps {
   /** The link stands beside the title, which is smaller. */
   showLinkTextInRow?: boolean;
   isDERetention?: boolean;
+  isTitleCentred?: boolean;
   lightColor?: boolean;
   textStrong?: boolean;
   capitalizeText?: boolean;
@@ -152,6 +153,7 @@ function TitleLine(props: ProductInfoHeaderProps & { title: string }) {
       style={[
         styles.row,
         isDERetention && styles.apart,
+        props.isTitleCentred && { justifyContent: 'center' },
         showLinkTextInRow && { alignItems: 'center', width: '100%' },
       ]}
     >

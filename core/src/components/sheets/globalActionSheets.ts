@@ -3,10 +3,12 @@ import {
   CountryListActionSheet,
   CustomAlertActionSheet,
   SoftUpdateActionSheet,
+  ThreeDSAuth,
 } from '@/common/constants/sheetsAndEvents';
 import { type ChosenCountry, type CountryListPayload, CountrySelector } from './CountrySelector';
 import { type AlertPayload, CustomActionSheet } from './CustomActionSheet';
 import { type SoftUpdatePayload, SoftUpdateSheet } from './SoftUpdateSheet';
+import { ThreeDSAuthentication } from './ThreeDSAuthentication';
 
 /**
  * The sheets that any screen opens by name, once the app has loaded this module:
@@ -17,6 +19,7 @@ declare module 'react-native-actions-sheet' {
   interface Sheets {
     [CustomAlertActionSheet]: SheetDefinition<{ payload: AlertPayload }>;
     [SoftUpdateActionSheet]: SheetDefinition<{ payload: SoftUpdatePayload }>;
+    [ThreeDSAuth]: SheetDefinition<{ payload: string; returnValue: string | undefined }>;
     [CountryListActionSheet]: SheetDefinition<{
       payload: CountryListPayload;
       returnValue: ChosenCountry | undefined;
@@ -27,3 +30,4 @@ declare module 'react-native-actions-sheet' {
 registerSheet(CustomAlertActionSheet, CustomActionSheet);
 registerSheet(SoftUpdateActionSheet, SoftUpdateSheet);
 registerSheet(CountryListActionSheet, CountrySelector);
+registerSheet(ThreeDSAuth, ThreeDSAuthentication);

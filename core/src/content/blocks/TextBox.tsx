@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Theme.monochromeColors.white,
   },
-  wholeWidth: { width: '100%', borderRadius: 0 },
+  wholeWidth: { width: '100%', marginTop: 0, borderRadius: 0 },
   filled: { width: '95%' },
   reasons: { gap: 16 },
   reason: { flexDirection: 'row', gap: 12 },

@@ -85,8 +85,8 @@ export const blockTable: Row[] = [
     type: types.GET_TABS,
     when: ({ page }) => page.isTabsPage,
     draw: ({ entry, page }) => {
-      const { navigation, identifier, params, aemContent, userSessionResponse } = page;
-      const shared = { navigation, identifier, params, aemContent, userSessionResponse };
+      const { navigation, identifier, params, aemContent, userSessionResponse, onBuyPress } = page;
+      const shared = { navigation, identifier, params, aemContent, userSessionResponse, onBuyPress };
       return drawFeature('TabsOfferPlansList', { dataObject: entry, ...shared });
     },
   },

@@ -1,9 +1,11 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { loadCode } from '@/common/device/loadCode';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
 import type { Navigation } from '@/navigation/moveTo';
+import { crashReports } from '@/platform/crashReports';
+import type { RequestStatus } from '@/state/requestRecords';
 import type { BlockPage, BlockParams } from './blockPage';
 
 interface Placed {
@@ -22,7 +24,7 @@ type TopUp = (amount: { amount: number }) => void;
 export interface FeatureBlocks {
   // The shop
   TabsOfferPlansList: Placed &
-    Pick<BlockPage, 'identifier' | 'params' | 'aemContent' | 'userSessionResponse'> & {
+    Pick<BlockPage, 'identifier' | 'params' | 'aemContent' | 'userSessionResponse' | 'onBuyPress'> & {
       dataObject: Dynamic;
     };
   OfferPlanListComponent: Placed &
@@ -70,26 +72,81 @@ export interface FeatureBlocks {
 
   // The account
   DashboardFreeSimBanner: Placed & { aemContent: Dynamic; isPrepaid: boolean };
+  /** After an order: the one banner of the block whose turn it is. */
+  DashboardDynamicBanner: Placed & {
+    aemContent: Dynamic;
+    rafProps: Dynamic;
+    getCustomerRaf: Dynamic;
+    getCustomerRafDetails: Dynamic;
+    earnNowCTA(): void;
+    isActivePlan: boolean;
+    currentBannerSequence?: number | string;
+  };
   DeleteAccountComponent: Placed & { aemData: Dynamic };
 }
 
 type BlockName = keyof FeatureBlocks;
 
-const registered: Partial<Record<BlockName, unknown>> = {};
+/** The code of a block, which loads once. */
+interface BlockCode {
+  load(): Promise<unknown>;
+  Block?: ComponentType<Dynamic>;
+}
+
+const registered: Partial<Record<BlockName, BlockCode>> = {};
 
 /**
  * Makes the block of a feature known: `load` imports the module that exports it under its name, when a page first
- * shows it. One that isn't known shows nothing.
+ * needs it. One that isn't known shows nothing.
  */
 export function registerBlock<Name extends BlockName>(
   name: Name,
   load: () => Promise<Record<NoInfer<Name>, ComponentType<FeatureBlocks[NoInfer<Name>]>>>,
 ): void {
-  registered[name] = lazy(async () => ({ default: (await loadCode(load))[name] }));
+  let loading: Promise<unknown> | undefined;
+  const code: BlockCode = {
+    load() {
+      loading ??= loadCode(load).then(
+        (module) => {
+          code.Block = module[name];
+        },
+        (error) => {
+          loading = undefined;
+          crashReports.recordError(error, 'content block');
+          throw error;
+        },
+      );
+      return loading;
+    },
+  };
+  registered[name] = code;
+}
+
+const isAtHand = (name: BlockName) => !registered[name] || Boolean(registered[name].Block);
+
+/**
+ * Loads the code of blocks. A screen that knows what its page holds calls it beside `useContentPage` and hands both to
+ * `Screen`: code and page then travel side by side, and the page appears in one piece.
+ */
+export function useBlockCode(...names: BlockName[]) {
+  const [status, setStatus] = useState<RequestStatus>(() => (names.every(isAtHand) ? 'success' : 'loading'));
+  useEffect(() => {
+    if (status !== 'loading') return;
+    Promise.all(names.map((name) => registered[name]?.load())).then(
+      () => setStatus('success'),
+      () => setStatus('failure'),
+    );
+  }, [status]);
+  return { status, data: status === 'success', retry: () => setStatus('loading') };
+}
+
+/** Not `lazy`: React would hold a block back for up to 300 ms after its code has come. */
+function FeatureBlock({ name, inputs }: { name: BlockName; inputs: object }) {
+  const Block = useBlockCode(name).data ? registered[name]?.Block : undefined;
+  return Block ? <Block {...inputs} /> : null;
 }
 
 /** Draws the block of a feature. Outside `renderAEMUI` it needs a `Guard` around it. */
-export function drawFeature<Name extends BlockName>(name: Name, inputs: FeatureBlocks[Name]) {
-  const Block = registered[name] as ComponentType<FeatureBlocks[Name]> | undefined;
-  return Block ? <Block {...inputs} /> : null;
-}
+export const drawFeature = <Name extends BlockName>(name: Name, inputs: FeatureBlocks[Name]) => (
+  <FeatureBlock key={name} name={name} inputs={inputs} />
+);

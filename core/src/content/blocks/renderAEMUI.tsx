@@ -20,6 +20,10 @@ const hasType =
   (entry: Dynamic) =>
     types.includes(entry[':type'] ?? '');
 
+/** In Britain and Germany a page with tabs shows only these and its questions. */
+export const showsTabsAlone = (entries: Dynamic[] = []): boolean =>
+  [GB, DE].includes(Config.countryCode ?? '') && entries.some(hasType(GET_TABS));
+
 /**
  * Makes the blocks of a content page, in the page's order, for a screen to put into its scroll view.
  *
@@ -41,7 +45,7 @@ export function renderAEMUI(
   const found = aemContent.data?.array ?? aemContent.data;
   const isList = Array.isArray(found);
   const entries: Dynamic[] = isList ? found : Object.values(found ?? {});
-  const isTabsPage = isList && [GB, DE].includes(Config.countryCode ?? '') && entries.some(hasType(GET_TABS));
+  const isTabsPage = isList && showsTabsAlone(entries);
   const page: BlockPage = {
     aemContent,
     navigation,

@@ -14,7 +14,7 @@ function open(target: string, isMail: boolean, navigation: Navigation) {
     // Editors forget "mailto:", which makes a path of the address.
     void openExternal(`mailto:${target.replace(/^\/+/, '')}`);
   } else if (address?.startsWith('http')) {
-    moveTo(navigation, 'navigate', ScreenMap.WebViewerScreen, { item: target });
+    moveTo(navigation, 'navigate', ScreenMap.WebViewerScreen, { item: target, scrollEnable: true });
   } else if (address) {
     void openExternal(address);
   }

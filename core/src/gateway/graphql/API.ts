@@ -73,6 +73,9 @@ function errorsIn(bodyText: string): readonly GraphQLFormattedError[] | undefine
   }
 }
 
+/** The message of a call that the gateway never answered. It has no code to be known by. */
+export const NO_ANSWER = 'Network request failed.';
+
 /** Statuses whose answer speaks for itself, even when it says nothing. */
 const TELLING_STATUSES = [200, 400, 404, 500];
 
@@ -88,7 +91,7 @@ function toApiError(failure: unknown): ApiError {
     return new ApiError('User not authorized.', details);
   }
   const isTelling = errors || TELLING_STATUSES.includes(status ?? 0);
-  return new ApiError(isTelling ? getErrorMsg(errors) : 'Network request failed.', details);
+  return new ApiError(isTelling ? getErrorMsg(errors) : NO_ANSWER, details);
 }
 
 /** Operations that prove who asks by the token of the last sign-in. */

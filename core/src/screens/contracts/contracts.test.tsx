@@ -9,6 +9,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { API } from '@/gateway/graphql/API';
 import { verifyOTP } from '@/gateway/graphql/documents/codes';
+import { GET_CONTRACT_ENDING_DATE } from '@/gateway/graphql/documents/contracts';
 import { ContractInfoCard } from './ContractInfoCard';
 import { promotionTexts } from './promotionTexts';
 
@@ -42,8 +43,9 @@ function Page({ content }: { content: Dynamic }) {
 const showContract = () => showFor('jonas', (page) => <Page content={page[CONTRACT_INFO]} />);
 const header = () => screen.getByRole('button', { name: 'Your contract' });
 
-test('the end of a contract is told to whoever enters the code that its number gets', async () => {
+test('the end of a contract is told again to whoever enters the code that its number gets', async () => {
   const { msisdn } = await showContract();
+  await API.get(GET_CONTRACT_ENDING_DATE, { msisdn });
   await fireEvent.press(header());
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]).toMatchObject({

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ContractInfoError, ERROR_TYPES } from '@/common/enums/errors';
 import { ContractInfo } from '@/common/enums/journeys';
@@ -48,8 +48,12 @@ export function useContractEnd(input: ContractEndInput) {
   /** What the back end last said, which may be that there is no date. */
   const [answer, setAnswer] = useState<{ msisdn: string; endingDate?: string | null }>();
 
+  /** A page may ask as it opens; a code is sent only to a customer who asked. */
+  const wasAsked = useRef(false);
+
   const ask = () => {
     if (!msisdn) return;
+    wasAsked.current = true;
     showLoading(true);
     dispatch(getContractEndingDateRequest({ msisdn }));
   };
@@ -63,7 +67,7 @@ export function useContractEnd(input: ContractEndInput) {
     if (ending.code === ContractInfoError.contract_termination_eligibility_error) setShowTab(true);
     else if (ending.code === ContractInfoError.too_many_requests) {
       setShowTab(false);
-      if (!isInFront) return;
+      if (!isInFront || !wasAsked.current) return;
       showLoading(true);
       dispatch(sendSMSOTPRequest({ msisdn: number, flow }));
     } else if (isInFront) showFailure(ending);

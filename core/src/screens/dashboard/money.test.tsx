@@ -1,4 +1,5 @@
-import { findScreen, goBack, openScreen } from '@test/openScreen';
+import { phone } from '@test/device/_phone';
+import { findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { signInAs } from '@test/phone';
 import { navigation } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -14,8 +15,10 @@ import { ScreenMap } from '@/navigation/routes';
 import { setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
 import { getUserSessionRequest } from '@/state/apiUser';
 import { aggregator } from '@/state/gatewayCalls';
+import { updatePaymentSuccess } from '@/state/minor';
 import { sendWaitingRenewal, setAutoRenewPlan } from './actions/renewals';
 import { addTopUp } from './actions/topUp';
+import { showAddPaymentOverlay } from './checks/overlays';
 import { makeDashboardModel } from './model/DashboardModel';
 
 /** For a model beside that of the open dashboard. */
@@ -37,12 +40,10 @@ describe('a renewal that needs a payment method', () => {
   }
 
   test('is ordered once the customer has paid', async () => {
-    const { card } = await open();
+    await open();
     const payment = await switchOn();
     expect(payment).toMatchObject({ amount: 0, saveCardForApp: true });
-    await goBack();
-    const additionalData = { 'recurring.recurringDetailReference': card };
-    await act(async () => payment.onSuccess({ paymentMethod: { type: 'scheme' }, additionalData }));
+    await fireEvent.press(await screen.findByRole('button', { name: 'Pay' }));
     await screen.findByText(/^Renews on/);
   });
 
@@ -61,6 +62,28 @@ describe('a renewal that needs a payment method', () => {
     await waitFor(() => expect(store.getState().apiPurchase.defaultPaymentMethod.status).toBe('idle'));
     expect(store.getState().apiMinor.autoPlan.payload).toBe(lastOrder);
   });
+});
+
+test('a review is asked for after the result of an order, not over it', async () => {
+  const store = await openScreen('emma', ScreenMap.DashboardScreen);
+  await goTo(ScreenMap.PaymentConfirmationScreen, { orderId: 'TUV1' });
+  await act(async () => store.dispatch(updatePaymentSuccess(true)));
+  await untilAnswered();
+  const review = { to: 'store review', what: null };
+  expect(phone.handedOver).not.toContainEqual(review);
+  await goBack();
+  await waitFor(() => expect(phone.handedOver).toContainEqual(review));
+});
+
+test.each([
+  ['emma', false],
+  ['fleur', true],
+])('whether %s lacks a payment method, the default counted: %s', async (name, noSavedMethods) => {
+  const store = await openScreen(name, ScreenMap.DashboardScreen);
+  await waitFor(() => expect(store.getState().apiPurchase.paymentMethods.status).toBe('success'));
+  const model = makeDashboardModel(store, page);
+  await act(() => showAddPaymentOverlay(model));
+  expect(model.latest()).toMatchObject({ noSavedMethods });
 });
 
 test('a renewal that waited is ordered for the number that it was meant for', async () => {

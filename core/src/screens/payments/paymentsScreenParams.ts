@@ -42,6 +42,8 @@ interface Methods {
   method?: string;
   /** A `PaymentType`: it starts at once, without the sheet. */
   initiatePaymentMethod?: string;
+  /** The card row of the sheet starts open: for another try after a refusal. */
+  opensCardForm?: boolean;
   shouldHideBlik?: boolean;
   showsStorePaymentMethodField?: boolean;
   showPreselectedStoredPaymentMethod?: boolean;

@@ -1,1 +1,14 @@
-export { UnbuiltScreen as TopupScreenPlans } from '@/components/layout/UnbuiltScreen';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { TopUpPage, type TopUpParams } from './topUp/TopUpPage';
+import { shopVariant } from './topUp/variants';
+
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    TopUpScreenNl: TopUpParams;
+  }
+}
+
+/** The Dutch top-up page that the shop and the content's links open. */
+export function TopupScreenPlans({ navigation, route }: ScreenProps<'TopUpScreenNl'>) {
+  return <TopUpPage variant={shopVariant} navigation={navigation} params={route.params} />;
+}

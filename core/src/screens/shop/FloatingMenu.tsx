@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { reportPress } from '@/analytics/reportPress';
 import { FloatingMenuType } from '@/common/constants/markers';
 import { AemNavigationType, shopLabel } from '@/common/constants/navigationLinks';
-import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
+import { JourneyName, StartJourneyTouchPoint, SurveyFlow } from '@/common/enums/journeys';
 import { getBottomTabItem } from '@/common/nav/appNavigation';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -12,6 +12,8 @@ import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
 import { IconText } from '@/components/rows/IconText';
 import { TEST_IDS } from '@/components/testIds';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
+import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { floatingMenuStyles as styles } from './floatingMenuStyles';
@@ -45,6 +47,7 @@ const journeys: Partial<Record<string, string>> = {
 export function FloatingMenu({ aemContent, navigation, onItemPress }: FloatingMenuProps) {
   const reskin = useReskinStyle();
   const { order, isAdding, isFull, closeNotice } = useFreeSimOrder();
+  const survey = useSurveyPrompt({ flow: SurveyFlow.AppShopMenu, navigation });
   const entries: ShopEntry[] = aemContent?.shopNavigation ?? [];
 
   const open = (entry: ShopEntry) => {
@@ -101,6 +104,7 @@ export function FloatingMenu({ aemContent, navigation, onItemPress }: FloatingMe
         onPressNavigationButton={closeNotice}
       />
       {isAdding && <AppLoader />}
+      <SurveyPromptOverlay {...survey} />
     </View>
   );
 }

@@ -1,1 +1,49 @@
-export { UnbuiltScreen as Home } from '@/components/layout/UnbuiltScreen';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/common/store/stateAccess';
+import { Screen } from '@/components/layout/Screen';
+import { fetchHomeContentRequest, fetchPersonalDetailsContentRequest } from '@/content/aemOffers';
+import { useBlockCode } from '@/content/blocks/featureBlocks';
+import { renderAEMUI } from '@/content/blocks/renderAEMUI';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { hideLaunchScreen } from '@/platform/launchScreen';
+
+/** The front page of the shop, and the first tab of whoever isn't signed in. */
+export function Home({ navigation }: ScreenProps<'HomeScreen'>) {
+  const session = useSelector(({ apiUser }: RootState) => apiUser.userSession);
+  const page = useContentPage(
+    ({ aemOffers }) => aemOffers.home,
+    urlConstants.FETCH_HOME_CONTENT_URL,
+    fetchHomeContentRequest,
+    { always: true },
+  );
+  const code = useBlockCode('HeroProductBanner', 'OfferPlanListComponent', 'trustPilotRatings');
+  // Fetched ahead for the checkout.
+  useContentPage(
+    ({ aemOffers }) => aemOffers.personalDetails,
+    urlConstants.FETCH_PERSONAL_DETAILS_CONTENT_URL,
+    fetchPersonalDetailsContentRequest,
+    { always: true },
+  );
+
+  useEffect(() => {
+    hideLaunchScreen();
+  }, []);
+
+  return (
+    <Screen
+      title={null}
+      header={{ showBack: false, showActionIcons: true }}
+      page={[page, code]}
+      scrollProps={{ showsVerticalScrollIndicator: false }}
+      contentStyle={styles.blocks}
+    >
+      {renderAEMUI(page, navigation, '', undefined, session)}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ blocks: { gap: 0, padding: 0 } });

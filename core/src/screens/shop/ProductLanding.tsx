@@ -1,1 +1,92 @@
-export { UnbuiltScreen as ProductLanding } from '@/components/layout/UnbuiltScreen';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  FAQS,
+  PRODUCT_LANDING_CARDS,
+  TESTIMONIALS,
+  TEXT_IMAGE_BANNER,
+  TRUST_PILOT,
+} from '@/common/constants/contentTypes';
+import { scale } from '@/common/screen/scale';
+import { useTopInset } from '@/components/header/useTopInset';
+import { images } from '@/components/kit/images';
+import { fetchBrandRefreshPageRequest, fetchProductLandingRequest } from '@/content/aemMinor';
+import { onBuyPressCall } from '@/content/blocks/purchase/buyOffer';
+import { onPressDetailsCall } from '@/content/blocks/purchase/offerPages';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { Faqs } from '@/screens/support/faq/FaqList';
+import { COLORS } from '@/theme/palette';
+import { HeroBanner } from './hero/HeroBanner';
+import { ProductCardList } from './productCards/ProductCardList';
+import { Testimonial } from './reviews/Testimonial';
+import { useReviews } from './reviews/useReviews';
+
+const always = { always: true };
+
+/** The shop in the refreshed look: a banner, the offers, reviews and questions. Each shows as its content arrives. */
+export function ProductLanding({ navigation }: ScreenProps<'ProductLandingScreen'>) {
+  const inset = useTopInset();
+  useReviews();
+  const landing = useContentPage(
+    ({ aemMinor }) => aemMinor.productLandingData,
+    urlConstants.FETCH_PRODUCT_LANDING_URL,
+    fetchProductLandingRequest,
+    always,
+  );
+  const brand = useContentPage(
+    ({ aemMinor }) => aemMinor.brandRefreshPage,
+    urlConstants.FETCH_BRAND_REFRESH_PAGE_URL,
+    fetchBrandRefreshPageRequest,
+    always,
+  );
+
+  const products = landing.data?.[PRODUCT_LANDING_CARDS];
+  const testimonials = brand.data?.[TESTIMONIALS];
+  const selling = {
+    navigation,
+    identifier: ScreenMap.ProductLandingScreen,
+    params: {},
+    plansObject: products,
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: inset }]}>
+      <View style={styles.header} aria-hidden>
+        <images.icons.logo width={scale(100)} height={scale(22)} />
+        <images.icons.menu width={scale(24)} height={scale(24)} />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <HeroBanner data={landing.data?.[TEXT_IMAGE_BANNER]} />
+        <ProductCardList
+          data={products}
+          showBorder
+          containerStyle={styles.cards}
+          onBuyPress={onBuyPressCall(selling)}
+          onShowPress={onPressDetailsCall(selling)}
+        />
+        <Testimonial
+          data={{
+            title: testimonials?.heading?.text || testimonials?.title,
+            trustPilot: brand.data?.[TRUST_PILOT]?.trustpilot,
+          }}
+        />
+        <Faqs data={brand.data?.[FAQS]} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.tuvoraWhite },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: scale(20),
+    paddingVertical: scale(16),
+  },
+  content: { paddingBottom: scale(100) },
+  cards: { gap: scale(24), padding: scale(20) },
+});

@@ -1,1 +1,101 @@
-export { UnbuiltScreen as ProductsPage } from '@/components/layout/UnbuiltScreen';
+import { Fragment, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { logTabViewItemListFromAEM } from '@/analytics/productLists';
+import { FREEBOLTON } from '@/common/constants/orderResults';
+import { PlanType } from '@/common/enums/plans';
+import { getCurrentNavigationRoute } from '@/common/nav/routes';
+import type { RootState } from '@/common/store/stateAccess';
+import { Screen } from '@/components/layout/Screen';
+import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
+import { mapMboxesToPayload } from '@/content/adobeTargetUtils';
+import { fetchPrepaidDetailsFormContentRequest } from '@/content/aemOffers';
+import { renderAEMUI } from '@/content/blocks/renderAEMUI';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { useFreeAddOn } from './pages/useFreeAddOn';
+import { edgeToEdge, useShopPage } from './pages/useShopPage';
+
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    ProductsScreen: {
+      /** The page's path. */
+      OfferUrl?: string;
+      /** The tab of the British plans that opens: 0 for 30 days, 1 for 12 months. */
+      planState?: number;
+      floatingMenuType?: string;
+      analyticsData?: object;
+      isInboxNotification?: boolean;
+      productType?: string;
+      /** Places on the page whose offers may be chosen for the customer. */
+      targetMboxName?: string[];
+    };
+  }
+}
+
+const selectIsSending = ({ apiPurchase, apiUser }: RootState) =>
+  apiPurchase.cart.status === 'loading' || apiUser.faqUserFeedback.status === 'loading';
+
+/** Any page of offers: plans, free add-ons, and whatever a link of the content leads to. */
+export function ProductsPage({ navigation, route }: ScreenProps<'ProductsScreen'>) {
+  const { planState, floatingMenuType, analyticsData, productType, ...params } = route.params ?? {};
+  const offerUrl = params.OfferUrl ?? (route as { OfferUrl?: string }).OfferUrl;
+  const url = offerUrl?.replace('about://', '');
+  const { record, needed, opening } = useShopPage(
+    ({ aemOffers }) => aemOffers.prepaid,
+    url,
+    () =>
+      fetchPrepaidDetailsFormContentRequest({ url, mboxes: mapMboxesToPayload(params.targetMboxName ?? []) }),
+  );
+  const isPrepaid = useSelector(selectIsPrepaidCustomer);
+  const isSending = useSelector(selectIsSending);
+  const { buy, isChecking, refusal, closeRefusal } = useFreeAddOn(navigation);
+  const title: string | undefined = record.data?.object?.header?.title;
+  const button = refusal.texts?.buttons?.continue;
+
+  useEffect(() => {
+    if (record.data) void LogsManager.getInstance().logScreen(getCurrentNavigationRoute().toUpperCase());
+  }, [record.data]);
+  useEffect(() => {
+    logTabViewItemListFromAEM(record, floatingMenuType, planState, planState);
+  }, [floatingMenuType, planState, title]);
+
+  return (
+    <Screen
+      title={title}
+      header={{ showActionIcons: true, isInboxNotification: params.isInboxNotification }}
+      page={needed}
+      isBusy={isChecking || isSending}
+      ground="tinted"
+      contentStyle={edgeToEdge}
+    >
+      <Fragment key={opening}>
+        {renderAEMUI(
+          record,
+          navigation,
+          ScreenMap.ProductsScreen,
+          undefined,
+          undefined,
+          { planState, offerUrl, analyticsData, floatingMenuType },
+          undefined,
+          isPrepaid,
+          // Links and the shop's submenu have a name each for the page of free add-ons.
+          productType === FREEBOLTON ? PlanType.FREE_BOLTON : productType,
+          buy,
+        )}
+      </Fragment>
+      <FailurePlanPopUp
+        isHtmlContent
+        isVisible={refusal.isVisible}
+        title={refusal.texts?.title}
+        description={refusal.texts?.description}
+        navigationButtonTitle={button?.label}
+        navigationButtonLink={button && (button.link ?? '')}
+        onPressNavigationButton={closeRefusal}
+        onPressClose={closeRefusal}
+        onClose={closeRefusal}
+      />
+    </Screen>
+  );
+}

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { FMVNO_FREE_SIM } from '@/common/enums/plans';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
+import { explainLostConnection } from '@/components/purchase/cartOperation';
 import { updateGlobalModal, updateIsESIMSelected } from '@/gateway/store/oldActions';
 import { CartActions } from '@/state/cart/CartActions';
 import { generateFreeSimPlanObject } from '@/state/cart/cartPlans';
@@ -20,6 +21,7 @@ export function useFreeSimOrder() {
     };
     const refuse = (message?: string, code?: string) => {
       setAdding(false);
+      if (explainLostConnection(message)) return;
       if (code === ERROR_TYPES.NEW_ATTACHMENT_NOT_ALLOWED) setFull(true);
       else if (!isPurchaseBlockedError(message)) dispatch(updateGlobalModal(true));
     };

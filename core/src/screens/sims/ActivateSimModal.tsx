@@ -9,11 +9,11 @@ import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { Icon } from '@/components/icons/Icon';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { Modal } from '@/components/modal/Modal';
+import { simLooks } from '@/components/sims/simStyles';
 import { TEST_IDS } from '@/components/testIds';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { simModalLooks as looks, simModalStyles as styles } from './simModalStyles';
-import { simLooks } from './simStyles';
 
 export interface ActivateSimModalProps {
   /** As it is to be shown. */

@@ -16,13 +16,13 @@ import { AttachSimIcon } from '@/components/icons/things';
 import { InputField } from '@/components/inputs/InputField';
 import { Modal } from '@/components/modal/Modal';
 import { CloseControl } from '@/components/popups/CloseControl';
+import { useSimCountry } from '@/components/sims/simFacts';
+import { simLooks, simStyles } from '@/components/sims/simStyles';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { useSimCountry } from './simFacts';
 import { simModalLooks as looks, simModalStyles as styles } from './simModalStyles';
-import { simLooks, simStyles } from './simStyles';
 
 export interface AttachSimModalProps {
   /** An error of the caller's, shown under the field. */

@@ -1,34 +1,22 @@
 import { followLink } from '@/common/slots';
-import type { Dynamic } from '@/common/types/dynamic';
 import { PlanPopup } from '@/components/popups/PlanPopup';
-import type { Navigation } from '@/navigation/moveTo';
 import { useTheme } from '@/theme/ThemeProvider';
 import { SurveyBottomSheet } from './SurveyBottomSheet';
 import { SurveyConfirmation } from './SurveyConfirmation';
+import type { useSurveyPrompt } from './useSurveyPrompt';
 
-/** What `useSurveyPrompt` answers. */
-export interface SurveyPromptOverlayProps {
-  navigation?: Navigation;
-  aemSurveyContent?: Dynamic;
-  showSurveyPrompt: boolean;
-  showSurveyThankPopup: boolean;
-  onBackPress(): void;
-  onNotNow(): void;
-  onTakeSurvey(): void;
-  onThankYouClose(): void;
-}
-
-/** The invitation to a survey, and the thanks for it. */
+/** The invitation to a survey, and the thanks for it: `<SurveyPromptOverlay {...useSurveyPrompt(…)} />`. */
 export function SurveyPromptOverlay({
   navigation,
   aemSurveyContent,
   showSurveyPrompt,
   showSurveyThankPopup,
-  onBackPress,
-  onNotNow,
-  onTakeSurvey,
-  onThankYouClose,
-}: SurveyPromptOverlayProps) {
+  setShowSurveyThankPopup,
+  handleBackPress,
+  handleNotNow,
+  handleTakeSurvey,
+}: ReturnType<typeof useSurveyPrompt>) {
+  const onThankYouClose = () => setShowSurveyThankPopup(false);
   const { surveyBottomSheet: looks } = useTheme().components;
   const goOn = () => {
     const appNavigationLink = aemSurveyContent?.confirmationCtaAppNavigationType;
@@ -41,9 +29,9 @@ export function SurveyPromptOverlay({
         <SurveyBottomSheet
           visible={showSurveyPrompt && !showSurveyThankPopup}
           aemContent={aemSurveyContent}
-          onBackPress={onBackPress}
-          onNotNow={onNotNow}
-          onTakeSurvey={onTakeSurvey}
+          onBackPress={handleBackPress}
+          onNotNow={handleNotNow}
+          onTakeSurvey={handleTakeSurvey}
         />
       )}
       <PlanPopup

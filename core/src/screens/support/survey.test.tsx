@@ -15,18 +15,7 @@ const prompt = () => screen.queryByRole('heading', { name: 'Do you have a minute
 
 function Host() {
   const survey = useSurveyPrompt({ flow: 'AppPaymentHistory', navigation });
-  return (
-    <SurveyPromptOverlay
-      navigation={navigation}
-      aemSurveyContent={survey.aemSurveyContent}
-      showSurveyPrompt={survey.showSurveyPrompt}
-      showSurveyThankPopup={survey.showSurveyThankPopup}
-      onBackPress={survey.handleBackPress}
-      onNotNow={survey.handleNotNow}
-      onTakeSurvey={survey.handleTakeSurvey}
-      onThankYouClose={() => survey.setShowSurveyThankPopup(false)}
-    />
-  );
+  return <SurveyPromptOverlay {...survey} />;
 }
 
 beforeEach(() => {

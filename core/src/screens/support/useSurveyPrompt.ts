@@ -41,6 +41,7 @@ export function useSurveyPrompt({ flow, navigation, skip = false }: SurveyPrompt
     LogsManager.getInstance().logSurveyStatus('survey_closed_without_feedback', prompted?.flow);
   };
   return {
+    navigation,
     aemSurveyContent,
     showSurveyPrompt,
     showSurveyThankPopup,

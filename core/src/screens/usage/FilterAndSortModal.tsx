@@ -208,7 +208,7 @@ export function FilterAndSortModal({
 }
 
 /** Something that the filter asks for, which a press takes back. */
-function Chip({ name, icon, onPress }: FilterChoice & { onPress(): void }) {
+export function Chip({ name, icon, onPress }: FilterChoice & { onPress(): void }) {
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   return (

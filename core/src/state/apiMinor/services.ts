@@ -8,6 +8,11 @@ import { phoneOS } from '@/platform/os';
 import { aggregator, apiGet, apiGetOfNumber, apiPost, localeHeaders } from '../gatewayCalls';
 import { Ending, row } from '../requestRecords';
 
+/** An address that the Dutch post knows. */
+export type PostNlAddress = Partial<
+  Record<'id' | 'partialAddress' | 'street' | 'houseNumber' | 'postCode' | 'city' | 'country', string>
+>;
+
 /** What the customer does with a running plan, contract or number. */
 export const services = {
   changePlanData: row(
@@ -66,6 +71,6 @@ export const services = {
     'POSTNL_ADDRESS_SEARCH',
     { creator: 'postNlAddressSearch', success: 'Address Searched Successfully', clearsCode: true },
     (input: { postalCode: string; houseNumber: string }) =>
-      aggregator.post(urlConstants.POSTNL_ADDRESS_SEARCH_URL, input),
+      aggregator.post<{ addressList?: PostNlAddress[] }>(urlConstants.POSTNL_ADDRESS_SEARCH_URL, input),
   ),
 };

@@ -4,6 +4,7 @@ import {
   FETCH_PAYMENT_METHOD_UPDATE_URL,
 } from '@/common/constants/aggregatorPaths';
 import type { Dynamic } from '@/common/types/dynamic';
+import type { SavedPaymentMethods } from '@/common/types/paymentMethods';
 import {
   DELETE_PAYMENT_METHOD,
   SET_PAYMENT_METHOD,
@@ -18,7 +19,7 @@ export const payment = {
     'GET_PAYMENT_METHODS',
     { success: 'Successfully fetched payment methods' },
     async () => ({
-      paymentMethods: await aggregator.get<{ defaultPaymentMethod: Dynamic; savedPaymentMethods: Dynamic[] }>(
+      paymentMethods: await aggregator.get<SavedPaymentMethods>(
         ApiAggregatorUrls.getUserPaymentMethodsUrl,
         null,
         localeHeaders(),
@@ -27,7 +28,12 @@ export const payment = {
   ),
   defaultPaymentMethod: row(
     'SET_PAYMENT_METHOD_DEFAULT',
-    { initial: {}, success: 'Default Payment Method set successfully' },
+    {
+      initial: {},
+      success: 'Default Payment Method set successfully',
+      // It was sent with the account's number and its holder.
+      on: { IDLE: () => ({ payload: {} }) },
+    },
     apiPost(SET_PAYMENT_METHOD_DEFAULT),
   ),
   setPaymentMethod: row(
@@ -42,7 +48,12 @@ export const payment = {
   ),
   changeDePaymentAccount: row(
     'CHANGE_DE_PAYMENT_ACCOUNT',
-    { initial: {}, success: 'Payment Method change request successful' },
+    {
+      initial: {},
+      success: 'Payment Method change request successful',
+      // It holds an account number and its owner.
+      on: { IDLE: () => ({ payload: {} }) },
+    },
     (input: { paymentDetails: { paymentMethod: Dynamic }; redirects?: { returnUrlApp: string } }) =>
       aggregator.post<{ action?: { url: string }; orderRef?: string }>(
         CHANGE_SEPA_TO_SEPA_PAYMENT_URL,

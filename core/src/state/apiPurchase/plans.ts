@@ -11,11 +11,12 @@ interface JourneyData {
   msisdn: string;
   product: {
     name: string;
-    duration: string;
+    /** Months of the promotion. */
+    duration?: string;
     price: string;
     uri: string;
-    promotion: string;
-    contractDuration: string;
+    promotion?: string;
+    contractDuration: number;
   };
 }
 

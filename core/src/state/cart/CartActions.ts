@@ -4,6 +4,7 @@ import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
 import { NO_NUMBER } from '@/common/constants/markers';
+import { DESimSwapProductName } from '@/common/constants/requestValues';
 import { FMVNO_FREE_SIM, PlanIds, PlanType } from '@/common/enums/plans';
 import { removeHtmlTags } from '@/common/html/clean';
 import {
@@ -16,7 +17,6 @@ import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isUserLoggedIn } from '@/common/user/userState';
-import type { ApiError } from '@/gateway/graphql/API';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import { addSimSwapProductIdle } from '../apiMinor';
 import {
@@ -30,6 +30,7 @@ import {
 import { cartErrorMessage } from './cartErrorMessage';
 import type { CartPlan } from './cartPlans';
 import { planCompatibilityCheck, plansInCart } from './cartRules';
+import { inTurn, untilAnswered } from './cartTurns';
 
 export { cartErrorMessage };
 
@@ -67,14 +68,55 @@ const decimal = (value: unknown) => Number(String(value ?? 0).replace(',', '.'))
 const lineOf = (offerType?: string) => plansInCart().find((plan) => plan.offerType === offerType);
 const freeSimLine = () => plansInCart().find(({ id }) => id === PlanIds.FREESIM_PLANID);
 
+const itemsInCart = (): CartItem[] => getState().apiPurchase.cart.data.items ?? [];
+
+/** The top-up of a free SIM has its amount for a product id, so it is found by name. */
+function itemOf({ id, offerType, planName }: CartPlan): CartItem | undefined {
+  const items = itemsInCart();
+  const byId = items.find(({ product }) => product.sku === id);
+  if (byId || offerType !== PlanType.FREE_SIM_TOP_UP) return byId;
+  return items.find(
+    ({ product: { name } }) => name === PlanType.FREE_TOPUP_NAME || (planName && name.includes(planName)),
+  );
+}
+
+const removeItem = ({ id }: CartItem, plan: CartPlan) =>
+  new Promise<CartPlan>((end, fail) => {
+    const onFailureP = (message?: string) => fail(new Error(message));
+    const request = removeFromCartRequest({ variables: { itemId: id }, plan, onSuccessP: end, onFailureP });
+    // An answer has decided by then.
+    void untilAnswered(request).then(() => onFailureP());
+  });
+
+async function removeLine(plan: CartPlan): Promise<CartPlan> {
+  const item = itemOf(plan);
+  if (!item) throw new Error();
+  const value = decimal(plan.cost ?? plan.amount);
+  LogsManager.getInstance().log([plan], LogType.REMOVE_FROM_CART, { value });
+  return removeItem(item, plan);
+}
+
+/** A replacement SIM has no plan among the lines. Left at the gateway, it would be ordered unseen. */
+async function dropSimReplacement(): Promise<void> {
+  const { addSimSwapProduct, selectedSimType } = getState().apiMinor.addSimSwapProduct.data;
+  if (!addSimSwapProduct && !selectedSimType) return;
+  const items = [...(addSimSwapProduct?.items ?? []), ...itemsInCart()];
+  const item = items.find(({ product }) => product.name === DESimSwapProductName);
+  if (item) await removeItem(item, { id: item.product.sku }).catch(() => {});
+  dispatch(addSimSwapProductIdle());
+}
+
 /** Takes a line out, where there is one. The next step may only follow when it has gone. */
 const clear = async (line: CartPlan | undefined) => {
-  if (line) await CartActions.removeProduct(line);
+  if (line) await removeLine(line);
 };
 
 /** Takes out what the new plan replaces. Tells whether the cart holds another of its kind. */
 async function makeRoom(plan: CartPlan, replacesType: boolean, isFreeSimOrder: boolean): Promise<boolean> {
-  const isSingle = (singleTypes.includes(plan.offerType) || replacesType) && !isFreeSimOrder;
+  // The order of a free SIM is cleared for anything but a plan. A second plan would be paid for the same SIM.
+  const isSingle = isFreeSimOrder
+    ? plan.offerType === PlanType.PRE_PAID
+    : singleTypes.includes(plan.offerType) || replacesType;
   const sameType = isSingle ? lineOf(plan.offerType) : undefined;
   if (!plan.boltonSetting?.renewablePurchaseAllowed) await clear(sameType);
   await clear(
@@ -87,9 +129,9 @@ async function makeRoom(plan: CartPlan, replacesType: boolean, isFreeSimOrder: b
   return sameType !== undefined;
 }
 
-/** A free SIM stays only while its own order adds a plan to it; that order holds nothing else. */
+/** A free SIM stays only while its credit changes, or its own order adds a plan; that order holds nothing else. */
 async function keepFreeSimApart({ offerType }: CartPlan, isFreeSimOrder: boolean) {
-  if (isFreeSimOrder && offerType === PlanType.PRE_PAID) return;
+  if (offerType === (isFreeSimOrder ? PlanType.PRE_PAID : PlanType.FREE_SIM_TOP_UP)) return;
   await clear(freeSimLine());
   if (!isFreeSimOrder) return;
   for (const line of plansInCart()) await clear(line);
@@ -154,56 +196,47 @@ export const CartActions = {
       onFailure?.(PURCHASE_BLOCKED_LOSS_MAKING, getState().apiUser.purchaseEligibility.data?.reason);
       return;
     }
-    try {
-      if (getState().apiMinor.addSimSwapProduct.data.selectedSimType) dispatch(addSimSwapProductIdle());
+    const orderFlow = isFreeSimOrderFlow ? FMVNO_FREE_SIM.FREE_SIM_ORDER_FLOW : undefined;
+    const flow = isFmvnoFlow ? FMVNO_FREE_SIM.FMVNO_FLOW : orderFlow;
+    const wasLoggedIn = isUserLoggedIn();
+
+    const add = async (onSent: () => void) => {
+      await dropSimReplacement();
       const hasSameType = await makeRoom(plan, replaceSameType, isFreeSimOrderFlow);
       const isFreeSim = plan.id === PlanIds.FREESIM_PLANID;
       if (!hasSameType && !isFreeSim && !planCompatibilityCheck(plan.offerType)) {
-        onFailure?.(incompatibleText());
-        return;
+        throw new Error(incompatibleText());
       }
       await keepFreeSimApart(plan, isFreeSimOrderFlow);
-      const orderFlow = isFreeSimOrderFlow ? FMVNO_FREE_SIM.FREE_SIM_ORDER_FLOW : undefined;
-      const flow = isFmvnoFlow ? FMVNO_FREE_SIM.FMVNO_FLOW : orderFlow;
-      const variables =
-        Config.countryCode === NL
-          ? { productInput: inputForNL(plan) }
-          : { productInput: inputElsewhere(plan, flow), ...trace };
-      dispatch(
+      // What waited for its turn is not for whoever has the phone next.
+      if (wasLoggedIn && !isUserLoggedIn()) throw new Error();
+      const answer = untilAnswered(
         addToCartRequest({
-          variables,
+          variables:
+            Config.countryCode === NL
+              ? { productInput: inputForNL(plan) }
+              : { productInput: inputElsewhere(plan, flow), ...trace },
           plan: { ...plan, id: digitsOf(plan.id) },
           simoPlanDataEntryPoints,
           onAddProductSuccess: onSuccess,
           onAddProductFailure: onFailure,
         }),
       );
+      onSent();
+      await answer;
+    };
+    try {
+      await new Promise<void>((onSent, fail) => inTurn(() => add(onSent)).catch(fail));
     } catch (error) {
-      const { message, code, queueAfter } = error as ApiError;
-      onFailure?.(message, code, queueAfter);
+      onFailure?.((error as Error).message);
     }
   },
 
-  /** Ends with the plan when its line has gone, and fails with the gateway's message. */
-  removeProduct(plan: CartPlan): Promise<CartPlan> {
-    const value = decimal(plan.cost ?? plan.amount);
-    LogsManager.getInstance().log([plan], LogType.REMOVE_FROM_CART, { value });
-    const items: CartItem[] = getState().apiPurchase.cart.data.items ?? [];
-    const freeSimTopUp = lineOf(PlanType.FREE_SIM_TOP_UP)?.planName;
-    const item =
-      items.find(({ product }) => product.sku === plan.id) ??
-      items.find(({ product }) => freeSimTopUp && product.name.includes(freeSimTopUp));
-    return new Promise((end, fail) => {
-      dispatch(
-        removeFromCartRequest({
-          variables: { itemId: item?.id ?? '' },
-          plan,
-          onSuccessP: end,
-          onFailureP: (message) => fail(new Error(message)),
-        }),
-      );
-    });
-  },
+  /** Ends with the plan when its line has gone. Fails with the gateway's message, or without one. */
+  removeProduct: (plan: CartPlan): Promise<CartPlan> => inTurn(() => removeLine(plan)),
+
+  /** Gives up the replacement SIM that was about to be ordered, if there is one. It never fails. */
+  removeSimReplacement: (): Promise<void> => inTurn(dropSimReplacement),
 
   /** Empties the cart that the app shows; the gateway keeps its own. */
   clearCart: () => {

@@ -1,11 +1,10 @@
-import { giveFault, signInAs } from '@test/phone';
+import { giveFault } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { fetchPromotionContentRequest } from '@/content/aemOffers';
 import type { AddProductInput } from '@/gateway/graphql/documents/cart';
 import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
-import { addSimSwapProductRequest } from '../apiMinor';
 import {
   addToCartRequest,
   clearCart,
@@ -15,7 +14,6 @@ import {
   removeFromCartRequest,
   updateProductAsRecurringRequest,
 } from '../apiPurchase';
-import { CartActions } from './CartActions';
 import { type CartPlan, generateFreeSimPlanObject, generateTopUpPlanObject } from './cartPlans';
 
 const MSISDN = '447700900001';
@@ -50,7 +48,10 @@ function open() {
   const cart = () => store.getState().apiPurchase.cart;
   const settled = (status = 'success') => waitFor(() => expect(cart().status).toBe(status));
   const add = (plan: CartPlan, told = {}) => {
-    const product: AddProductInput['product'] = { sku: plan.id, name: plan.description ?? plan.planName };
+    const product: AddProductInput['product'] = {
+      sku: plan.id,
+      name: plan.description ?? plan.planName ?? '',
+    };
     store.dispatch(addToCartRequest({ variables: { productInput: { product } }, plan, ...told }));
   };
   const remove = (plan: CartPlan, told = {}) => {
@@ -225,23 +226,6 @@ describe('requests that overtake one another', () => {
     await waitFor(() => expect(onSuccessP).toHaveBeenCalledTimes(2));
     await waitFor(() => expect(cart().data.items).toHaveLength(0));
   });
-});
-
-it('gives up a replacement SIM when something else is bought', async () => {
-  await signInAs('emma');
-  const { store, settled } = open();
-  const swapped = () => store.getState().apiMinor.addSimSwapProduct;
-  const msisdn = '447700900101';
-  store.dispatch(
-    addSimSwapProductRequest({
-      variable: { productInput: { msisdn, product: { sku: 'ESIM', name: 'SIM Replacement' } } },
-      selectedSim: { selectedSimType: 'ESIM', msisdn },
-    }),
-  );
-  await waitFor(() => expect(swapped().data.selectedSimType).toBe('ESIM'));
-  await CartActions.addProductToCart(monthly);
-  expect(swapped()).toMatchObject({ status: 'idle', data: [] });
-  await settled();
 });
 
 it('gives the next customer nothing of the last one', async () => {

@@ -4,6 +4,7 @@ import { fetchAllOfferDetails } from '@/content/offerDetails';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import {
   type CartPlan,
+  freeSimTopUpName,
   generateFreeSimPlanObject,
   generateFreeSimTopUpPlanObject,
   generateFreeSimTopUpPlanObjectNl,
@@ -30,7 +31,8 @@ const madePlans: { fits(line: CartItem): boolean; make(line: CartItem): CartPlan
   },
   {
     fits: ({ product }) =>
-      product.sku === PlanIds.FREESIMTOPUP_PLANID || product.name === PlanType.FREE_TOPUP_NAME,
+      product.sku === PlanIds.FREESIMTOPUP_PLANID ||
+      [PlanType.FREE_TOPUP_NAME, freeSimTopUpName()].includes(product.name),
     make: (line) => generateFreeSimTopUpPlanObject(priceOf(line), line.recurring, line.topUpCap),
   },
   {
@@ -50,7 +52,10 @@ async function fetchPlans(lines: CartItem[]): Promise<CartPlan[]> {
   const offers = await fetchAllOfferDetails(lines.map(({ product }) => product.sku));
   // The message stays empty, so that screens say it in the customer's language.
   if (!offers) throw new Error('');
-  return [...(offers as CartPlan[]), ...madePlans.flatMap(({ fits, make }) => lines.filter(fits).map(make))];
+  const made = madePlans.flatMap(({ fits, make }) => lines.filter(fits).map(make));
+  // Dutch credit is an offer of the content, too. Its line is shown once.
+  const described = offers.filter((offer) => !made.some(({ id }) => id === offer.id));
+  return [...(described as CartPlan[]), ...made];
 }
 
 /** Top-ups of a free SIM are known by name: their product id is the amount. */

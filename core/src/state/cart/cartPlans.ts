@@ -1,6 +1,7 @@
 import { Config } from '@/common/config/config';
 import { PlanIds, PlanType } from '@/common/enums/plans';
 import { getState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import type { OfferDetail } from '@/content/offerDetails';
 
@@ -16,6 +17,8 @@ export interface CartPlan extends OfferDetail {
   /** The number that the line is for. */
   phone?: string;
   displayType?: string;
+  /** The back end's own fields of the line come along. */
+  [field: string]: Dynamic;
 }
 
 const orderDetailsTexts = () =>
@@ -34,6 +37,10 @@ export const generateFreeSimPlanObject = (description: string): CartPlan => ({
   planName: orderDetailsTexts().freeSimLabel || description,
 });
 
+/** The gateway knows this line by its name alone, so it has one before the checkout's texts are there. */
+export const freeSimTopUpName = (): string =>
+  orderDetailsTexts().topUpCreditLabel || PlanType.FREE_TOPUP_NAME;
+
 export const generateFreeSimTopUpPlanObject = (
   cost: string | number,
   recurring?: boolean | null,
@@ -46,7 +53,7 @@ export const generateFreeSimTopUpPlanObject = (
   description: `Top-up${cost}`,
   offerType: PlanType.FREE_SIM_TOP_UP,
   name: PlanType.FREE_SIM_TOP_UP,
-  planName: orderDetailsTexts().topUpCreditLabel,
+  planName: freeSimTopUpName(),
   cost,
   price: cost,
   recurring: recurring ?? undefined,

@@ -15,6 +15,9 @@ export const plansInCart = (): CartPlan[] => getState().apiPurchase.cart.data.of
 
 const { PRE_PAID, POST_PAID, TOP_UP, BOLT_ON, FREE_SIM, FREE_SIM_TOP_UP } = PlanType;
 
+/** The prepaid plan in the cart, if there is one. */
+export const filterPrePaidPlan = () => plansInCart().find(({ offerType }) => offerType === PRE_PAID);
+
 /** Kinds of offers that can't share a cart with a new one. A free SIM gives way to a plan, not the reverse. */
 const conflicts: Partial<Record<string, string[]>> = {
   [PRE_PAID]: [POST_PAID],
@@ -45,6 +48,13 @@ export function checkPersonalDetailsNotAvailable(): boolean {
     address?.city,
     address?.postCode,
   ];
+  return !needed.every(isStringNotEmpty);
+}
+
+/** The same of the details that a free SIM is to be sent to. */
+export function checkFreeSimNameAddressDetailsNotAvailable(): boolean {
+  const { name, address } = getState().oldReducer.tempAddressOrderNewSim;
+  const needed = [name?.txtFirstName, name?.txtLastName, address?.address1, address?.city, address?.postcode];
   return !needed.every(isStringNotEmpty);
 }
 

@@ -19,17 +19,21 @@ interface DetailsContext extends OfferContext {
 /** Where the British page of an offer finds it, by the screen that it was pressed on. */
 function placeOfOffer(context: DetailsContext, { detailsLink }: OfferDetail, index: number): object {
   const { identifier, plansObject, aemContent, planDetailDataObject } = context;
-  if (identifier === ScreenMap.BestSimOnlyDealsDetail) {
+  // Product cards keep their offers in groups, where the page wouldn't find them: it gets the offer's address.
+  if (identifier === ScreenMap.ChangePlanPrepaidScreen || !plansObject?.offers) {
+    const page = { OfferUrl: detailsLink, isNotification: true, screenName: identifier };
+    return { index, selectedIndex: index, ...page };
+  }
+  // A plan in the tabs of the offer page has its variants in the other tabs.
+  const isInPlanTabs =
+    identifier === ScreenMap.ProductsScreen && aemContent?.data?.detailedViewPlans === plansObject;
+  if (identifier === ScreenMap.BestSimOnlyDealsDetail || isInPlanTabs) {
     const { selectedIndex, detailedViewPlans, dataObject } = aemContent?.data ?? {};
     return { index, selectedIndex, detailedViewPlans, planDetailDataObject: dataObject };
   }
   if (identifier === ScreenMap.TopUpCreditScreen) {
     const selectedIndex = getState().oldReducer.bestSimOnlyTabIndex;
     return { index, selectedIndex, detailedViewPlans: plansObject, planDetailDataObject };
-  }
-  if (identifier === ScreenMap.ChangePlanPrepaidScreen) {
-    const page = { OfferUrl: detailsLink, isNotification: true, screenName: identifier };
-    return { index, selectedIndex: index, ...page };
   }
   const isOrderFreeSimFlow = identifier === ScreenMap.OrderNewSim;
   return { index, selectedIndex: index, detailedViewPlans: plansObject, isOrderFreeSimFlow };
@@ -66,7 +70,9 @@ export const orderFreeSim =
       const { SYSTEM_ERROR, FREE_SIM_BUY_ERROR } = ERROR_TYPES;
       showToast(getItNowErrorMessage || FREE_SIM_ERROR_MSG, undefined, SYSTEM_ERROR, FREE_SIM_BUY_ERROR);
     } else if (isSimChoiceFlow) {
-      moveTo(navigation, 'navigate', ScreenMap.SimPortChoiceScreen, isSimChoiceFlow);
+      // Parameters that are no record would get lost on the way.
+      const params = typeof isSimChoiceFlow === 'object' ? isSimChoiceFlow : { isSimChoiceFlow };
+      moveTo(navigation, 'navigate', ScreenMap.SimPortChoiceScreen, params);
     } else {
       followLink(buttonCTALink, { navigation });
     }

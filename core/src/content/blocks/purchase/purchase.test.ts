@@ -146,9 +146,12 @@ it('shows what an offer holds: on the British page of offers, elsewhere on its o
       expect.objectContaining({ detailedViewPlans: context.plansObject, isOrderFreeSimFlow: true }),
     ],
   ]);
+  // Product cards have no list that the page could look the offer up in.
+  onPressDetailsCall({ ...on(ScreenMap.ProductsScreen), plansObject: { tabs: [] } })(monthly, 2);
+  expect(pages[2]?.[1]).toMatchObject({ OfferUrl: monthly.detailsLink, isNotification: true });
   inCountry('NL');
   onPressDetailsCall(context)(monthly, 2);
-  expect(pages).toHaveLength(2);
+  expect(pages).toHaveLength(3);
   expect(links).toHaveBeenCalledWith(monthly.detailsLink, expect.anything());
 });
 

@@ -6,7 +6,6 @@ import { getCurrentNavigationRoute } from '@/common/nav/routes';
 import { isPrepaidType } from '@/common/user/planType';
 import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { updateUser, updateUserPlanType } from '@/gateway/store/oldActions';
-import type { UserDetails } from '@/gateway/store/oldState';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import {
@@ -14,6 +13,7 @@ import {
   getCustomerRafRequest,
   updateCustomerRafRequest,
 } from '@/state/apiMinor';
+import { withPhone } from '@/state/selectedNumber';
 import type { DashboardModel } from '../model/DashboardModel';
 import { getMultiMsisdnDetails } from './requests';
 
@@ -41,22 +41,6 @@ export function updateSessionData(model: DashboardModel, session: SessionStatus 
   logs.logUserProperties({ emailId, phone: held, crmId });
 }
 
-const keptOnSwitch = [
-  'type',
-  'emailId',
-  'crmId',
-  'msisdns',
-  'dateOfBirth',
-  'firstName',
-  'lastName',
-  'planType',
-] as const satisfies (keyof UserDetails)[];
-
-const withPhone = (user: UserDetails | undefined, phone: string | undefined): UserDetails => ({
-  ...Object.fromEntries(keptOnSwitch.map((field) => [field, user?.[field]])),
-  phone,
-});
-
 /** Shows another number of the account. Its segments come with the next session answer. */
 export function switchNumber(model: DashboardModel, msisdn: string) {
   const { userDetails } = model.latest();
@@ -82,7 +66,9 @@ export function getSimLatestData({ latest, dispatch }: DashboardModel, numbers: 
 export function navigateVerifyScreen({ latest, navigation }: DashboardModel) {
   const { phone, userDetails, country } = latest();
   // Whoever signs in during a purchase is on that page already, with that journey's parameters.
-  if (phone !== NO_NUMBER || getCurrentNavigationRoute() === ScreenMap.VerifyPhone) return;
+  // Whoever was signed in by their first order is reading its result, and has no SIM to verify yet.
+  const stays: unknown[] = [ScreenMap.VerifyPhone, ScreenMap.PaymentConfirmationScreen];
+  if (phone !== NO_NUMBER || stays.includes(getCurrentNavigationRoute())) return;
   moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
     email: userDetails?.emailId,
     hideCountryLogout: false,

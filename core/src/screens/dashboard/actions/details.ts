@@ -1,5 +1,6 @@
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
+import { describePlan } from '@/screens/plans/planDetails';
 import type { DashboardModel } from '../model/DashboardModel';
 
 /** What the information pop-up says: texts of its own names, or a block with `heading` and `content`. */
@@ -31,16 +32,6 @@ export const showAddonInfo = (model: DashboardModel, { title, description, butto
     },
     true,
   );
-
-/** What the dashboard itself knows of a plan that the content no longer describes. */
-const describePlan = ({ offerId, name, price, data }: Dynamic): OfferDetail => ({
-  id: offerId,
-  planName: name,
-  allowanceList: [],
-  cost: price,
-  data,
-  planInfo: {},
-});
 
 function planInfoDetails(model: DashboardModel, [offer]: OfferDetail[], plan: Dynamic) {
   const info = offer?.planInfo;

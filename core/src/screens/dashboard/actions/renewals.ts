@@ -1,54 +1,41 @@
-import { ERROR_TYPES } from '@/common/enums/errors';
 import { RecurringEnum } from '@/common/enums/plans';
-import { showToast } from '@/common/errors/toasts';
-import { i18n } from '@/common/locales/i18n';
 import { toPaymentDetail } from '@/common/purchase/defaultMethod';
 import { isPurchaseBlocked } from '@/common/purchase/purchaseBlocked';
+import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { PaymentResult } from '@/common/types/paymentResult';
-import { TemporaryMemory } from '@/common/user/TemporaryMemory';
-import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import type { AutoTopUpSettings } from '@/screens/plans/AutoTopUp';
 import type { PlanRow } from '@/screens/plans/planCard/planRow';
+import {
+  endWaitingRenewal,
+  keepRenewalWaiting,
+  showPaymentsDropIn,
+  waitingRenewal,
+} from '@/screens/plans/renewal/renewalPayment';
 import { callUpdateRecurringTopupRequest, setAutoPlanRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest, setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
 import type { DashboardModel } from '../model/DashboardModel';
 
-/*
- * Plans and credit that renew by themselves. That takes a payment method: a customer without one pays, or leaves
- * one, first, and the renewal waits in the temporary memory until the method is the default.
- */
+/* The renewals that are switched on the dashboard. */
 
-const memory = TemporaryMemory.getInstance();
+/** Whether a renewal waits for nothing but a default payment method: it was begun here, and is paid for. */
+export const isRenewalDue = ({ latest }: DashboardModel): boolean =>
+  Boolean(waitingRenewal()._type) && latest().renewalPaid;
 
-/** The renewal that waits for a payment method, or for its answer. */
-const waitingRenewal = () => memory.getRenewalType();
-
-/**
- * Whether a renewal waits for nothing but a default payment method. One that was begun here has to be paid for as
- * well: a customer may leave the payment without a word. The page of all plans sees to its own.
- */
-export function isRenewalDue({ latest }: DashboardModel): boolean {
-  const { _type, _item } = waitingRenewal();
-  return Boolean(_type) && (!_item?.msisdn || latest().renewalPaid);
-}
-
-/** Notes the number as well: another may be selected by the time that the renewal is sent. */
 function keepWaiting(
   { latest, set }: DashboardModel,
   kind: (typeof RecurringEnum)[keyof typeof RecurringEnum],
-  item: Dynamic,
+  item: object,
   value: boolean,
 ) {
-  memory.setRenewalType(kind, { ...item, msisdn: latest().phone }, value);
+  keepRenewalWaiting(kind, item, value, latest().phone);
   set({ renewalPaid: false });
 }
 
-/** What was answered, or not paid for, must not be sent with the next payment method. */
 export function forgetRenewal({ set }: DashboardModel) {
-  memory.setRenewalType('');
+  endWaitingRenewal();
   set({ renewalPaid: false });
 }
 
@@ -68,38 +55,18 @@ function onSuccessPayments(
   dispatch(getPaymentMethodsRequest());
 }
 
-const CANCELLED = 'Incomplete';
-
-function onErrorPayments(model: DashboardModel, message?: string, code?: string) {
-  model.set({ paymentStarted: false });
-  forgetRenewal(model);
-  if (message === CANCELLED) return;
-  const text = `Error: ${message || i18n.t('somethingWentWrong')}`;
-  showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.PAYMENTS_ERROR);
-}
-
 /** Opens the payment. An amount of 0 leaves a payment method without a charge. */
-function showPaymentsDropIn(
+function pay(
   model: DashboardModel,
   amount: number,
-  { settings, planId }: { settings?: AutoTopUpSettings; planId?: string },
+  renewal: { settings?: AutoTopUpSettings; planId?: string },
 ) {
-  const { userDetails, dashboardSnapshot, configJs } = model.latest();
-  const balance = dashboardSnapshot?.mainBalance?.[0]?.currentAmount ?? 0;
-  const threshold = configJs.minimumTopupThreshold;
   model.set({ paymentStarted: true });
-  moveTo(model.navigation, 'navigate', ScreenMap.PaymentsScreen, {
+  showPaymentsDropIn(model.navigation, getState(), {
     amount,
-    userDetails,
-    showsStorePaymentMethodField: false,
-    saveCardForApp: !settings,
-    topupRenewObject: { amount: settings?.topUpValue, topUpCap: settings?.topUpCapValue },
-    addTopUpProduct: threshold !== undefined && balance < threshold,
-    autoRenewProductId: planId,
+    ...renewal,
     onSuccess: (result) => onSuccessPayments(model, result),
-    onError: (message, _method, _hasFailed, detail) =>
-      onErrorPayments(model, message, typeof detail === 'string' ? detail : undefined),
-    shouldHideBlik: configJs.hideBlikForRecurringItems ?? false,
+    onError: () => model.set({ paymentStarted: false, renewalPaid: false }),
   });
 }
 
@@ -123,7 +90,7 @@ export function setAutoRenewPlan(
   if (isPurchaseBlocked()) return;
   keepWaiting(model, RecurringEnum.PLANS_RECURRING, plan, isAutoRenew);
   if (model.latest().cpaFlag || !isAutoRenew) setAutoPlanRenewReq(model, plan, isAutoRenew);
-  else showPaymentsDropIn(model, 0, { planId: plan.offerId });
+  else pay(model, 0, { planId: plan.offerId });
 }
 
 /** A plan's switch was pressed: switching it off is asked once more. */
@@ -160,8 +127,8 @@ export function showPayments(model: DashboardModel, settings: AutoTopUpSettings)
   const balance = dashboardSnapshot?.mainBalance?.[0]?.currentAmount;
   const threshold = configJs.minimumTopupThreshold;
   const isLow = balance === undefined || (threshold !== undefined && balance < threshold);
-  if (isLow) showPaymentsDropIn(model, Number(settings.topUpValue), { settings });
-  else if (!cpaFlag && threshold !== undefined) showPaymentsDropIn(model, 0, { settings });
+  if (isLow) pay(model, Number(settings.topUpValue), { settings });
+  else if (!cpaFlag && threshold !== undefined) pay(model, 0, { settings });
   else callUpdateDashboardRecurringTopUp(model, settings);
 }
 

@@ -18,7 +18,7 @@ import type { OfferDetail } from '@/content/offerDetails';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { BuyPlanCardVertical } from '@/screens/shop/BuyPlanCardVertical';
+import { BuyPlanCardVertical } from '@/screens/shop/offers/BuyPlanCardVertical';
 import { SectionHeading } from '../sections/SectionHeading';
 import { describeExpiredPlans, detailsOf, type ExpiredPlan, pricesOf, promotionTextOf } from './expiredPlans';
 

@@ -8,8 +8,8 @@ import { SnapCarousel, type SnapCarouselRef } from '@/components/images/SnapCaro
 import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
-import { infoTitleOf } from '@/screens/shop/InfoPopupCard';
-import { PopupCard } from '@/screens/shop/PopupCard';
+import { infoTitleOf } from '@/screens/shop/offers/InfoPopupCard';
+import { PopupCard } from '@/screens/shop/offers/PopupCard';
 import { SectionHeading } from '../sections/SectionHeading';
 import { CarouselPages } from './CarouselPages';
 import { FreeAddonCard, type FreeAddonDetail } from './FreeAddonCard';

@@ -21,7 +21,7 @@ import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 
 /** An add-on that costs nothing, with what the content says of it. */
-export type FreeAddonDetail = FreeAddon & OfferDetail;
+export type FreeAddonDetail = FreeAddon & OfferDetail & { isUnlimitedPlan?: boolean };
 
 export interface FreeAddonCardProps {
   itemData: FreeAddonDetail;

@@ -69,7 +69,7 @@ test('free add-ons say what is left, and why they are there', async () => {
   ));
   screen.getByText('512MB of 2GB left');
   screen.getByText('0Minutes of 100Minutes left');
-  screen.getByText('€7,5');
+  screen.getByText('€7,50');
   expect(screen.getAllByText('Until 05, Mar 2026')).toHaveLength(2);
 
   await fireEvent.press(screen.getByRole('button', { name: 'More information: Gift' }));

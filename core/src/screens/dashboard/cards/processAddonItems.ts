@@ -6,7 +6,7 @@ import type { AlertProps } from '@/components/kit/Alert';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { ExtraBolton } from '@/gateway/graphql/documents/dashboard';
-import { costOptimize } from '@/screens/shop/offerPriceUtils';
+import { costOptimize } from '@/screens/shop/prices/offerPriceUtils';
 
 interface ModalTexts {
   title?: string;

@@ -17,7 +17,8 @@ export async function showAddPaymentOverlay({ latest, set }: DashboardModel) {
   const { savedMethods, paymentMethods } = latest();
   const hasDefault = Boolean(paymentMethods?.defaultPaymentMethod);
   set({
-    noSavedMethods: savedMethods.length === 0,
+    // The default isn't listed among the saved ones.
+    noSavedMethods: savedMethods.length === 0 && !hasDefault,
     noDefaultMethod: savedMethods.length > 0 && !hasDefault,
   });
   const shown = await inKeyValueStore.read(STORAGE_KEYS.ADD_PAYMENT_OVERLAY_SHOWN);

@@ -1,12 +1,11 @@
-import { FR, GB } from '@/common/constants/countries';
-import { PlanType } from '@/common/enums/plans';
-import { formatAmount } from '@/common/format/prices';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Modal } from '@/components/modal/Modal';
 import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
 import { cartOperation } from '@/components/purchase/cartOperation';
 import { getFeatureText } from '@/content/contentTexts';
-import { PopupCard } from '@/screens/shop/PopupCard';
+import { hidesValidity, planCardOf } from '@/screens/plans/planDetails';
+import { mustRegisterFirst } from '@/screens/shop/offers/mustRegisterFirst';
+import { PopupCard } from '@/screens/shop/offers/PopupCard';
 import { hideModal } from '../actions/details';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import type { DashboardView } from '../model/view';
@@ -20,23 +19,10 @@ function dataOf(offer: Dynamic, { unlimitedDataMinutesLabels: labels }: Dashboar
   );
 }
 
-const isAboveZero = (cost: unknown) => Number.parseFloat(String(cost ?? '').replace(',', '.')) > 0;
-
-function pricesOf({ cost, appPromotionPrice }: Dynamic) {
-  if (appPromotionPrice) {
-    return { promotionPrice: formatAmount(cost), amount: formatAmount(appPromotionPrice) };
-  }
-  return { amount: isAboveZero(cost) ? formatAmount(cost) : undefined };
-}
-
 function daysOf(offer: Dynamic, country: string, configJs: DashboardView['configJs']): string {
-  if (offer.offerType === PlanType.BOLT_ON && country === GB) return '';
+  if (hidesValidity(offer, country)) return '';
   return offer.validity || configJs.generalLabels?.monthLabel || '';
 }
-
-/** Until a French SIM is registered, its time to do so may run out; then nothing can be bought for it. */
-const mustRegisterFirst = ({ country, legalRegistration }: DashboardView) =>
-  country === FR && legalRegistration?.daysLeft === 0 && !legalRegistration.isLegalRegistered;
 
 /** An offer with all it holds, to be bought from here. */
 export function PlanDetails() {
@@ -57,7 +43,7 @@ export function PlanDetails() {
     // The pop-up takes a moment to go, and a second press would buy twice.
     if (!latest().planDetailVisible) return;
     set({ planDetailVisible: false });
-    if (mustRegisterFirst(latest())) {
+    if (mustRegisterFirst()) {
       set({ legalRegPopupVisible: true });
       return;
     }
@@ -68,19 +54,11 @@ export function PlanDetails() {
   return (
     <Modal name={offer.planName} isVisible={isVisible} onClose={close}>
       <PopupCard
-        planId={offer.id || ''}
+        {...planCardOf(offer)}
+        {...(richItems && { planDetailsList: richItems, isListPlanItemRichText: true })}
         planData={offer}
-        cardType={PlanType.OFFER_PLAN}
-        headerText={offer.planName || ''}
-        description={offer.planName || ''}
         data={dataOf(offer, configJs)}
-        {...pricesOf(offer)}
         days={daysOf(offer, country, configJs)}
-        planDetailsTitle={info.title}
-        planDetailsList={richItems ?? info.listPlanItem ?? []}
-        isListPlanItemRichText={Boolean(richItems)}
-        flagListTitle={info.countryTitle}
-        flagList={info.countryList}
         buyButtonTitle={buyLabel}
         variant={configJs.boltonConfigs?.boltonsPopupVariation}
         onPressClose={close}

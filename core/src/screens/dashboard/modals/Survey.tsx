@@ -21,14 +21,9 @@ export function Survey() {
   };
   return (
     <SurveyPromptOverlay
-      navigation={navigation}
-      aemSurveyContent={aemSurveyContent}
-      showSurveyPrompt={survey.showSurveyPrompt}
+      {...survey}
       showSurveyThankPopup={survey.showSurveyThankPopup || isThanked}
-      onBackPress={survey.handleBackPress}
-      onNotNow={survey.handleNotNow}
-      onTakeSurvey={survey.handleTakeSurvey}
-      onThankYouClose={closeThanks}
+      setShowSurveyThankPopup={closeThanks}
     />
   );
 }

@@ -5,7 +5,7 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isPrepaidType } from '@/common/user/planType';
-import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
+import { dashboardSnapshot } from '@/state/selectedNumber';
 import type { DashboardState } from './dashboardState';
 
 /** Reads the app's state and the screen's own. */
@@ -23,14 +23,7 @@ export const hasNumber = (root: RootState) => Boolean(phone(root)) && phone(root
 const NO_SEGMENTS: string[] = [];
 export const segments = ({ oldReducer }: RootState) => oldReducer.userDetails?.showfor ?? NO_SEGMENTS;
 
-/**
- * The dashboard data of the selected number. After a switch the store still holds those of the number before, which
- * must not stand under this one.
- */
-export function dashboardSnapshot({ apiUser, oldReducer }: RootState): GetDashboardData | undefined {
-  const { data, owner } = apiUser.dashboard;
-  return owner === oldReducer.userDetails?.phone ? (data.getDashboardData ?? undefined) : undefined;
-}
+export { dashboardSnapshot };
 
 /** Whether the number is prepaid; null before its first data. */
 export function prepaidFlag(root: RootState): boolean | null {

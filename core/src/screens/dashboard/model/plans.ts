@@ -6,6 +6,7 @@ import { getFilteredDashboardPlans, getFreeDashboardPlans } from '@/common/purch
 import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
 import type { DashboardPlan, ExtraBolton } from '@/gateway/graphql/documents/dashboard';
+import { contractMonthsOf } from '@/screens/contracts/contractMonths';
 import { SMALL_BUNDLE_MB } from '@/screens/plans/extras/smallPlan';
 import { country, dashboardSnapshot } from './account';
 import { blocksOf, pageMap } from './contentBlocks';
@@ -52,14 +53,7 @@ export const mainPlans = createSelector([allPlans, nonBundlesApart], (plans, apa
 export const showExpiredBundles = (root: RootState): boolean =>
   !allPlans(root).length || country() === FR || Boolean(graceSettings(root)?.enabled);
 
-/** Months that the contract's bundle was taken for. */
-export function contractMonths(root: RootState): number | null | undefined {
-  const bundle = allPlans(root).find(
-    ({ offer }) => offer?.billingType === 'POSTPAID' && offer.type === 'BUNDLE',
-  );
-  return dashboardSnapshot(root)?.userOffers?.find(({ offerId }) => offerId === bundle?.offerId)
-    ?.contractDurationInMonths;
-}
+export const contractMonths = (root: RootState) => contractMonthsOf(dashboardSnapshot(root));
 
 export function fiveHundredMbPlanHeld(root: RootState): boolean {
   const smallBundle = configJs(root).fiveHundredMbBundle?.fiveHundredMbBundleId;

@@ -3,7 +3,7 @@ import { LogType } from '@/analytics/logTypes';
 import { getScreenWidth } from '@/common/screen/scale';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { usePurchaseBlocked } from '@/screens/orders/usePurchaseBlocked';
+import { usePurchaseBlocked } from '@/state/usePurchaseBlocked';
 import { showAddonInfo, showInfo, showOffer } from '../actions/details';
 import { refreshAfterChange } from '../actions/requests';
 import { openTopUp } from '../actions/topUp';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { FR } from '@/common/constants/countries';
-import { ExpandableSim } from '@/screens/sims/ExpandableSim';
+import { ExpandableSim } from '@/components/sims/ExpandableSim';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { switchNumber } from '../actions/account';
 import { getMultiMsisdnDetails } from '../actions/requests';

@@ -8,6 +8,6 @@ interface PageBlocksProps {
   navigation: Navigation;
 }
 
-/** The blocks of a content page, as the dashboard shows them. */
-export const PageBlocks = ({ page, navigation }: PageBlocksProps) =>
-  renderAEMUI(page, navigation, ScreenMap.DashboardScreen);
+/** The blocks of a content page, as the dashboard shows them. They stay while the page is fetched again. */
+export const PageBlocks = ({ page: { data }, navigation }: PageBlocksProps) =>
+  renderAEMUI({ status: 'success', data }, navigation, ScreenMap.DashboardScreen);

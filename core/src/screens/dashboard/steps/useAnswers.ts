@@ -84,6 +84,7 @@ export function useAnswers() {
       dispatch(updateCustomerRafIdle());
     },
     failure: () => {
+      if (!isDashboardOpen()) return;
       dispatch(updateCustomerRafIdle());
       LogsManager.getInstance().logRafEnrollComplet(false);
     },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ClarityManager } from '@/analytics/ClarityManager';
 import { CONTRACT_INFO_OTP_VERIFIED } from '@/common/constants/sheetsAndEvents';
@@ -46,18 +46,22 @@ export function useChecks() {
     if (isFocused) void checkBiometrics(model);
   }, [isFocused]);
 
+  // A first order signs its buyer in, and the dashboard opens beneath its result: the question would cover that.
+  const [hasBeenSeen, setSeen] = useState(false);
+  if (isFocused && !hasBeenSeen) setSeen(true);
   useEffect(() => {
-    if (messageTexts) void checkMessages(model);
-  }, [messageTexts]);
+    if (messageTexts && hasBeenSeen) void checkMessages(model);
+  }, [messageTexts, hasBeenSeen]);
 
   // Found out late, an update is offered once nothing else is being asked.
   useEffect(() => {
     if (hasUpdate && messageTexts && !latest().notificationPromptVisible) void getStoredVersionInfo(model);
   }, [hasUpdate]);
 
+  // The question waits until the customer is back: it would cover the result of their order.
   useEffect(() => {
-    if (isPaid && ConfigManager.getInstance().isReviewPopupEnabled()) void showReviewPrompt();
-  }, [isPaid]);
+    if (isPaid && isFocused && ConfigManager.getInstance().isReviewPopupEnabled()) void showReviewPrompt();
+  }, [isPaid, isFocused]);
 
   useEffect(() => evaluateLegalRegistration(model), [registration]);
 }

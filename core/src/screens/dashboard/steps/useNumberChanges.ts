@@ -23,9 +23,11 @@ export function useNumberChanges() {
       set({ numberChangePending: false });
       refreshDashboard(model);
     }
-    navigateVerifyScreen(model);
     if (latest().rafCountry) getCustomerRafCalls(model);
   }, [user]);
+
+  // Not at every change of the record: the order of a first SIM writes the buyer's name into it.
+  useEffect(() => navigateVerifyScreen(model), [user?.phone, user?.crmId]);
 
   useOutcome(({ apiUser }) => apiUser.delinkMSISDN, { success: () => set({ numberDelinked: true }) });
 

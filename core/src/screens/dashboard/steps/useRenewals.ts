@@ -92,7 +92,11 @@ function usePaymentMethods() {
       checkAutoRenewExpiredRequest(model);
       sendWaitingRenewal(model);
     },
-    failure: () => set({ busy: false }),
+    failure: () => {
+      set({ busy: false });
+      if (isRenewalDue(model)) forgetRenewal(model);
+      dispatch(setPaymentMethodDefaultIdle());
+    },
   });
 }
 

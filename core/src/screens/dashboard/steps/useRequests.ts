@@ -4,7 +4,6 @@ import { setAEMURL } from '@/common/config/countrySettings';
 import { FR, NL } from '@/common/constants/countries';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { enableBackgroundBellAnimation, enableLoginBellAnimation } from '@/gateway/store/oldActions';
-import { useFetchPurchaseEligibility } from '@/screens/orders/useFetchPurchaseEligibility';
 import { getTopUpDataRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
 import {
@@ -12,6 +11,7 @@ import {
   getUserPostpaidStatusRequest,
   getUserSessionRequest,
 } from '@/state/apiUser';
+import { useFetchPurchaseEligibility } from '@/state/useFetchPurchaseEligibility';
 import {
   checkAutoRenewExpiredRequest,
   checkServiceExpiry,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatAmount, showFixedDecimal } from '@/common/format/prices';
 import { CardText } from '@/components/cards/CardText';
-import { costOptimize } from '@/screens/shop/offerPriceUtils';
+import { costOptimize } from '@/screens/shop/prices/offerPriceUtils';
 import type { ShownExtra } from './shownExtras';
 
 const price = (cents: number) => formatAmount(showFixedDecimal(costOptimize(cents)));

@@ -5,6 +5,7 @@ import { EExtraBoltonsStatusId } from '@/common/enums/plans';
 import { removeSpacesFromString } from '@/common/format/texts';
 import { removeHtmlTags } from '@/common/html/clean';
 import type { Dynamic } from '@/common/types/dynamic';
+import { ArrowLink } from '@/components/cards/ArrowLink';
 import { CardText } from '@/components/cards/CardText';
 import { cardStyles, textLooks } from '@/components/cards/cardStyles';
 import { OutlineInfo } from '@/components/cards/OutlineInfo';
@@ -13,7 +14,6 @@ import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import { Theme } from '@/theme/palette';
-import { ArrowLink } from '../ArrowLink';
 import { ExtraPrice } from './ExtraPrice';
 import { isRunning, isStuck, type ShownExtra } from './shownExtras';
 

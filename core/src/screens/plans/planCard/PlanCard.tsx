@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { cleanEmptyParagraphs } from '@/common/html/clean';
+import { ArrowLink } from '@/components/cards/ArrowLink';
 import { cardStyles } from '@/components/cards/cardStyles';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import { useTheme } from '@/theme/ThemeProvider';
-import { ArrowLink } from '../ArrowLink';
 import { AllowanceList } from './AllowanceList';
 import { AutoRenewSection } from './AutoRenewSection';
 import { ChangePlanButton } from './ChangePlanButton';

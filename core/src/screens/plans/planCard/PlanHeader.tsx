@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { testIDForContainer } from '@/common/screen/testIds';
+import { ArrowLink } from '@/components/cards/ArrowLink';
 import { CardText } from '@/components/cards/CardText';
 import { InfoButton } from '@/components/cards/InfoButton';
 import { TEST_IDS } from '@/components/testIds';
-import { ArrowLink } from '../ArrowLink';
 import { ExtraDataBadges } from './ExtraDataBadges';
 import { styles } from './planCardStyles';
 import type { PlanRow } from './planRow';

@@ -1,0 +1,17 @@
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
+import type { SelectedAddress } from '@/gateway/store/oldState';
+
+/** Whether the search has found an address with a gap, such as a street without a house. */
+export const lacksPart = (found: SelectedAddress, { needsHouseNumber = true } = {}): boolean =>
+  [found.address1, found.postcode, found.city].includes('') || (needsHouseNumber && found.address2 === '');
+
+/** Says why the manual form has opened. */
+export const askToComplete = () =>
+  showToast(
+    i18n.t('addressNotDetailed'),
+    undefined,
+    ERROR_TYPES.USER_ERROR,
+    ERROR_TYPES.SEARCH_RESULTS_ERROR,
+  );

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Config } from '@/common/config/config';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { setAddressForGB } from '@/common/purchase/splitAddress';
+import type { SearchItem } from '@/components/dropdowns/searchItems';
+import type { SelectedAddress } from '@/gateway/store/oldState';
+import { places } from '@/platform/places';
+import { splitAddressIdle, splitAddressRequest } from '@/state/apiUser';
+import { find_Address } from '@/state/findAddress';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { fromPlace } from './addressRecords';
+
+/** British addresses are the gateway's, all others the places service's. */
+const asksGateway = () => Config.countryCode === 'GB';
+
+/** Undefined where the service refuses. */
+const searchFor = async (text: string): Promise<object[] | undefined> =>
+  asksGateway()
+    ? ((await find_Address({ searchStrings: [text] }))?.findAddress ?? [])
+    : places.search(text, Config.countryCode ?? '', Config.googlePlacesAPIKey ?? '');
+
+/** Searches addresses as they are typed, and turns the picked one into a record. */
+export function useAddressSearch(onFound: (address: SelectedAddress) => void, keepsFlat?: boolean) {
+  const { t } = useTranslation();
+  const [results, setResults] = useState<object[]>([]);
+  const [isSearching, setSearching] = useState(false);
+  /** The pick whose address is on its way, and the last one whose address the form has. */
+  const [pending, setPending] = useState<SearchItem>();
+  const [handedOver, setHandedOver] = useState<{ item: SearchItem; line?: string }>();
+  const latest = useRef({ text: '', pick: '' });
+
+  // Not the error's own text: it may hold the service's address, and that holds the key.
+  const complain = (code?: string | number) =>
+    showToast(
+      t('somethingWentWrongPleaseTryAgain'),
+      undefined,
+      ERROR_TYPES.SYSTEM_ERROR,
+      code || ERROR_TYPES.SEARCH_RESULTS_ERROR,
+    );
+  const endPick = (item: SearchItem | undefined, address?: SelectedAddress, line?: string) => {
+    setPending(undefined);
+    if (!item || !address) return complain();
+    setHandedOver({ item, line });
+    onFound(address);
+  };
+
+  const split = useRequestOutcome((state) => state.apiUser.splitAddress, {
+    onSuccess: ({ data }) =>
+      endPick(pending, data?.splitAddress ? setAddressForGB(data.splitAddress) : undefined),
+    onFailure: () => endPick(pending),
+    idle: splitAddressIdle,
+  });
+
+  return {
+    results,
+    isSearching,
+    shown: pending ?? handedOver?.item ?? null,
+    /** The whole address as the places service writes it. */
+    line: handedOver?.line,
+
+    async search(text: string) {
+      if (text === latest.current.text) return;
+      latest.current.text = text;
+      setSearching(Boolean(text));
+      if (!text) return setResults([]);
+      const found = await searchFor(text).catch(() => null);
+      if (text !== latest.current.text) return;
+      setSearching(false);
+      if (found) setResults(found);
+      if (found === null) complain();
+    },
+
+    async pick(item: SearchItem) {
+      setPending(item);
+      latest.current.pick = item.id;
+      if (asksGateway()) return split(splitAddressRequest({ moniker: item.id }));
+      const place = await places.details(item.id, Config.googlePlacesAPIKey ?? '').catch(() => undefined);
+      if (item.id === latest.current.pick)
+        endPick(item, place && fromPlace(place, keepsFlat), place?.formatted_address);
+    },
+  };
+}

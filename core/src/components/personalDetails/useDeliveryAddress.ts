@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/common/store/stateAccess';
+import { askToComplete, lacksPart } from '@/components/address/incompleteAddress';
+import type { SelectedAddress } from '@/gateway/store/oldState';
+import type { Variant } from './variants';
+
+export interface DeliveryAddressHost {
+  /** Gets each address that will do, from the search or from the manual form. */
+  onSelectedAddressChanged(address: SelectedAddress): void;
+  /** Told when the search has found one that will do. */
+  onSelectAddressLookup?(isFound: boolean): void;
+  /** An address to open the manual form with. */
+  searchedSelectedAddress?: SelectedAddress;
+}
+
+/** Whether the manual form will fill itself from the store. */
+function hasStoredAddress({ oldReducer, apiUser }: RootState, variant: Variant): boolean {
+  if (variant.followsBuyer) return Boolean(oldReducer.userDetails && oldReducer.addresses.length);
+  const home = variant.isSimSwap
+    ? apiUser.fullUserDetails.data?.getPersonalDetails?.addresses?.[0]
+    : undefined;
+  return Boolean(home?.city || home?.street || home?.postCode || home?.houseNumber);
+}
+
+/** The address part of the form: whether the search or the manual form shows, and what they have yielded. */
+export function useDeliveryAddress(variant: Variant, host: DeliveryAddressHost) {
+  const given = host.searchedSelectedAddress;
+  const isStored = useSelector((state: RootState) => hasStoredAddress(state, variant));
+  const [isManual, setManual] = useState(Boolean(given) || isStored);
+  const [isManualComplete, setManualComplete] = useState(false);
+  const [hasAddress, setHasAddress] = useState(false);
+  const [toComplete, setToComplete] = useState(given);
+  const [found, setFound] = useState<SelectedAddress>();
+
+  useEffect(() => {
+    // What this form has just had stored stays as it was given.
+    if (isStored && !hasAddress) setManual(true);
+  }, [isStored]);
+  useEffect(() => {
+    if (!variant.pendingDelivery) return;
+    setManual(Boolean(given));
+    setToComplete(given);
+  }, [given]);
+
+  const take = (address: SelectedAddress) => {
+    setHasAddress(true);
+    host.onSelectedAddressChanged(address);
+  };
+  const takeFound = (address: SelectedAddress) => {
+    if (lacksPart(address, { needsHouseNumber: !variant.pendingDelivery })) {
+      setToComplete(address);
+      setManual(true);
+      askToComplete();
+      return;
+    }
+    // An earlier find with a gap would fill the manual form in place of this one.
+    setToComplete(undefined);
+    setFound(address);
+    if (variant.pendingDelivery) setManual(true);
+    take(address);
+    host.onSelectAddressLookup?.(true);
+  };
+
+  return {
+    isManual,
+    hasAddress,
+    isUnfinished: isManual && !isManualComplete,
+    search: { onSelectedAddressChanged: takeFound, onPressSwitchToManualAddress: () => setManual(true) },
+    manualForm: {
+      searchedAddress: found,
+      missingAddressInfo: toComplete,
+      billingAddressFormValidationStatusChange: setManualComplete,
+      onBillingAddressFormCompletion: take,
+      onPressBackToSearchAddress: () => setManual(false),
+    },
+  };
+}

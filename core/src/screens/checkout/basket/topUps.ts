@@ -1,0 +1,80 @@
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { PlanType } from '@/common/enums/plans';
+import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
+import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
+import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
+import {
+  type CartPlan,
+  generateFreeSimTopUpPlanObject,
+  generateTopUpPlanObject,
+} from '@/state/cart/cartPlans';
+import { type Checkout, changeCart, untilCartRests } from '../checkoutModel';
+import type { TopUpSelection } from '../lines/topUpChoices';
+import { syncCart } from './vouchers';
+
+/* Another amount is another line, which takes the place of the old one. */
+
+function tellFailure(message = '') {
+  // A blocked customer has a pop-up of their own, and an amount that is there already is no loss.
+  if (isPurchaseBlockedError(message) || message.includes(cartErrorMessage.ALREADY_EXISTS)) return;
+  const text = message || i18n.t('somethingWentWrongPleaseTryAgain');
+  showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Add to Cart Error');
+}
+
+const replaceTopUp = (checkout: Checkout, line: CartPlan) =>
+  changeCart(checkout, async () => {
+    let isAdded = false;
+    await CartActions.addProductToCart(
+      line,
+      () => {
+        isAdded = true;
+      },
+      tellFailure,
+    );
+    await untilCartRests(checkout);
+    if (isAdded) await syncCart(checkout);
+    else checkout.tell({ type: 'changeFailed' });
+  });
+
+export const addTopupToCart = (checkout: Checkout, choice: TopUpSelection) =>
+  replaceTopUp(
+    checkout,
+    generateTopUpPlanObject(choice.topUpValue, choice.autoTopUpFlag, choice.topUpCapValue),
+  );
+
+/** The credit that comes with a free SIM. Choosing its amount once more takes it off. */
+export function startingCreditAfter(choice: TopUpSelection, line: CartPlan): CartPlan {
+  const { topUpValue, autoTopUpFlag, topUpCapValue, deSelectData } = choice;
+  const amount = Number(line.amount);
+  const isSame =
+    topUpValue === amount &&
+    autoTopUpFlag === Boolean(line.recurring) &&
+    (topUpCapValue ?? 0) === (line.topUpCap ?? 0);
+  return isSame || deSelectData?.amount === amount
+    ? generateFreeSimTopUpPlanObject(0, false, 0)
+    : generateFreeSimTopUpPlanObject(topUpValue, autoTopUpFlag, topUpCapValue);
+}
+
+export const addStartingCredit = (checkout: Checkout, choice: TopUpSelection, line: CartPlan) =>
+  replaceTopUp(checkout, startingCreditAfter(choice, line));
+
+/** In the Netherlands each amount is an offer with an id. */
+interface DutchCredit {
+  id?: string | number;
+  name: string;
+  amount: string | number;
+}
+
+export const addNlTopupToCart = (checkout: Checkout, { id, name, amount }: DutchCredit, line: CartPlan) =>
+  replaceTopUp(checkout, {
+    id: String(id),
+    sku: String(id),
+    planName: `${PlanType.NL_Free_sim_Topup_Text} | ${name}`,
+    price: amount,
+    cost: amount,
+    topUpCap: Number(amount),
+    type: PlanType.PAY_AS_YOU_GO,
+    offerType: PlanType.PAY_AS_YOU_GO,
+    displayType: line.displayType,
+  });

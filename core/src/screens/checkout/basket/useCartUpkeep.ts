@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import type { Checkout } from '../checkoutModel';
+import type { CheckoutState } from '../checkoutState';
+import { lineToDrop, type Order } from '../order/order';
+import { dropLine } from './removal';
+import { fetchCart, syncCart } from './vouchers';
+
+/** Keeps the cart up to date and fit to be ordered while the checkout shows, and leaves once it has run empty. */
+export function useCartUpkeep(checkout: Checkout, order: Order, state: CheckoutState, isFocused: boolean) {
+  const { cart, isEmpty, isUndecided } = order;
+  const isAtRest = isFocused && !state.cartBefore && !state.isPaying;
+
+  useEffect(() => checkout.tell({ type: 'cartChanged', order }), [cart, isEmpty]);
+
+  // Once for each time that the checkout comes to the front, and never under a payment that is still on its way.
+  const hasSynced = useRef(false);
+  useEffect(() => {
+    if (!isFocused) hasSynced.current = false;
+    if (!isFocused || hasSynced.current || checkout.state().isPaying) return;
+    hasSynced.current = true;
+    void checkout.inTurn(() => syncCart(checkout));
+  }, [isFocused, state.isPaying]);
+
+  const unwanted = isFocused ? lineToDrop(order) : undefined;
+  useEffect(() => {
+    if (unwanted) void dropLine(checkout, unwanted);
+  }, [unwanted?.id]);
+
+  useEffect(() => {
+    if (!isUndecided || !isFocused) return;
+    void checkout.inTurn(async () => {
+      if (!checkout.store.getState().apiPurchase.cart.data.cartData) await fetchCart(checkout);
+    });
+  }, [isUndecided, isFocused]);
+
+  const hasRunEmpty = isAtRest && isEmpty && state.hasHadLines;
+  useEffect(() => {
+    const { navigation } = checkout;
+    if (hasRunEmpty && navigation.isFocused()) moveTo(navigation, 'navigate', ScreenMap.EmptyBasketScreen);
+  }, [hasRunEmpty]);
+}

@@ -1,0 +1,70 @@
+import type { AppStore } from '@/common/store/stateAccess';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { type CheckoutEvent, checkoutReducer, stateAtOpening } from './checkoutState';
+import { type Order, readOrder } from './order/order';
+import { selectOrderFacts } from './order/orderFacts';
+import type { CheckoutRoute } from './orderDetailsParams';
+
+/**
+ * The state of one open checkout. It lives beside React, since its steps wait for answers: each has to see what the
+ * one before it left, and a payment has to be seen through when the screen has gone.
+ */
+export function createCheckoutModel(order: Order) {
+  let state = stateAtOpening(order);
+  let lastTurn: Promise<unknown> = Promise.resolve();
+  const listeners = new Set<() => void>();
+  return {
+    state: () => state,
+    tell(event: CheckoutEvent) {
+      state = checkoutReducer(state, event);
+      for (const listener of listeners) listener();
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** Work on the cart takes turns, so that a late answer never undoes what the customer did since. */
+    inTurn(work: () => Promise<void>): Promise<void> {
+      const turn = lastTurn.then(work);
+      lastTurn = turn.catch(() => undefined);
+      return turn;
+    },
+  };
+}
+
+/** What every step of the checkout acts on. */
+export interface Checkout extends ReturnType<typeof createCheckoutModel> {
+  store: AppStore;
+  navigation: ScreenProps<'OrderDetailScreen'>['navigation'] & { canGoBack(): boolean };
+  route: CheckoutRoute;
+  /** The number that orders on a contract have to name: only an account with several has one. */
+  contractNumber?: string;
+}
+
+/** The order as it is now, not as it was drawn. */
+export const orderOf = ({ store, route }: Pick<Checkout, 'store' | 'route'>): Order =>
+  readOrder(selectOrderFacts(store.getState()), route);
+
+/** Whoever sent an order has signed out since. Its answer must not reach the next customer, or empty their cart. */
+export const hasBuyerLeft = (checkout: Checkout, sent: Order): boolean =>
+  sent.isLoggedIn && orderOf(checkout).user.emailId !== sent.user.emailId;
+
+/** Ends when no request for the cart is on its way, whoever sent it. */
+export function untilCartRests({ store }: Checkout): Promise<void> {
+  return new Promise((done) => {
+    const look = () => {
+      if (store.getState().apiPurchase.cart.status === 'loading') return;
+      stop();
+      done();
+    };
+    const stop = store.subscribe(look);
+    look();
+  });
+}
+
+/** Changes the cart behind the loader. */
+export const changeCart = (checkout: Checkout, change: () => Promise<void>) =>
+  checkout.inTurn(async () => {
+    checkout.tell({ type: 'changeBegan', cart: orderOf(checkout).cart });
+    await change().finally(() => checkout.tell({ type: 'changeEnded' }));
+  });

@@ -1,0 +1,118 @@
+import { NO_NUMBER } from '@/common/constants/markers';
+import { FMVNO_FREE_SIM, PlanIds, PlanType } from '@/common/enums/plans';
+import { UserPlanType, UserTypeIdentifier } from '@/common/enums/users';
+import { activationFee, reducedActivationFee } from '@/common/purchase/activationFee';
+import { isPrepaidType } from '@/common/user/planType';
+import type { CartItem } from '@/gateway/graphql/documents/cart';
+import type { CartPlan } from '@/state/cart/cartPlans';
+import type { CheckoutRoute } from '../orderDetailsParams';
+import type { OrderFacts } from './orderFacts';
+import { calculateTotal } from './totals';
+
+const { PRE_PAID, POST_PAID, BOLT_ON, ADD_ON, TOP_UP, FREE_SIM_TOP_UP } = PlanType;
+
+export const isFree = ({ cost }: CartPlan) => String(cost) === '0';
+export const isFreeSim = ({ id }: CartPlan) => id === PlanIds.FREESIM_PLANID;
+const isStartingCredit = ({ offerType, cost }: CartPlan) => offerType === FREE_SIM_TOP_UP && Number(cost) > 0;
+
+/** The SIM of somebody who moves over from another network has an order page of its own. */
+const isOrderedFreeSim = ({ product }: CartItem) =>
+  product.sku === PlanIds.FREESIM_PLANID && product.flow !== FMVNO_FREE_SIM.FMVNO_FLOW;
+
+const freeSimLast = (one: CartPlan, other: CartPlan) =>
+  Number(isFreeSim(one)) - Number(isFreeSim(other)) || Number(one.id) - Number(other.id);
+
+function readLines({ cart, simSwap }: OrderFacts) {
+  const replacement = simSwap.addSimSwapProduct;
+  // A replacement SIM has its price before the cart has been fetched anew.
+  const items: CartItem[] = cart.items?.length ? cart.items : (replacement?.items ?? []);
+  const offers = cart.offerDetails ?? [];
+  const has = (...types: string[]) => offers.some(({ offerType = '' }) => types.includes(offerType));
+  const isFreeSimFlow = items.some(isOrderedFreeSim);
+  const isFreeSimAvailableWithPlan =
+    isFreeSimFlow && offers.some((offer) => offer.offerType === PRE_PAID && !isFreeSim(offer));
+  return {
+    items,
+    /** In the order in which they show. */
+    offers: isFreeSimFlow ? [...offers].sort(freeSimLast) : offers,
+    has,
+    isEmpty: !offers.length && !replacement,
+    isSimSwap: Boolean(replacement),
+    hasContract: has(POST_PAID),
+    hasTopUp: has(TOP_UP, FREE_SIM_TOP_UP),
+    isFreeSimFlow,
+    isFreeSimAvailableWithPlan,
+    /** Credit that comes with it has to be paid. */
+    isFreeSimAlone: isFreeSimFlow && !isFreeSimAvailableWithPlan && !offers.some(isStartingCredit),
+    isFreeBoltonOrder: offers.some((offer) => offer.offerType === BOLT_ON && isFree(offer)),
+  };
+}
+
+function readBuyer({ user, dashboard }: OrderFacts, { guestLogin, userDetail }: CheckoutRoute) {
+  const isLoggedIn = user.type === UserTypeIdentifier.REGISTERED_USER;
+  return {
+    guestLogin,
+    userDetail,
+    isLoggedIn,
+    /** Signed in, with a number attached. */
+    hasNumber: isLoggedIn && user.phone !== NO_NUMBER,
+    isPrepaid: isPrepaidType(dashboard?.userBillingType) || isPrepaidType(user.planType),
+    isPostpaid: user.planType === UserPlanType.POSTPAID,
+  };
+}
+
+/** All that follows from the facts. The screen draws it, and a press reads it afresh. */
+export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
+  const { cart, config, texts, contractTexts, dashboard } = facts;
+  const lines = readLines(facts);
+  const buyer = readBuyer(facts, route);
+  const { items, offers, has, hasContract } = lines;
+
+  // Who has a contract with a plan already pays no fee for another.
+  const paysFee = hasContract && (!buyer.isLoggedIn || buyer.isPrepaid || !dashboard?.plans?.length);
+  const usualFee =
+    contractTexts?.yourOrderOneTimeActivationFeeValue || texts.yourOrderOneTimeActivationFeeValue;
+  const fee = activationFee(items, paysFee ? usualFee : undefined);
+
+  const isRenewableBoltonEnabled =
+    buyer.isPostpaid && Boolean(config.applicationConfigs?.enableRenewableBoltonPurchase);
+  const isRenewableBoltonOrder =
+    isRenewableBoltonEnabled &&
+    items.length > 0 &&
+    items.every(({ boltonSetting }) => boltonSetting?.renewablePurchaseAllowed);
+  const isBoltonOrder = lines.isFreeBoltonOrder || isRenewableBoltonOrder;
+  const isInvoiceEnabled = buyer.isPostpaid && Boolean(texts.payWithNextInvoice?.enabled);
+  const isBolton = ({ type, offerType }: CartPlan) => String(type ?? offerType).toLowerCase() === BOLT_ON;
+
+  return {
+    ...facts,
+    ...lines,
+    ...buyer,
+    ...calculateTotal(items, fee),
+    fee,
+    showsFee: fee > 0 || (paysFee && Boolean(usualFee)),
+    isFeeReduced: reducedActivationFee(items) > 0,
+    isRenewableBoltonEnabled,
+    isRenewableBoltonOrder,
+    /** Only a fetched cart tells which add-ons renew. Until then nobody knows how this one is paid. */
+    isUndecided: isRenewableBoltonEnabled && buyer.hasNumber && has(BOLT_ON, ADD_ON) && !cart.cartData,
+    /** Free or renewing add-ons, which are ordered without a payment. */
+    isBoltonOrder,
+    isInvoiceEnabled,
+    offersInvoice: isInvoiceEnabled && offers.some(isBolton) && !lines.hasTopUp && !isBoltonOrder,
+  };
+}
+
+export type Order = ReturnType<typeof readOrder>;
+
+/** The line that has to leave before this order may be placed, if any. */
+export function lineToDrop({ offers, guestLogin, isLoggedIn, isFreeBoltonOrder }: Order) {
+  if (isFreeBoltonOrder) {
+    // A free add-on is ordered alone.
+    return offers.find((offer) => !isFree(offer)) ?? offers[1];
+  }
+  return offers.find(
+    ({ offerType }) =>
+      (offerType === PlanType.FREE_SIM && guestLogin) || (offerType === FREE_SIM_TOP_UP && isLoggedIn),
+  );
+}

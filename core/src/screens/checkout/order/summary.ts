@@ -1,0 +1,76 @@
+import { NL } from '@/common/constants/countries';
+import { PlanIds, PlanType } from '@/common/enums/plans';
+import { formatAmount, showFixedDecimal } from '@/common/format/prices';
+import { getDynamicValues } from '@/content/contentTexts';
+import type { CartItem } from '@/gateway/graphql/documents/cart';
+import type { CheckoutTexts } from '../checkoutTexts';
+import type { Order } from './order';
+import { regularPriceOf } from './totals';
+
+const PERCENTAGE = 2;
+
+function titleOf({ product }: CartItem, index: number, { country, cart, texts }: Order) {
+  const offers = cart.offerDetails;
+  if (country === NL) {
+    const mirrored = offers[offers.length - 1 - index];
+    return mirrored?.sku === product.sku ? mirrored.planName : product.name;
+  }
+  const offer = offers.find(({ id, sku }) => id === product.sku || sku === product.sku);
+  return offer?.offerType === PlanType.TOP_UP ? texts.topUpCreditLabel : offer?.planName || product.name;
+}
+
+function promotionTerm(
+  { product, ...item }: CartItem,
+  { percentageOffForLabel, monthsOnLabel }: CheckoutTexts,
+) {
+  if (product.discountType !== PERCENTAGE) return '';
+  const discount = `${product.percentageDiscount}%${percentageOffForLabel || ' off for'}`;
+  return `${discount} ${item.promotionRemainingCyclesValue ?? ''} ${monthsOnLabel || 'months.'}`;
+}
+
+/** A line of the cart as a row of the price table. */
+export function buildSummaryRow(item: CartItem, index: number, order: Order) {
+  const { product } = item;
+  const offer = order.offers.find(({ id, sku }) => id === product.sku || sku === product.sku);
+  const isCredit = product.sku === PlanIds.FREESIMTOPUP_PLANID || product.name === PlanType.TOP_UP;
+  return {
+    title: titleOf(item, index, order),
+    // Tells the table that the amounts are in major units.
+    isTopUp: isCredit || takesStartingCredit(order),
+    amount: regularPriceOf(item),
+    priceAfterDiscount: product.priceAfterDiscount ?? 0,
+    discount: product.discount ?? 0,
+    appPromotionPrice: offer?.appPromotionPrice,
+    cost: offer?.cost,
+    expiredPromotion: promotionTerm(item, order.texts),
+  };
+}
+
+/** Whether this buyer and this cart may have the credit that comes with a free SIM. */
+export const takesStartingCredit = ({ isLoggedIn, guestLogin, has }: Order) =>
+  !(isLoggedIn && guestLogin) && !has(PlanType.SIM_ONLY);
+
+/** The app's promotions in the cart, each with what it takes off. */
+export const promotionListOf = ({ cart, items }: Order) =>
+  cart.offerDetails
+    .filter(({ appPromotionName }) => appPromotionName)
+    .map((offer) => ({
+      ...offer,
+      discount: items.find(({ product }) => product.sku === offer.id)?.product.discount ?? undefined,
+    }));
+
+/** The last line that renews, and whose discount ends after some months. */
+export const isExpiredBundlePromotionCheck = (items: CartItem[]) =>
+  items.findLast(
+    ({ product, recurring, promotionRemainingCyclesValue }) =>
+      recurring &&
+      [product.discountType, product.discount, promotionRemainingCyclesValue].every((n) => Number(n) > 0),
+  );
+
+export function expiredBundleLabelOf({ product, ...item }: CartItem, texts: CheckoutTexts): string {
+  const discount =
+    product.discountType === PERCENTAGE
+      ? `${product.percentageDiscount}%`
+      : formatAmount(showFixedDecimal(product.priceAfterDiscount ?? 0));
+  return getDynamicValues(texts.expiredPromotionLabel, [discount, item.promotionRemainingCyclesValue]);
+}

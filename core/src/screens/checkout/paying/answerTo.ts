@@ -1,0 +1,12 @@
+import type { Action, RootState } from '@/common/store/stateAccess';
+import { answerTo as answerInStore } from '@/state/answerTo';
+import type { RequestRecord } from '@/state/requestRecords';
+import type { Checkout } from '../checkoutModel';
+
+/** A request's own outcome, also when the checkout has been left: an order is always seen through. */
+export const answerTo = <Data, Input>(
+  { store }: Checkout,
+  select: (state: RootState) => RequestRecord<Data, Input>,
+  request: Action,
+  idle: () => Action,
+) => answerInStore(store, select, request, idle);

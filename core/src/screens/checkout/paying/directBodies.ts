@@ -1,0 +1,27 @@
+import {
+  buyerData,
+  commonPaymentFields,
+  shopperFields,
+  toPaymentAmount,
+} from '@/common/purchase/paymentRequest';
+import type { PaymentBody } from '@/gateway/rest/PaymentAPIClient';
+import type { Order } from '../order/order';
+
+/* Payments that the checkout sends by itself, since no payment provider has a part in them. */
+
+/** The back end's name for the credit on a number. */
+export const CALL_CREDIT = 'MA';
+
+/** A payment from call credit, or the order of a replacement SIM. */
+export function callCreditBody({ user, addresses, grandTotal, isLoggedIn, simSwap }: Order): PaymentBody {
+  const simType = simSwap.selectedSimType;
+  return {
+    ...commonPaymentFields(),
+    amount: toPaymentAmount(grandTotal),
+    additional_body_data: buyerData({ userDetails: user, addresses }),
+    msisdn: isLoggedIn ? user.phone : null,
+    ...(simType
+      ? { ...shopperFields(user.emailId), simType, journeyType: null }
+      : { paymentMethod: { type: CALL_CREDIT } }),
+  };
+}

@@ -1,0 +1,73 @@
+import { ScreenIdentifierEnum } from '@/common/enums/journeys';
+import { checkCallCreditCondition } from '@/common/purchase/callCredit';
+import { moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { checkDuplicatePurchaseIdle, checkDuplicatePurchaseRequest } from '@/state/apiPurchase';
+import { checkFreeSimNameAddressDetailsNotAvailable } from '@/state/cart/cartRules';
+import { reportInboxStep } from '../checkoutEvents';
+import type { Order } from '../order/order';
+import { answerTo } from './answerTo';
+import { hitPaymentsAPI, navigateToIncompleteScreen, procceedToPayment } from './payment';
+import { goOn, type WayToPay } from './payOnce';
+import { type Way, wayToOrder } from './ways';
+import { onClickFreeSim, submitFreeOrder, submitRenewableBoltonOrder } from './withoutPayment';
+
+/* What the presses of the order buttons do. The screen hands each to `payOnce`. */
+
+export const showPaymentModal: WayToPay = (checkout, order) => {
+  reportInboxStep(checkout, order);
+  return procceedToPayment(checkout, order);
+};
+
+/** A check that fails blocks no payment. */
+const checkForDuplicate: WayToPay = async (checkout, order) => {
+  const { user, guestLogin, texts } = order;
+  const answer = await answerTo(
+    checkout,
+    ({ apiPurchase }) => apiPurchase.duplicatePurchase,
+    checkDuplicatePurchaseRequest({
+      msisdn: user.phone ?? guestLogin?.msisdn ?? '',
+      timeWindowHours: texts.duplicatePurchaseWarningModel?.timeWindowHours ?? 24,
+    }),
+    checkDuplicatePurchaseIdle,
+  );
+  if (!answer || !checkout.navigation.isFocused()) return;
+  if (answer.status === 'success' && answer.data?.duplicateFound) {
+    checkout.tell({ type: 'popUpOpened', popUp: 'duplicate' });
+  } else await goOn(checkout, order, showPaymentModal);
+};
+
+const ways: Record<Way, WayToPay> = {
+  contractSwitch: ({ tell }) => tell({ type: 'popUpOpened', popUp: 'contractSwitch' }),
+  buyerDetails: navigateToIncompleteScreen,
+  deliveryDetails: ({ navigation }, { config }) =>
+    moveTo(navigation, 'navigate', ScreenMap.FmvnoContactInformationPage, {
+      screenIdentifier: ScreenIdentifierEnum.ORDER_DETAILS,
+      pageUrl: config.fmvnoSimOrderCta?.personalDetailsCtaLink,
+    }),
+  freeSim: onClickFreeSim,
+  freeBolton: submitFreeOrder,
+  renewableBolton: submitRenewableBoltonOrder,
+  duplicateCheck: checkForDuplicate,
+  payment: showPaymentModal,
+};
+
+const byItsWay =
+  (hasAgreed: boolean): WayToPay =>
+  (checkout, order) => {
+    const lacksDelivery = checkFreeSimNameAddressDetailsNotAvailable();
+    return ways[wayToOrder(order, { lacksDelivery, hasAgreed })](checkout, order);
+  };
+
+export const onPayButtonPress = byItsWay(false);
+export const onPressAgree = byItsWay(true);
+
+export const callCreditOf = ({ cart, dashboard, grandTotal }: Order) =>
+  checkCallCreditCondition(cart, dashboard, grandTotal);
+
+export const canPayFromCallCredit = (order: Order) => !Object.values(callCreditOf(order)).some(Boolean);
+
+export const procceedToPaymentCallCredit: WayToPay = (checkout, order) =>
+  canPayFromCallCredit(order)
+    ? hitPaymentsAPI(checkout, order)
+    : checkout.tell({ type: 'popUpOpened', popUp: 'callCredit' });

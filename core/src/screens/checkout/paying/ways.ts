@@ -1,0 +1,72 @@
+import { INCOMPLETE_USER_DETAILS, POSTPAID_AGE_VALIDATION } from '@/common/constants/orderResults';
+import { PlanType } from '@/common/enums/plans';
+import { isUserEligibleByAge } from '@/common/validate/birthDates';
+import type { Order } from '../order/order';
+
+/* The rules of the pay button. Of each list the first that holds wins. */
+
+const { PRE_PAID, POST_PAID, ADD_ON, BOLT_ON, TOP_UP, FREE_SIM } = PlanType;
+
+export type Way =
+  | 'contractSwitch'
+  | 'buyerDetails'
+  | 'deliveryDetails'
+  | 'freeSim'
+  | 'freeBolton'
+  | 'renewableBolton'
+  | 'duplicateCheck'
+  | 'payment';
+
+interface Known {
+  lacksDelivery: boolean;
+  /** To switching to a contract. */
+  hasAgreed?: boolean;
+}
+
+export function wayToOrder(order: Order, { lacksDelivery, hasAgreed = false }: Known): Way {
+  if (!hasAgreed && order.hasContract && order.contractSwitch?.enablePopup) return 'contractSwitch';
+  // A first SIM has its own steps, which also ask for an e-mail and a number to keep.
+  if (order.isFreeSimFlow && !order.hasNumber && !order.user.firstName) return 'buyerDetails';
+  if (order.isFreeSimFlow && lacksDelivery) return 'deliveryDetails';
+  if (order.isFreeSimAlone) return 'freeSim';
+  if (hasAgreed) return 'payment';
+  if (order.isFreeBoltonOrder) return 'freeBolton';
+  if (order.isRenewableBoltonOrder) return 'renewableBolton';
+  return order.texts.duplicatePurchaseWarningModel?.enabled ? 'duplicateCheck' : 'payment';
+}
+
+/** The payment, or the page that has to learn more of the buyer first. */
+export type Stop = 'payment' | 'numberChoice' | 'keepNumber' | 'home' | 'signIn';
+
+export function stopForBuyer(order: Order): Stop {
+  const { user, guestLogin, addresses, isLoggedIn, hasNumber, has } = order;
+  const isUnknown = !user.type && !addresses.length;
+  const lacksNumber = isLoggedIn && !hasNumber;
+  if (user.firstName !== undefined || guestLogin) return 'payment';
+  if (hasNumber && has(PRE_PAID, POST_PAID, ADD_ON, BOLT_ON, TOP_UP)) return 'payment';
+  if (has(PRE_PAID, POST_PAID)) return 'numberChoice';
+  if (has(FREE_SIM) && (isUnknown || lacksNumber)) return 'keepNumber';
+  if (lacksNumber) return 'home';
+  return isLoggedIn ? 'payment' : 'signIn';
+}
+
+/** An address without a name is enough, where the buyer came through the steps that asked for it. */
+export function stopBeforePayment(order: Order, canGoBack: boolean): Stop {
+  const { cart, user, addresses, hasNumber } = order;
+  const isSimAdded = cart.offerDetails.slice(1).some(({ offerType }) => offerType === FREE_SIM);
+  if (isSimAdded || user.firstName || addresses.length !== 1) return stopForBuyer(order);
+  if (canGoBack) return 'payment';
+  return hasNumber || order.has(PRE_PAID) ? stopForBuyer(order) : 'keepNumber';
+}
+
+function hasMissingDetailsForPostPaid({ addresses: [address] }: Order, dateOfBirth?: string) {
+  const { city, address2, postcode, address1 } = address ?? {};
+  return !dateOfBirth || !(city || address2 || postcode || address1);
+}
+
+/** Why a customer can't have a contract, as the result screen knows it. */
+export function contractRefusal(order: Order, dateOfBirth?: string) {
+  if (hasMissingDetailsForPostPaid(order, dateOfBirth)) return INCOMPLETE_USER_DETAILS;
+  const ageLimit = order.config.validationConstants?.postpaidUserAgeLimit;
+  return isUserEligibleByAge(dateOfBirth, ageLimit) ? undefined : POSTPAID_AGE_VALIDATION;
+}

@@ -1,0 +1,89 @@
+import { FREEBOLTON, PAYMENT_UNSUCCESSFUL, RENEWABLE_BOLTON } from '@/common/constants/orderResults';
+import { freeSimBody } from '@/common/purchase/freeSimOrder';
+import { isPaid, orderIdOf } from '@/common/purchase/paymentOutcome';
+import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
+import { userAgent } from '@/platform/device';
+import { payWithInvoiceIdle, payWithInvoiceRequest } from '@/state/apiPurchase';
+import {
+  submitFreeOrderIdle,
+  submitFreeOrderRequest,
+  submitRenewableBoltonOrderIdle,
+  submitRenewableBoltonOrderRequest,
+} from '@/state/apiUser';
+import { reportPaymentError, reportPurchase } from '../checkoutEvents';
+import { type Checkout, hasBuyerLeft } from '../checkoutModel';
+import type { Order } from '../order/order';
+import { closeCart, forgetEntries } from './afterPaying';
+import { answerTo } from './answerTo';
+import { failureOf, openOrderResult, resultOf } from './orderResult';
+import { openFailure } from './payment';
+import { freeSimBuyer } from './paymentParams';
+import type { WayToPay } from './payOnce';
+
+/* Orders that are free, or that go on the bill of a contract. One that fails keeps its cart. */
+
+export const submitFreeOrder: WayToPay = async (checkout, { config }) => {
+  const request = submitFreeOrderRequest();
+  const answer = await answerTo(
+    checkout,
+    ({ apiUser }) => apiUser.submitFreeOrder,
+    request,
+    submitFreeOrderIdle,
+  );
+  if (!answer) return;
+  const { successPayment, failedPayment } = config.redirects?.flowType?.unlimitedOnDemand ?? {};
+  if (answer.status === 'success') {
+    closeCart(checkout);
+    openOrderResult(checkout, { orderId: FREEBOLTON, successCtaLink: successPayment });
+    return;
+  }
+  // Only its page tells this failure from a success.
+  const orderId = failedPayment ? FREEBOLTON : PAYMENT_UNSUCCESSFUL;
+  openOrderResult(checkout, { orderId, successCtaLink: failedPayment });
+};
+
+export const submitRenewableBoltonOrder: WayToPay = async (checkout) => {
+  const answer = await answerTo(
+    checkout,
+    ({ apiUser }) => apiUser.submitRenewableBoltonOrder,
+    submitRenewableBoltonOrderRequest(checkout.contractNumber),
+    submitRenewableBoltonOrderIdle,
+  );
+  if (!answer) return;
+  const isPlaced = answer.status === 'success';
+  if (isPlaced) closeCart(checkout);
+  openOrderResult(checkout, { orderId: isPlaced ? RENEWABLE_BOLTON : PAYMENT_UNSUCCESSFUL });
+};
+
+export const payWithNextInvoice: WayToPay = async (checkout, order) => {
+  const answer = await answerTo(
+    checkout,
+    ({ apiPurchase }) => apiPurchase.payWithInvoice,
+    payWithInvoiceRequest(checkout.contractNumber),
+    payWithInvoiceIdle,
+  );
+  if (!answer) return;
+  const orderId = answer.status === 'success' && answer.data?.orderId;
+  if (orderId) closeCart(checkout);
+  openOrderResult(checkout, resultOf(order, orderId || PAYMENT_UNSUCCESSFUL));
+};
+
+function failureFreeSimPurchase(checkout: Checkout, order: Order, error: string) {
+  openFailure(checkout, failureOf(order));
+  reportPaymentError(order, error);
+}
+
+export const onClickFreeSim: WayToPay = async (checkout, order) => {
+  const portIn = order.hasNumber ? undefined : order.portIn;
+  const body = freeSimBody({ ...freeSimBuyer(order), portIn }, await userAgent().catch(() => ''));
+  const result = await PaymentAPIClient.getInstance()
+    .fetchPayments(body)
+    .catch((error: Error) => error);
+  if (hasBuyerLeft(checkout, order)) return;
+  if (result instanceof Error) return failureFreeSimPurchase(checkout, order, result.message);
+  if (!isPaid(result, { direct: true })) return failureFreeSimPurchase(checkout, order, 'error');
+  reportPurchase(checkout, order, result, orderIdOf(result));
+  closeCart(checkout);
+  forgetEntries(checkout);
+  openOrderResult(checkout, resultOf(order, orderIdOf(result)));
+};

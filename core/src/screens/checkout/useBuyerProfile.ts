@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { countryTable } from '@/common/config/countryTable';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { addressLine } from '@/common/format/addressLine';
+import type { RootState } from '@/common/store/stateAccess';
+import type { CustomerAddress, PersonalDetails } from '@/gateway/graphql/documents/profile';
+import { updateAddress, updateTempAddressOrderNewSim } from '@/gateway/store/oldActions';
+import type { SelectedAddress } from '@/gateway/store/oldState';
+import { getFullUserDetailsRequest } from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { Checkout } from './checkoutModel';
+import type { Order } from './order/order';
+
+const countryName = countryTable(
+  { GB: 'United Kingdom', DE: 'Germany', NL: 'Netherlands', FR: 'France', DK: 'Denmark' },
+  undefined,
+);
+
+export function toOrderAddress(address: CustomerAddress, country?: string): SelectedAddress {
+  const { houseNumber, street, city, postCode } = address;
+  const firstLine = addressLine([houseNumber, street], ' ');
+  return {
+    address1: street ?? '',
+    address2: houseNumber ?? '',
+    addition: '',
+    city: city ?? '',
+    postcode: postCode ?? '',
+    country,
+    fullFormattedAddress: addressLine([firstLine, city, postCode, countryName(country)]),
+  };
+}
+
+/** A profile says "-" where a house has no number. */
+const unlessDash = (part: string | null) => (part?.trim() === '-' ? '' : (part ?? ''));
+
+function updateTempAddressFromUserProfile({ name, addresses }: PersonalDetails) {
+  const [first] = addresses ?? [];
+  const address = first && {
+    address1: first.street ?? '',
+    address2: unlessDash(first.houseNumber),
+    city: first.city ?? '',
+    postcode: first.postCode ?? '',
+    fullFormattedAddress: addressLine(
+      [first.street, first.houseNumber, first.city, first.postCode].map(unlessDash),
+    ),
+  };
+  const fullName = name?.firstName &&
+    name.lastName && { txtFirstName: name.firstName, txtLastName: name.lastName };
+  return updateTempAddressOrderNewSim(address ?? {}, fullName || {}, true, false);
+}
+
+/** Takes from a customer's profile what the order needs: their address, and for a contract their age. */
+export function useBuyerProfile({ store, tell, navigation }: Checkout, order: Order) {
+  const { country, hasNumber, isFreeSimFlow, delivery } = order;
+  const profile = useSelector(({ apiUser }: RootState) => apiUser.fullUserDetails.data?.getPersonalDetails);
+  const request = useRequestOutcome(({ apiUser }) => apiUser.fullUserDetails, {
+    onSuccess({ data: { getPersonalDetails } }) {
+      const address = getPersonalDetails?.addresses?.[0];
+      if (address) store.dispatch(updateAddress(toOrderAddress(address, country)));
+      tell({ type: 'profileArrived', dateOfBirth: getPersonalDetails?.dateOfBirth ?? undefined });
+    },
+    onFailure({ message, code }) {
+      tell({ type: 'profileArrived' });
+      if (navigation.isFocused())
+        showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+    },
+  });
+
+  useEffect(() => {
+    if (hasNumber) request(getFullUserDetailsRequest({ country }));
+  }, [hasNumber]);
+
+  const isDeliveryOpen = isFreeSimFlow && !delivery.addressUpdated && !delivery.addressEdited;
+  useEffect(() => {
+    if (isDeliveryOpen && profile) store.dispatch(updateTempAddressFromUserProfile(profile));
+  }, [isDeliveryOpen, profile]);
+}

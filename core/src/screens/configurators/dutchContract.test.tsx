@@ -1,0 +1,247 @@
+import type { Fault } from '@sandbox/core/faults';
+import { currentScreen, findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
+import { giveFault } from '@test/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { dayjs } from '@/common/dates/dayjs';
+import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { TEST_IDS } from '@/components/testIds';
+import { ScreenMap } from '@/navigation/routes';
+import { analyticsSink } from '@/platform/analyticsSink';
+
+const { PostPaidScreenNL, PersonalDetailsScreenNL, PaymentsScreen, PaymentConfirmationScreen } = ScreenMap;
+const NOT_ELIGIBLE = 'This plan isn’t available for your number';
+const renewal = { isRetentionConfigurator: true, url: '/en/retention/retention-configurator.html' };
+const failing = (fault: Fault) => ({ before: () => giveFault(fault) });
+
+const control = async (name: string | RegExp, role = 'button') =>
+  (await screen.findAllByRole(role, { name })).at(-1)!;
+async function press(name: string | RegExp, role = 'button') {
+  await waitFor(async () => expect(await control(name, role)).toBeEnabled());
+  await fireEvent.press(await control(name, role));
+}
+const tickTerms = async () => fireEvent.press(await screen.findByRole('checkbox'));
+async function enter(label: string, text: string) {
+  await fireEvent.changeText(await screen.findByLabelText(label), text);
+  await fireEvent(screen.getByLabelText(label), 'endEditing');
+}
+function watchEvents() {
+  const sent = jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);
+  return (event: string) => sent.mock.calls.filter(([name]) => name === event).map(([, fields]) => fields);
+}
+
+/** From the personal details to the payment. */
+async function goOnToPayment() {
+  await press('Continue');
+  await screen.findByLabelText('Street');
+  await press('Continue');
+  expect(await control('Sign and pay')).toBeDisabled();
+  await tickTerms();
+  await press('Sign and pay');
+  return findScreen(PaymentsScreen);
+}
+
+/** Ends the payment in the way of its screen: it closes, and then answers. */
+async function endPayment(answer: () => void) {
+  await goBack();
+  await act(async () => answer());
+}
+
+describe('the configurator', () => {
+  test('orders only on the answer for the selected bundle', async () => {
+    await openScreen('lotte', PostPaidScreenNL);
+    await waitFor(async () => expect(await control('Order')).toBeEnabled());
+    await giveFault({ match: 'checkUserEligibility', kind: 'slow', ms: 1500, times: 1 });
+    await press(/^64 GB/, 'radio');
+    expect(await control('Order')).toBeDisabled();
+    await press('Order');
+    await screen.findByText(NOT_ELIGIBLE);
+    expect(currentScreen().name).toBe(PostPaidScreenNL);
+  });
+
+  test('orders nothing after a failed check', async () => {
+    await openScreen(
+      'lotte',
+      PostPaidScreenNL,
+      {},
+      failing({ match: 'checkUserEligibility', kind: 'error' }),
+    );
+    await press('Order');
+    await screen.findByText(NOT_ELIGIBLE);
+  });
+
+  test('can be tried again when the offers fail, and does without add-ons', async () => {
+    await openScreen(
+      'lotte',
+      PostPaidScreenNL,
+      {},
+      {
+        async before() {
+          await giveFault({
+            match: 'postpaid-products-with-promotions',
+            kind: 'error',
+            status: 400,
+            times: 1,
+          });
+          await giveFault({ match: 'getAddOns', kind: 'error' });
+        },
+      },
+    );
+    await press(/try again/i);
+    await press('Order');
+    const { cartData } = await findScreen(PersonalDetailsScreenNL);
+    expect(cartData.orderItems).toEqual({ bundleId: '134016', addons: [] });
+  });
+
+  test('shows a guest the prices, and no more', async () => {
+    await openScreen({ guestIn: 'NL' }, PostPaidScreenNL);
+    await screen.findByText('First 6 months');
+    await press('Order');
+    expect(currentScreen().name).toBe(PostPaidScreenNL);
+  });
+
+  test('hands a renewal on with its gift, and tells the promotion that led to it', async () => {
+    const events = watchEvents();
+    const origin = { isNotification: true, selectedPromotionLog: { promotion_id: 'stay' } };
+    await openScreen('bram', PostPaidScreenNL, { ...renewal, ...origin });
+    await press('Order');
+    expect(await findScreen(ScreenMap.RetentionContractSummaryScreen)).toMatchObject({
+      ...origin,
+      retentionUserGiftPromo: { label: 'Wireless earbuds' },
+      cartData: {
+        orderItems: { bundleId: '134032' },
+        selectedContractTitle: '2 years',
+        retentionDetails: { contractId: expect.any(Number) },
+      },
+    });
+    await waitFor(() => expect(events('retention_start')).toMatchObject([{ retention_item_id: '134032' }]));
+    expect(events('inbox_retention_start')).toMatchObject([{ message_source: 'push_notification' }]);
+    expect(events('view_item_list').filter((fields) => fields?.promotion_id)).toHaveLength(1);
+  });
+
+  test('renews nothing for a customer who is offered no bundle', async () => {
+    await openScreen('sanne', PostPaidScreenNL, renewal);
+    await screen.findByText('There is no bundle to choose at the moment.');
+    expect(await control('Order')).toBeDisabled();
+  });
+});
+
+describe('a change of plan', () => {
+  async function confirm() {
+    await press('Change');
+    expect(await control('Yes, change it')).toBeDisabled();
+    await tickTerms();
+    await press('Yes, change it');
+  }
+
+  test('tells of each refusal, asks for consent anew, and ends on both names', async () => {
+    const events = watchEvents();
+    await openScreen('sanne', PostPaidScreenNL, { isChangePlan: true });
+    await press(/^32 GB/, 'radio');
+    await giveFault({ match: 'changePlan', kind: 'error', message: 'Not now', times: 1 });
+    await confirm();
+    await screen.findByText('"Not now"');
+    await confirm();
+    expect(await findScreen(PaymentConfirmationScreen)).toMatchObject({
+      oldPostpaidPlanName: 'Sim Only 16 GB',
+      newPostpaidPlanName: 'Sim Only 32 GB',
+    });
+    expect(events('change_plan_complete')).toMatchObject([
+      { action_status: 'Fail' },
+      { action_status: 'Success' },
+    ]);
+  });
+
+  test('that is not granted ends on no thanks', async () => {
+    const fault: Fault = { match: 'changePlan', kind: 'null', fields: ['eligible'] };
+    await openScreen('joris', PostPaidScreenNL, { isChangePlan: true }, failing(fault));
+    await press('Abroad', 'tab');
+    await press(/^8 GB/, 'radio');
+    await confirm();
+    await screen.findByText(NOT_ELIGIBLE);
+    expect(currentScreen().name).toBe(PostPaidScreenNL);
+  });
+});
+
+describe('the steps of an order', () => {
+  test('a late profile fills only untouched fields, and stays in the store', async () => {
+    const store = await openScreen('lotte', PostPaidScreenNL);
+    await giveFault({ match: 'getPersonalDetails', kind: 'slow', ms: 1500 });
+    await press('Order');
+    await enter('First name', 'Charlotte');
+    await screen.findByDisplayValue('Visser');
+    expect(screen.getByLabelText('First name')).toHaveDisplayValue('Charlotte');
+    expect(store.getState().apiUser.fullUserDetails.data?.getPersonalDetails).toBeTruthy();
+
+    await enter('Last name', 'V!sser');
+    await screen.findByText('A name has only letters.');
+    expect(await control('Continue')).toBeDisabled();
+  });
+
+  test('a minor goes no further, also where the date of birth was filled in for them', async () => {
+    await openScreen('lotte', PostPaidScreenNL);
+    await waitFor(async () => expect(await control('Order')).toBeEnabled());
+    const dob = dayjs().subtract(17, 'year').format('DD/MM/YYYY');
+    TemporaryMemory.getInstance().setPostpaidNLPersonalData('', '', '', '', '', '', dob);
+    await press('Order');
+    await screen.findByDisplayValue('Visser');
+    expect(screen.getByText(/\b18 (years|or)/)).toBeVisible();
+    expect(await control('Continue')).toBeDisabled();
+  });
+
+  test('a company signs without hidden add-ons, and the next order without the company', async () => {
+    await openScreen('lotte', PostPaidScreenNL);
+    await press(/^1 month/, 'radio');
+    await press(/^512 MB/, 'radio');
+    await fireEvent.press(await screen.findByTestId(TEST_IDS.MOREDETAILS_BUTTON_CLOSE));
+    await press('For my company', 'checkbox');
+    await press('Order');
+    await screen.findByDisplayValue('Visser');
+    expect(await control('Continue')).toBeDisabled();
+    await enter('Company', 'Visser BV');
+    expect(await goOnToPayment()).toMatchObject({
+      amount: 0,
+      initiatePaymentMethod: 'ideal',
+      orderItems: [{ bundleId: '131000', addons: [] }],
+      addresses: [{ postcode: '3511 AE', address2: '101' }],
+      userDetails: {
+        salutationText: 'ms',
+        dob: expect.stringMatching(/^19\d\d-04-1\dT00:00:00$/),
+        companyDetails: { companyName: 'Visser BV' },
+      },
+    });
+
+    await goBack();
+    await goTo(PostPaidScreenNL);
+    await press('For my company', 'checkbox');
+    await press('Order');
+    expect((await goOnToPayment()).userDetails).not.toHaveProperty('companyDetails');
+  });
+
+  test('a payment without an order id shows its own reference', async () => {
+    await openScreen('lotte', PostPaidScreenNL);
+    await press('Order');
+    const host = await goOnToPayment();
+    await untilAnswered();
+    await endPayment(() => host.onSuccess?.({ pspReference: 'P1' }));
+    expect(await findScreen(PaymentConfirmationScreen)).toMatchObject({ orderId: 'P1' });
+  });
+
+  const unsuccessful = { orderId: 'PAYMENT_UNSUCCESSFUL', paymentMethodIdentifier: 'PayWithiDEAL' };
+  test.each<[string, object | undefined]>([
+    ['email_regex_error', { ...unsuccessful, error: 'email_regex_error' }],
+    ['POSTPAID_CREDIT_CHECK_FAIL', unsuccessful],
+    ['Not eligible, email_regex_error', undefined],
+  ])('the back end refuses the payment: %s', async (message, result) => {
+    await openScreen('lotte', PostPaidScreenNL);
+    await press('Order');
+    await goOnToPayment();
+    await press('Tulpbank', 'radio');
+    await giveFault({ match: '/adyen/payments', kind: 'error', status: 400, message });
+    await press('Confirm');
+    if (result) expect(await findScreen(PaymentConfirmationScreen)).toMatchObject(result);
+    else {
+      await screen.findByText(NOT_ELIGIBLE);
+      expect(currentScreen().name).toBe(ScreenMap.ConfirmOrderScreenNL);
+    }
+  });
+});

@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
+import type { Action, RootState } from '@/common/store/stateAccess';
+import {
+  fetchPostPaidDetailsContentNLRequest,
+  fetchRetentionConfiguratorDetailsContentNLRequest,
+} from '@/content/aemOffers';
+import { useConfigJs } from '@/content/configJs';
+import { pagePath } from '@/content/contentAddress';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import {
+  getAddOnsPostPaidIdle,
+  getAddOnsPostPaidRequest,
+  getAllPostpayProductsWithPromotionsIdle,
+  getAllPostpayProductsWithPromotionsRequest,
+  getRententionDetailsIdle,
+  getRententionDetailsRequest,
+} from '@/state/apiUser';
+import type { RequestRecord, RequestStatus } from '@/state/requestRecords';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { Catalogue } from './contract';
+import { readContractContent } from './contractContent';
+
+export const tellOfFailure = ({ message, code }: Pick<RequestRecord, 'message' | 'code'>) =>
+  showToast(
+    message ? JSON.stringify(message) : i18n.t('somethingWentWrong'),
+    undefined,
+    ERROR_TYPES.SYSTEM_ERROR,
+    code,
+  );
+
+/** The answer to this screen's own request, in the shape of a page. The record is free for others afterwards. */
+function useAnswer<Data, Input>(
+  select: (state: RootState) => RequestRecord<Data, Input>,
+  request: () => Action,
+  idle: () => Action,
+  onFailure?: typeof tellOfFailure,
+) {
+  const [answer, setAnswer] = useState<{ status: RequestStatus; data?: Data }>({ status: 'idle' });
+  const send = useRequestOutcome(select, {
+    onSuccess: ({ data }) => setAnswer({ status: 'success', data }),
+    onFailure(record) {
+      setAnswer({ status: 'failure' });
+      onFailure?.(record);
+    },
+    idle,
+  });
+  const retry = () => {
+    setAnswer({ status: 'loading' });
+    send(request());
+  };
+  return { ...answer, retry };
+}
+
+/** The bundle of the selected number's contract. */
+export const selectCurrentOffer = ({ apiUser }: RootState) =>
+  apiUser.dashboard.data?.getDashboardData?.userOffers?.find((offer) => offer.contractDurationInMonths);
+
+/** Loads what a new contract or a renewal is put together from. `needed` is for `Screen`. */
+export function useCatalogue(isRenewal: boolean, url = '') {
+  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const currentOffer = useSelector(selectCurrentOffer);
+  const smallBundleId = useConfigJs((config) => config.fiveHundredMbBundle?.fiveHundredMbBundleId);
+  const page = useContentPage(
+    ({ aemOffers }) => (isRenewal ? aemOffers.retentionConfigurator : aemOffers.postpaidDetailsNL),
+    isRenewal ? url && pagePath(url) : urlConstants.FETCH_POSTPAID_DETAILS_CONTENT_URL_NL,
+    () =>
+      isRenewal
+        ? fetchRetentionConfiguratorDetailsContentNLRequest(url)
+        : fetchPostPaidDetailsContentNLRequest(),
+    { always: true },
+  );
+  const products = useAnswer(
+    ({ apiUser }) => apiUser.allPostpayProductsWithPromotions,
+    getAllPostpayProductsWithPromotionsRequest,
+    getAllPostpayProductsWithPromotionsIdle,
+    tellOfFailure,
+  );
+  const retention = useAnswer(
+    ({ apiUser }) => apiUser.getRententionDetails,
+    () => getRententionDetailsRequest({ msisdn }),
+    getRententionDetailsIdle,
+    tellOfFailure,
+  );
+  const addOns = useAnswer(
+    ({ apiUser }) => apiUser.addOnsPostPaid,
+    () => getAddOnsPostPaidRequest({ billingType: 'POSTPAID' }),
+    getAddOnsPostPaidIdle,
+  );
+
+  const offers = isRenewal ? retention : products;
+  useEffect(() => offers.retry(), [isRenewal && msisdn]);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    const isDue = isFocused || addOns.status === 'idle';
+    if (isDue && !addOns.data?.getAddOns?.length) addOns.retry();
+  }, [isFocused]);
+
+  const details = retention.data?.getRetentionDetails ?? undefined;
+  const onSale = isRenewal ? details : products.data;
+  const currentMonths = currentOffer?.contractDurationInMonths ?? details?.current?.durationInMonths;
+  const catalogue: Catalogue = {
+    content: readContractContent(page.data),
+    offers: onSale?.offers ?? [],
+    addOns: addOns.data?.getAddOns ?? [],
+    smallBundleId,
+    renewal: isRenewal ? { details, currentMonths } : undefined,
+  };
+  // A contract can do without add-ons, but its price must not jump when they come.
+  const addOnsOrNone = { ...addOns, data: addOns.data ?? (addOns.status === 'failure' ? {} : undefined) };
+  return { catalogue, page, bestOffers: onSale?.bestOffers ?? [], needed: [page, offers, addOnsOrNone] };
+}

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/common/store/stateAccess';
+import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+
+type Verdict = 'awaited' | 'eligible' | 'refused' | 'failed';
+
+/** Whether the selected number may have a bundle. An answer holds only for the bundle and number that it is about. */
+export function useEligibility(productId: string | undefined) {
+  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const [answer, setAnswer] = useState<{
+    about?: { msisdn?: string; productId?: string };
+    verdict: Verdict;
+  }>();
+  const send = useRequestOutcome(({ apiUser }) => apiUser.checkUserEligibility, {
+    onSuccess: ({ data, payload }) =>
+      setAnswer({ about: payload, verdict: data?.checkUserEligibility?.eligible ? 'eligible' : 'refused' }),
+    onFailure: ({ payload }) => setAnswer({ about: payload, verdict: 'failed' }),
+    idle: checkUserEligibilityIdle,
+  });
+  const check = () => {
+    setAnswer(undefined);
+    if (productId) send(checkUserEligibilityRequest({ msisdn, productId }));
+  };
+  useEffect(check, [msisdn, productId]);
+
+  const isOwn = answer && answer.about?.productId === productId && answer.about?.msisdn === msisdn;
+  return { verdict: isOwn ? answer.verdict : 'awaited', check };
+}

@@ -1,0 +1,32 @@
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
+import { isAndroid } from '@/common/screen/platform';
+import { showDialog } from '@/platform/dialog';
+import { type FetchedDocument, fetchDocument, saveDocument } from '@/platform/downloads';
+
+const TIME_LIMIT = 30_000;
+
+/** Answers nothing where the file can't be had in time. */
+const fetchInTime = (address: string) =>
+  new Promise<FetchedDocument | undefined>((answer) => {
+    const timer = setTimeout(() => answer(undefined), TIME_LIMIT);
+    fetchDocument(address)
+      .then(answer, () => answer(undefined))
+      .finally(() => clearTimeout(timer));
+  });
+
+const tellOfFailure = (text: 'downloadFailed' | 'shareFailed') =>
+  showToast(i18n.t(text), undefined, ERROR_TYPES.USER_ERROR);
+
+/** Keeps a product sheet on the phone. An iPhone then shows it, ready to be shared. */
+export async function downloadFile(address: string) {
+  const document = await fetchInTime(address);
+  if (document?.status !== 200) return tellOfFailure('downloadFailed');
+  try {
+    const isSaved = await saveDocument(`file_${Date.now()}.pdf`, document.base64(), 'application/pdf');
+    if (isSaved && isAndroid()) showDialog(i18n.t('success'), i18n.t('fileDownloadedSuccessfully'));
+  } catch {
+    tellOfFailure(isAndroid() ? 'downloadFailed' : 'shareFailed');
+  }
+}

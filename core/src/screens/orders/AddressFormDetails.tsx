@@ -1,1 +1,0 @@
-export { UnbuiltScreen as AddressFormDetails } from '@/components/layout/UnbuiltScreen';

@@ -1,1 +1,0 @@
-export { UnbuiltScreen as ConfirmOrderScreen } from '@/components/layout/UnbuiltScreen';

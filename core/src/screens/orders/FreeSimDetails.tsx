@@ -1,1 +1,0 @@
-export { UnbuiltScreen as FreeSimDetails } from '@/components/layout/UnbuiltScreen';

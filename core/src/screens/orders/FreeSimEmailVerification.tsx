@@ -1,1 +1,0 @@
-export { UnbuiltScreen as FreeSimEmailVerification } from '@/components/layout/UnbuiltScreen';

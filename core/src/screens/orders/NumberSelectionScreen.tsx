@@ -1,1 +1,0 @@
-export { UnbuiltScreen as NumberSelectionScreen } from '@/components/layout/UnbuiltScreen';

@@ -1,1 +1,0 @@
-export { UnbuiltScreen as PersonalDetails } from '@/components/layout/UnbuiltScreen';

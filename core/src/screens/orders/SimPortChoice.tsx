@@ -1,1 +1,0 @@
-export { UnbuiltScreen as SimPortChoice } from '@/components/layout/UnbuiltScreen';

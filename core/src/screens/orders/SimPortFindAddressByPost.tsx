@@ -1,1 +1,0 @@
-export { UnbuiltScreen as SimPortFindAddressByPost } from '@/components/layout/UnbuiltScreen';

@@ -1,1 +1,0 @@
-export { UnbuiltScreen as SimPortInSimDetails } from '@/components/layout/UnbuiltScreen';

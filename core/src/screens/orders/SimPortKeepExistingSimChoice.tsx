@@ -1,1 +1,0 @@
-export { UnbuiltScreen as SimPortKeepExistingSimChoice } from '@/components/layout/UnbuiltScreen';

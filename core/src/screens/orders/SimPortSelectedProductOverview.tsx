@@ -1,1 +1,0 @@
-export { UnbuiltScreen as SimPortSelectedProductOverview } from '@/components/layout/UnbuiltScreen';

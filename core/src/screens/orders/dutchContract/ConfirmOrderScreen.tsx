@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { LogType } from '@/analytics/logTypes';
+import { GET_PAYMENT_SUMMARY_NL, GET_PERSONAL_SUMMARY } from '@/common/constants/contentTypes';
+import type { RootState } from '@/common/store/stateAccess';
+import { TEST_IDS } from '@/components/testIds';
+import { fetchOrderDetailContentRequest, fetchOrderFailedContentRequest } from '@/content/aemPurchase';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { ContractStep } from './ContractStep';
+import { analyticsItemsOf } from './contractOrder';
+import {
+  PaymentSummary,
+  type PaymentSummaryTexts,
+  PersonalSummary,
+  type PersonalSummaryTexts,
+} from './reviewCards';
+import { useContractPayment } from './useContractPayment';
+import { useContractSummaryPdf } from './useContractSummaryPdf';
+
+/** The last step of the order of a Dutch contract: check, agree and pay. */
+export function ConfirmOrderScreen(screen: ScreenProps<'ConfirmOrderScreenNL'>) {
+  const { navigation } = screen;
+  const { cartData } = screen.route.params ?? {};
+  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
+  const address = useSelector(({ oldReducer }: RootState) => oldReducer.addresses?.[0]);
+  const page = useContentPage(
+    ({ aemPurchase }) => aemPurchase.orderDetails,
+    urlConstants.FETCH_ORDER_DETAILS_CONTENT_URL,
+    () => fetchOrderDetailContentRequest(ScreenMap.ConfirmOrderScreenNL),
+    { always: true },
+  );
+  // So that a failed payment is told without a wait.
+  useContentPage(
+    ({ aemPurchase }) => aemPurchase.orderFailed,
+    urlConstants.FETCH_ORDER_FAILED_CONTENT_URL,
+    fetchOrderFailedContentRequest,
+    { always: true },
+  );
+  const pay = useContractPayment(screen);
+  const summaryPdf = useContractSummaryPdf(navigation, page.data?.[GET_PAYMENT_SUMMARY_NL]);
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) LogsManager.getInstance().log(analyticsItemsOf(cartData), LogType.CHECKOUT);
+  }, [isFocused]);
+
+  return (
+    <ContractStep
+      navigation={navigation}
+      page={page}
+      blocks={page.dataArray}
+      cartData={cartData}
+      isBusy={summaryPdf.isLoading}
+      fallbackText="Confirm Order"
+      fallbackStep={2}
+      footnoteId="text-9c02fc7fca"
+      summaryTestID={TEST_IDS.CONFIRMORDER}
+      ownBlocks={{
+        [GET_PERSONAL_SUMMARY]: (block) => (
+          <PersonalSummary
+            texts={block as PersonalSummaryTexts}
+            user={user}
+            address={address}
+            onEdit={() =>
+              cartData && moveTo(navigation, 'navigate', ScreenMap.PersonalDetailsScreenNL, { cartData })
+            }
+          />
+        ),
+        [GET_PAYMENT_SUMMARY_NL]: (block) => (
+          <PaymentSummary
+            texts={block as PaymentSummaryTexts}
+            onPay={pay}
+            onOpenSummary={() => cartData && summaryPdf.open(cartData.orderItems)}
+          />
+        ),
+      }}
+    />
+  );
+}

@@ -1,0 +1,115 @@
+import { LogsManager } from '@/analytics/LogsManager';
+import { LogType } from '@/analytics/logTypes';
+import { Config } from '@/common/config/config';
+import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
+import { dayjs } from '@/common/dates/dayjs';
+import { PaymentError, PaymentMethodType, PaymentType } from '@/common/enums/payments';
+import { UserTypeIdentifier } from '@/common/enums/users';
+import { useLater } from '@/common/hooks/timers';
+import { orderIdOf } from '@/common/purchase/paymentOutcome';
+import { dispatch, getState } from '@/common/store/stateAccess';
+import type { PaymentResult } from '@/common/types/paymentResult';
+import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
+import { updateGlobalModal, updateUser } from '@/gateway/store/oldActions';
+import type { UserDetails } from '@/gateway/store/oldState';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { updatePaymentSuccess } from '@/state/minor';
+import { analyticsItemsOf, type PersonalData } from './contractOrder';
+
+/** The result of a failed payment has gone by then, in milliseconds. */
+const BEFORE_RETRY = 1000;
+
+/** The customer as the contract names them. The company of an earlier order stays out. */
+function signerOf(user: UserDetails | undefined, data: PersonalData, isBusiness: boolean): UserDetails {
+  const { companyDetails: _, ...person } = user ?? {};
+  const { selectedTitleOption, txtDOB, txtCompanyName, txtkvkNumber, txtvatNumber } =
+    data.personalDetailsInfo;
+  return {
+    ...person,
+    salutationText: selectedTitleOption ? selectedTitleOption.value : undefined,
+    dob: dayjs(txtDOB, BIRTH_DATE_FORMAT).format('YYYY-MM-DDTHH:mm:ss'),
+    ...(isBusiness && {
+      companyDetails: { companyName: txtCompanyName, kvkNumber: txtkvkNumber, vatNumber: txtvatNumber },
+    }),
+  };
+}
+
+/** Signs the contract by a payment of nothing with iDEAL, and shows how that went. Answers what opens the payment. */
+export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOrderScreenNL'>) {
+  const { cartData, personalData } = route.params ?? {};
+  const { later, cancelLater } = useLater();
+  const logs = LogsManager.getInstance();
+  const items = analyticsItemsOf(cartData);
+
+  function navigateToPaymentConfirmation(orderId: string, error?: string) {
+    moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
+      orderId,
+      paymentMethodIdentifier: PaymentMethodType.IDEAL,
+      guestLogin: false,
+      screenName: ScreenMap.ConfirmOrderScreenNL,
+      openPaymentMethod: () => later(BEFORE_RETRY, onClickPayments),
+      ...(error && { error }),
+    });
+  }
+
+  function onSuccessPayments(result: PaymentResult) {
+    const orderId = orderIdOf(result);
+    const kind = result.additionalData?.analyticsData ?? result.additionalData?.analyticData;
+    logs.log(items, LogType.PURCHASE, {
+      transaction_id: orderId,
+      affiliation: '',
+      value: 0,
+      currency: Config.countryCurrency,
+      tax: 0,
+      shipping: 0,
+      transaction_type: kind?.transaction_type,
+      payment_type: kind?.payment_type,
+      product_group: logs.getCombinedProductGroup(items),
+      discount: 0,
+    });
+    logs.logPreToPostComplete(true);
+    const { type, password } = getState().oldReducer.userDetails ?? {};
+    navigateToPaymentConfirmation(orderId);
+    if (type !== UserTypeIdentifier.NEW_USER || !password) dispatch(updatePaymentSuccess(true));
+  }
+
+  function onErrorPayments(errorText?: string, paymentType?: string, reportFailure?: boolean) {
+    if (errorText?.includes('Not eligible')) {
+      dispatch(updateGlobalModal(true));
+    } else if (errorText?.includes(PaymentError.email_regex_error)) {
+      navigateToPaymentConfirmation(PAYMENT_UNSUCCESSFUL, PaymentError.email_regex_error);
+    } else if (reportFailure) {
+      navigateToPaymentConfirmation(PAYMENT_UNSUCCESSFUL);
+      logs.log(items, LogType.PAYMENT_ERROR, {
+        error_type: errorText,
+        payment_type: paymentType || 'payment type',
+      });
+    }
+    logs.logPreToPostComplete(false);
+  }
+
+  function onClickPayments() {
+    cancelLater();
+    if (!cartData || !personalData || !navigation.isFocused()) return;
+    const { userDetails: user, addresses, portIn } = getState().oldReducer;
+    const userDetails = signerOf(user, personalData, cartData.businessSubscription);
+    dispatch(updateUser(userDetails));
+    logs.log(items, LogType.CHECKOUT_PAYMENT, { value: Number(cartData.grandTotalAmount) });
+    moveTo(navigation, 'navigate', ScreenMap.PaymentsScreen, {
+      amount: 0,
+      orderItems: [cartData.orderItems],
+      postpaidProductName: cartData.offerDetails[0]?.name,
+      method: PaymentType.IDEAL,
+      initiatePaymentMethod: PaymentType.IDEAL,
+      pre2postMsisdn: userDetails.phone,
+      userDetails,
+      addresses,
+      portIn,
+      onSuccess: onSuccessPayments,
+      onError: onErrorPayments,
+    });
+  }
+
+  return onClickPayments;
+}

@@ -1,0 +1,106 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { GET_SIM_PORTIN } from '@/common/constants/contentTypes';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { UserTypeIdentifier } from '@/common/enums/users';
+import { getState } from '@/common/store/stateAccess';
+import type { PersonalDetailsFormResult } from '@/components/personalDetails/PersonalDetailsForm';
+import { TEST_IDS } from '@/components/testIds';
+import { Heading } from '@/components/text/Heading';
+import { fetchSimPortinContentRequest } from '@/content/aemUser';
+import { useContentPage } from '@/content/useContentPage';
+import { portInDetails } from '@/gateway/store/oldActions';
+import type { SelectedAddress, UserDetails } from '@/gateway/store/oldState';
+import { urlConstants } from '@/gateway/urls';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { buyerOf, storeAddress, storeBuyer } from '../newSim/buyer';
+import { OrderStep } from '../newSim/OrderStep';
+import { resetToCheckout } from '../newSim/resetToCheckout';
+import { TextLink } from '../newSim/TextLink';
+import type { PortInTexts } from './portInRules';
+import { SimPortNumberForm } from './SimPortNumberForm';
+
+export interface SimPortInSimDetailsParams {
+  /** The stored buyer of a plan, or what the buyer of a free SIM has entered, which is not stored yet. */
+  userDetail: UserDetails | PersonalDetailsFormResult;
+  address?: SelectedAddress;
+}
+
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    SimPortSimDetailsScreen: SimPortInSimDetailsParams;
+  }
+}
+
+function buyerWith(userDetail: SimPortInSimDetailsParams['userDetail'], number?: string): UserDetails {
+  if ('txtFirstName' in userDetail) {
+    return { ...buyerOf(userDetail, UserTypeIdentifier.REGISTERED), phone: number };
+  }
+  // The stored record has the password, without which the order would open no account.
+  return { ...getState().oldReducer.userDetails, ...userDetail, phone: NO_NUMBER, msisdns: [] };
+}
+
+/** The last step before the checkout for a buyer who brings a number. */
+export function SimPortInSimDetails({ navigation, route }: ScreenProps<'SimPortSimDetailsScreen'>) {
+  const { userDetail = {}, address } = route.params ?? {};
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const page = useContentPage(
+    ({ aemUser }) => aemUser.simPortin,
+    urlConstants.FETCH_SIM_PORTIN_CONTENT_URL,
+    fetchSimPortinContentRequest,
+  );
+  const texts: PortInTexts | undefined = page.data?.[GET_SIM_PORTIN];
+
+  const goOn = (number?: string) => {
+    storeBuyer(buyerWith(userDetail, number));
+    storeAddress(address);
+    resetToCheckout(navigation);
+  };
+  const putOff = () => {
+    dispatch(portInDetails({}));
+    goOn();
+  };
+
+  return (
+    <OrderStep title={page.data?.header?.title || t('simPortIn')} page={page}>
+      {texts && (
+        <View style={styles.top}>
+          {Boolean(texts.pretitle) && (
+            <Heading level={1} testID={TEST_IDS.SIMPORTINSIM_LABEL_SIMPORTIN}>
+              {texts.pretitle}
+            </Heading>
+          )}
+          {Boolean(texts.doitLaterButtonLabel) && (
+            <TextLink
+              accessibilityID={TEST_IDS.SIMPORTIN_DETAILS_TEXTBUTTON_DOITLATER}
+              clickEvent={ScreenMap.OrderDetailScreen}
+              onPress={putOff}
+            >
+              {texts.doitLaterButtonLabel}
+            </TextLink>
+          )}
+        </View>
+      )}
+      <SimPortNumberForm
+        aemData={texts}
+        onContinuePress={({ txtMobile }) => goOn(txtMobile)}
+        onCancelPress={() => moveTo(navigation, 'back')}
+        onDoLaterPress={putOff}
+      />
+    </OrderStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    marginBottom: -8,
+  },
+});

@@ -1,0 +1,81 @@
+import { PlanType } from '@/common/enums/plans';
+import { formatAmount } from '@/common/format/prices';
+import { cleanEmptyParagraphs } from '@/common/html/clean';
+import type { CardComponentCartProps } from '@/components/order/result/CardComponentCart';
+import { BETWEEN_PLANS } from '@/components/order/result/planNames';
+import type { CartData } from '@/state/cart/cartRecords';
+import type { PaymentConfirmationParams } from '../confirmationParams';
+import { designBlockOf, isForeignCard, isOrderNumber, type ResultCase } from './resultCases';
+import type { ResultFacts } from './resultContent';
+
+/** What was ordered: a cart, or only the name of a plan. */
+export const orderedIn = (params: PaymentConfirmationParams): Partial<CartData> & { planName?: string } =>
+  params.cartDetails ?? {};
+
+export function planNamesOf(params: PaymentConfirmationParams): string {
+  const { items, offerDetails, planName = '' } = orderedIn(params);
+  if (!items?.length) return planName;
+  const names = items.flatMap(({ product }) => {
+    if (!product?.name) return [];
+    const offer = offerDetails?.find(({ id }) => id === product.sku);
+    if (offer?.offerType !== PlanType.TOP_UP) return offer?.orderConfirmationPlanName || product.name;
+    const what = (offer.description ?? '').replace(String(offer.cost), '').trim();
+    return `${formatAmount(offer.cost)} ${what}`.trim();
+  });
+  return names.join(BETWEEN_PLANS);
+}
+
+const hasSeveralLines = (params: PaymentConfirmationParams) => (orderedIn(params).items?.length ?? 0) > 1;
+
+function getSecondaryVariantSubtitle(result: ResultCase, facts: ResultFacts): string | undefined {
+  const { params } = facts;
+  const { secondary = {}, eSimConfigs } = designBlockOf(result, facts);
+  if (isForeignCard(params)) {
+    return secondary.inCardUsedErrorMessage || 'Pease retry using a UK issued credit/debit card.';
+  }
+  if (!params.isFreeSimFlow) return secondary.subTitle;
+  if (params.isESIMSelected) return eSimConfigs?.eSimJourneyDesc;
+  if (!hasSeveralLines(params)) return secondary.subTitleWithFreeSim;
+  if (result.design === 'failed') return secondary.subTitleWithPlanAndFreeSim || secondary.subTitle;
+  return (
+    secondary.subTitleWithPlanAndFreeSim ||
+    'Thanks for ordering a {0} and {1}. Your SIM will arrive the next working day if ordered before 3PM (Monday to Friday).'
+  );
+}
+
+const inColor = (color: string | undefined) => (color ? { color } : undefined);
+
+/** What the card of the secondary design, and that of a port-in, is given. */
+export function secondaryCardOf(result: ResultCase, facts: ResultFacts): CardComponentCartProps {
+  const { params, page } = facts;
+  const { orderId, isESIMSelected } = params;
+  const { secondary = {}, eSimConfigs } = designBlockOf(result, facts);
+  const description = getSecondaryVariantSubtitle(result, facts);
+  const texts =
+    result.design === 'portIn'
+      ? { title: page.card.title, icon: page.card.image?.src, htmlText: page.card.description }
+      : {
+          title: (isESIMSelected && eSimConfigs?.eSimJourneyTitle) || secondary.title,
+          icon: secondary.icon,
+          description,
+          htmlText: isESIMSelected ? cleanEmptyParagraphs(description) : undefined,
+        };
+  return {
+    ...texts,
+    orderId,
+    isESIMSelected,
+    route: { params },
+    planNames: planNamesOf(params),
+    isFreeSimFlowWithPlan: params.isFreeSimFlow && hasSeveralLines(params),
+    portInData: params.portInDataInput,
+    bankPaymentDeclined: params.bankDeclinedPayment,
+    subDescription: isOrderNumber(orderId) ? secondary.orderIdText : undefined,
+
+    style: secondary.backgroundColor ? { backgroundColor: secondary.backgroundColor } : undefined,
+    titleStyle: inColor(secondary.titleColor),
+    descriptionStyle: inColor(secondary.subTitleColor),
+    htmlTextStyle: inColor(secondary.subTitleColor),
+    descriptionPlanStyle: inColor(secondary.orderedPlanNameColor),
+    subDescriptionStyle: inColor(secondary.orderIdTextColor),
+  };
+}

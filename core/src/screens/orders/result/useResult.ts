@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
+import { PaymentMethodType } from '@/common/enums/payments';
+import { UserTypeIdentifier } from '@/common/enums/users';
+import { getState, type RootState } from '@/common/store/stateAccess';
+import { useConfigJs } from '@/content/configJs';
+import { updateDisableBottomTabHighlight, updateIsESIMSelected } from '@/gateway/store/oldActions';
+import { addSimSwapProductIdle } from '@/state/apiMinor';
+import { CartActions } from '@/state/cart/CartActions';
+import type { PaymentConfirmationParams } from '../confirmationParams';
+import { type ResultNavigation, resultActions } from './resultActions';
+import { cardKindOf, caseOf } from './resultCases';
+import type { ResultFacts } from './resultContent';
+import { useResultPages } from './useResultPages';
+
+/** Takes back what the order had left in the store. Answers whether it replaced a SIM. */
+function useEndOfOrder({ orderId, paymentMethodIdentifier }: PaymentConfirmationParams) {
+  const dispatch = useDispatch();
+  const [isSimReplacement] = useState(() =>
+    Boolean(getState().apiMinor.addSimSwapProduct.data?.addSimSwapProduct),
+  );
+  const isESIMChosen = useSelector((state: RootState) => state.oldReducer.eSIMConfigs?.isESIMSelected);
+
+  useEffect(() => {
+    if (paymentMethodIdentifier === PaymentMethodType.FREESIM) CartActions.clearCart();
+    return () => {
+      // One that failed is still in the cart.
+      if (isSimReplacement && orderId !== PAYMENT_UNSUCCESSFUL) dispatch(addSimSwapProductIdle());
+    };
+  }, []);
+  useEffect(() => {
+    // After a failure the choice stays for the next try.
+    if (isESIMChosen && orderId !== PAYMENT_UNSUCCESSFUL) dispatch(updateIsESIMSelected(false));
+  }, [isESIMChosen, orderId]);
+  return isSimReplacement;
+}
+
+function useTabHighlightOff(isAsked: boolean | undefined) {
+  const dispatch = useDispatch();
+  const isOff = useIsFocused() && isAsked;
+  useEffect(() => {
+    if (!isOff) return;
+    dispatch(updateDisableBottomTabHighlight(true));
+    return () => void dispatch(updateDisableBottomTabHighlight(false));
+  }, [isOff]);
+}
+
+/** How an order or a request has ended, what the screen says about it, and where it leads. */
+export function useResult(navigation: ResultNavigation, params: PaymentConfirmationParams) {
+  const result = caseOf(params);
+  const { main, pages, isLoading } = useResultPages(params, result);
+  const user = useSelector((state: RootState) => state.oldReducer.userDetails);
+  const plans = useSelector((state: RootState) => state.apiUser.dashboard.data?.getDashboardData?.plans);
+  const facts: ResultFacts = {
+    ...pages,
+    params,
+    messages: useConfigJs((config) => config.paymentMessages),
+    phone: user?.phone === NO_NUMBER ? '' : (user?.phone ?? ''),
+    currentPlan: plans?.[0]?.name ?? undefined,
+    isSimReplacement: useEndOfOrder(params),
+  };
+  useTabHighlightOff(pages.page.message.disableAppBottomTabHighlight);
+
+  return {
+    result,
+    facts,
+    record: main,
+    isLoading,
+    texts: result.texts(facts),
+    cardKind: cardKindOf(result, facts),
+    actions: resultActions(navigation, result, facts),
+    user,
+    isLoggedIn: user?.type === UserTypeIdentifier.REGISTERED_USER,
+    isFailure: params.orderId === PAYMENT_UNSUCCESSFUL,
+    hasPlan: Boolean(plans?.length),
+  };
+}
+
+export type Result = ReturnType<typeof useResult>;

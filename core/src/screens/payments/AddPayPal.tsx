@@ -1,1 +1,0 @@
-export { UnbuiltScreen as AddPayPal } from '@/components/layout/UnbuiltScreen';

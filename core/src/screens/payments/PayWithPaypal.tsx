@@ -1,1 +1,0 @@
-export { UnbuiltScreen as PayWithPaypal } from '@/components/layout/UnbuiltScreen';

@@ -1,1 +1,0 @@
-export { UnbuiltScreen as PayWithPaypalSuccessful } from '@/components/layout/UnbuiltScreen';

@@ -1,1 +1,0 @@
-export { UnbuiltScreen as PaymentMethod } from '@/components/layout/UnbuiltScreen';

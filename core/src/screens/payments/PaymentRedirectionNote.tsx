@@ -1,1 +1,0 @@
-export { UnbuiltScreen as PaymentRedirectionNote } from '@/components/layout/UnbuiltScreen';

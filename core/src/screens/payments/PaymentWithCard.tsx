@@ -1,1 +1,0 @@
-export { UnbuiltScreen as PaymentWithCard } from '@/components/layout/UnbuiltScreen';

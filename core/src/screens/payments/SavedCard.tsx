@@ -1,1 +1,0 @@
-export { UnbuiltScreen as SavedCard } from '@/components/layout/UnbuiltScreen';

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { LogsManager } from '@/analytics/LogsManager';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { toPaymentDetail } from '@/common/purchase/defaultMethod';
+import { dispatch } from '@/common/store/stateAccess';
+import type { SavedPaymentMethod } from '@/common/types/paymentMethods';
+import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import type { ScreenProps } from '@/navigation/moveTo';
+import {
+  deletePaymentMethodIdle,
+  deletePaymentMethodRequest,
+  getPaymentMethodsRequest,
+  setPaymentMethodDefaultIdle,
+  setPaymentMethodDefaultRequest,
+} from '@/state/apiPurchase';
+import { useSubmit } from '@/state/useSubmit';
+import type { WalletPage } from './useWallet';
+
+const logs = () => LogsManager.getInstance();
+
+const showFailure = ({ message, code }: { message?: string; code?: string | number }) =>
+  showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+
+function changed(status: string) {
+  dispatch(getPaymentMethodsRequest());
+  logs().logChangePaymentMethod(status);
+}
+
+/** Making a saved method the default, and removing one. */
+export function useMethodActions(
+  navigation: ScreenProps<'UserPaymentMethodScreen'>['navigation'],
+  { content }: WalletPage,
+) {
+  const [removalCandidate, setRemovalCandidate] = useState<SavedPaymentMethod>();
+
+  const defaulting = useSubmit(({ apiPurchase }) => apiPurchase.defaultPaymentMethod, {
+    onSuccess() {
+      changed('set_to_default');
+      dispatch(setPaymentMethodDefaultIdle());
+    },
+    onFailure(failure) {
+      if (!navigation.isFocused()) return;
+      showFailure(failure);
+      dispatch(setPaymentMethodDefaultIdle());
+    },
+  });
+  const removal = useSubmit(({ apiPurchase }) => apiPurchase.deletePaymentMethod, {
+    onSuccess: ({ payload }) => changed(payload?.keepInSaved ? 'remove_from_default' : 'Remove'),
+    onFailure: showFailure,
+    idle: deletePaymentMethodIdle,
+  });
+
+  const remove = ({ id }: SavedPaymentMethod, keepInSaved: boolean) =>
+    removal.submit(deletePaymentMethodRequest({ keepInSaved, paymentDetailId: id }));
+  const actionDelete = (method: SavedPaymentMethod) => {
+    if (remove(method, false)) logs().logRemovePaymentDefaultClick();
+  };
+  const asksFirst = Object.keys(content.defaultPaymentRemovalAlert ?? {}).length > 0;
+
+  return {
+    isBusy: defaulting.isSending || removal.isSending,
+    actionSetDefault(method: SavedPaymentMethod) {
+      // The dashboard watches the same record, and would send a renewal that the customer has given up.
+      TemporaryMemory.getInstance().setRenewalType('');
+      const request = setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail(method) });
+      if (defaulting.submit(request)) logs().logSetPaymentDefaultClick();
+    },
+    actionDelete,
+    deleteDefault: asksFirst ? setRemovalCandidate : actionDelete,
+
+    isRemovalAlertVisible: Boolean(removalCandidate),
+    keepDefault: () => setRemovalCandidate(undefined),
+    /** The method stays among the saved ones. */
+    giveUpDefault() {
+      setRemovalCandidate(undefined);
+      if (removalCandidate && remove(removalCandidate, true)) logs().logRemoveDefaultClick();
+    },
+  };
+}
+
+export type MethodActions = ReturnType<typeof useMethodActions>;

@@ -1,0 +1,42 @@
+import { GB } from '@/common/constants/countries';
+import { PlanType } from '@/common/enums/plans';
+import { formatAmount } from '@/common/format/prices';
+import type { Dynamic } from '@/common/types/dynamic';
+import type { OfferDetail } from '@/content/offerDetails';
+import type { PopupCardProps } from '@/screens/shop/offers/PopupCard';
+
+/** What the number's own data know of a plan that the content no longer describes. */
+export const describePlan = ({ offerId, name, price, data }: Dynamic): OfferDetail & { data?: string } => ({
+  id: offerId,
+  planName: name,
+  allowanceList: [],
+  cost: price,
+  data,
+  planInfo: {},
+});
+
+const isAboveZero = (cost: unknown) => Number.parseFloat(String(cost ?? '').replace(',', '.')) > 0;
+
+function pricesOf({ cost, appPromotionPrice }: OfferDetail) {
+  if (appPromotionPrice) {
+    return { promotionPrice: formatAmount(cost), amount: formatAmount(appPromotionPrice) };
+  }
+  return { amount: isAboveZero(cost) ? formatAmount(cost) : undefined };
+}
+
+/** British add-ons last as long as their plan. */
+export const hidesValidity = ({ offerType }: OfferDetail, country: string | undefined) =>
+  offerType === PlanType.BOLT_ON && country === GB;
+
+/** What every pop-up about one of the number's plans shows of its offer. */
+export const planCardOf = (offer: OfferDetail): PopupCardProps => ({
+  planId: offer.id || '',
+  cardType: PlanType.OFFER_PLAN,
+  headerText: offer.planName || '',
+  description: offer.planName || '',
+  ...pricesOf(offer),
+  planDetailsTitle: offer.planInfo?.title,
+  planDetailsList: offer.planInfo?.listPlanItem ?? [],
+  flagListTitle: offer.planInfo?.countryTitle,
+  flagList: offer.planInfo?.countryList,
+});

@@ -1,0 +1,42 @@
+import type { Store } from '@reduxjs/toolkit';
+import { getCurrentNavigationRoute } from '@/common/nav/routes';
+import { pickMethodToDefault, toPaymentDetail } from '@/common/purchase/defaultMethod';
+import type { RootState } from '@/common/store/stateAccess';
+import type { PaymentResult } from '@/common/types/paymentResult';
+import { ScreenMap } from '@/navigation/routes';
+import { answerTo } from '@/state/answerTo';
+import {
+  getPaymentMethodsRequest,
+  setPaymentMethodDefaultIdle,
+  setPaymentMethodDefaultRequest,
+} from '@/state/apiPurchase';
+
+/** Makes the method of a payment the default, where there is none. Answers whether renewals can now be charged. */
+export async function ensureDefaultMethod(
+  store: Store<RootState>,
+  { paymentMethod, additionalData }: PaymentResult,
+): Promise<boolean> {
+  const listed = await answerTo(
+    store,
+    ({ apiPurchase }) => apiPurchase.paymentMethods,
+    getPaymentMethodsRequest(),
+  );
+  if (listed?.status !== 'success') return false;
+  const { defaultPaymentMethod, savedPaymentMethods } = listed.data.paymentMethods ?? {};
+  if (defaultPaymentMethod) return true;
+
+  const method = pickMethodToDefault(savedPaymentMethods ?? [], {
+    type: paymentMethod?.type,
+    reference:
+      additionalData?.['recurring.recurringDetailReference'] || store.getState().oldReducer.paymentDetailId,
+  });
+  // The page of the methods chooses the default itself.
+  if (!method || getCurrentNavigationRoute() === ScreenMap.UserPaymentMethodScreen) return false;
+  const made = await answerTo(
+    store,
+    ({ apiPurchase }) => apiPurchase.defaultPaymentMethod,
+    setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail(method) }),
+    setPaymentMethodDefaultIdle,
+  );
+  return made?.status === 'success';
+}

@@ -1,0 +1,184 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { PlanType } from '@/common/enums/plans';
+import { showToast } from '@/common/errors/toasts';
+import { convertHtmlUrlToJson } from '@/common/links/contentAddress';
+import { i18n } from '@/common/locales/i18n';
+import { getCurrentNavigationRoute } from '@/common/nav/routes';
+import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
+import type { RootState } from '@/common/store/stateAccess';
+import { cartOperation } from '@/components/purchase/cartOperation';
+import { fetchNLPopUpContentIdle, fetchNLPopUpContentRequest } from '@/content/aemMinor';
+import { updateGlobalModal } from '@/gateway/store/oldActions';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { onAppStateChange } from '@/platform/appState';
+import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
+import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
+import type { CartPlan } from '@/state/cart/cartPlans';
+import type { RequestRecord } from '@/state/requestRecords';
+import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import {
+  fragmentAddressOf,
+  type JoinedOffer,
+  type OfferBlock,
+  type TextBlock,
+  type TopUpBlock,
+  toCartLine,
+  typeOf,
+} from './topUpOffers';
+import type { TopUpVariant } from './variants';
+
+/** One press on an offer, until its line is in the cart or the purchase has ended otherwise. */
+interface Purchase {
+  row: OfferBlock;
+  offer: JoinedOffer;
+  line: CartPlan;
+  /** Of the pop-up that comes before the cart. */
+  popUpAddress?: string;
+}
+
+/** An offer before it is bought, or what a text has more to tell. */
+type PopUp = { purchase: Purchase; planData: TopUpBlock[] } | { purchase?: undefined; planData: TextBlock };
+
+const isCredit = ({ displayType }: CartPlan) => displayType === PlanType.NL_TopUp_tuvoraone;
+
+const showFailure = ({ code }: RequestRecord) =>
+  showToast(i18n.t('somethingWentWrongPleaseTryAgain'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+
+/** The road from a row to the checkout: may the number have it, the offer's pop-up, the cart. */
+export function useTopUpPurchase(variant: TopUpVariant, navigation: Navigation) {
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
+  // A second press can come before the first is drawn, so state would be too late.
+  const running = useRef<Purchase>(undefined);
+  const [isBusy, setBusy] = useState(false);
+  const [verdict, setVerdict] = useState<RequestRecord>();
+  const [popUp, setPopUp] = useState<PopUp>();
+  const [refusedRow, setRefusedRow] = useState<OfferBlock>();
+  const [shown, setShown] = useState<'popUp' | 'refusal'>();
+
+  const run = (purchase: Purchase | undefined) => {
+    running.current = purchase;
+    setBusy(Boolean(purchase));
+  };
+  const end = () => run(undefined);
+  const hide = () => setShown(undefined);
+  const show = (next: PopUp) => {
+    setPopUp(next);
+    setShown('popUp');
+  };
+
+  function addproducttoCart(purchase: Purchase) {
+    if (variant.asksForNumber && isPostpaidMultiMsisdnEnabled) {
+      end();
+      buyForOneOfSeveral(purchase.line, navigation);
+      return;
+    }
+    run(purchase);
+    addAndCheckOut(purchase.line, navigation, end);
+  }
+
+  const aemFetch = useRequestOutcome(({ aemMinor }) => aemMinor.nlPopupData, {
+    onSuccess({ data }) {
+      const purchase = running.current;
+      end();
+      if (purchase && isFocused) show({ purchase, planData: Array.isArray(data) ? data : [] });
+    },
+    onFailure: showFailure,
+    onEnd: (status) => status !== 'success' && end(),
+    idle: fetchNLPopUpContentIdle,
+  });
+
+  const checkEligibility = useRequestOutcome(({ apiUser }) => apiUser.checkUserEligibility, {
+    onSuccess: setVerdict,
+    onFailure: setVerdict,
+    onEnd: (status) => status === 'idle' && end(),
+    idle: checkUserEligibilityIdle,
+  });
+
+  function refuse({ row, line }: Purchase) {
+    end();
+    if (variant.explains === 'all' || line.type === PlanType.BOLT_ON) {
+      setRefusedRow(row);
+      setShown('refusal');
+    } else store.dispatch(updateGlobalModal(true));
+  }
+
+  /** Without an answer credit and pop-ups go on: the cart checks again. */
+  function goOn(purchase: Purchase, answer: RequestRecord) {
+    const isAnswered = answer.status === 'success';
+    if (isAnswered && !answer.data.checkUserEligibility?.eligible) refuse(purchase);
+    else if (purchase.popUpAddress) {
+      aemFetch(fetchNLPopUpContentRequest(convertHtmlUrlToJson(purchase.popUpAddress)));
+    } else if (isAnswered || isCredit(purchase.line)) addproducttoCart(purchase);
+    else {
+      end();
+      showFailure(answer);
+    }
+  }
+
+  // An answer that comes behind another page waits for the customer's return.
+  useEffect(() => {
+    if (!verdict || !isFocused) return;
+    setVerdict(undefined);
+    if (running.current) goOn(running.current, verdict);
+  }, [verdict, isFocused]);
+
+  useEffect(() => {
+    if (!isFocused) return hide();
+    return onAppStateChange((state) => {
+      if (state === 'active') setShown((what) => (what === 'popUp' ? undefined : what));
+    });
+  }, [isFocused]);
+
+  return {
+    isBusy,
+    shown,
+    popUp,
+    refusedRow,
+    hide,
+    onPressState(row: OfferBlock, offer: JoinedOffer | undefined, displayType: string) {
+      if (running.current) return;
+      if (row.badgeText) return moveTo(navigation, 'navigate', ScreenMap.PostPaidScreenNL);
+      if (!offer) return;
+      const user = store.getState().oldReducer.userDetails;
+      const line = toCartLine(offer, displayType, variant.boltOnsFor.includes(user?.planType));
+      run({ row, offer, line, popUpAddress: isCredit(line) ? undefined : fragmentAddressOf(offer) });
+      checkEligibility(checkUserEligibilityRequest({ msisdn: user?.phone, productId: line.id }));
+    },
+    popUpOpen: (planData: TextBlock) => show({ planData }),
+    displayType: popUp?.purchase ? typeOf(popUp.purchase.offer) : '',
+    /** For the purchase button of the pop-up, once that has gone. */
+    buyShownOffer() {
+      if (popUp?.purchase && !running.current) addproducttoCart(popUp.purchase);
+    },
+  };
+}
+
+function buyForOneOfSeveral(line: CartPlan, navigation: Navigation) {
+  const none = undefined;
+  const options = { isMultiMsisdnPostpaid: true };
+  void cartOperation(line, navigation, none, none, none, none, none, false, none, none, options);
+}
+
+function addAndCheckOut(line: CartPlan, navigation: Navigation, onEnd: () => void) {
+  const openCheckout = () => moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen);
+  const onAdded = () => {
+    onEnd();
+    openCheckout();
+  };
+  const onRefused = (message?: string, code?: string) => {
+    onEnd();
+    if (message?.includes(cartErrorMessage.ALREADY_EXISTS)) return openCheckout();
+    // The pop-up that explains a blocked customer is on its way already.
+    if (isPurchaseBlockedError(message)) return;
+    const text = message ? JSON.stringify(message) : i18n.t('somethingWentWrong');
+    showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.CART_ERROR);
+  };
+  void CartActions.addProductToCart(line, onAdded, onRefused, false, getCurrentNavigationRoute());
+}

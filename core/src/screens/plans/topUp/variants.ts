@@ -1,0 +1,46 @@
+import { UserPlanType } from '@/common/enums/users';
+import { extractLinkFromurl } from '@/common/links/contentAddress';
+import { followLink } from '@/common/slots';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+
+/** In what the two Dutch top-up pages differ. */
+export interface TopUpVariant {
+  /** The customers for whom an offer of the category "bolton" is one. */
+  boltOnsFor: unknown[];
+  /** Draws the blocks of the refreshed shop as well. */
+  hasBrandBlocks: boolean;
+  /** Which refusals the page explains itself; the app's own pop-up tells of the others. */
+  explains: 'all' | 'boltOns';
+  /** Asks a customer with several contracts for the number. */
+  asksForNumber: boolean;
+  /** The loader stays until the prices are there. */
+  waitsForPrices: boolean;
+  /** What a button block does. `showPage` puts other content on this page. */
+  openLink(link: string, navigation: Navigation, showPage: (url: string) => void): void;
+}
+
+export const dashboardVariant: TopUpVariant = {
+  boltOnsFor: [UserPlanType.POSTPAID],
+  hasBrandBlocks: false,
+  explains: 'all',
+  asksForNumber: false,
+  waitsForPrices: false,
+  openLink: (url, navigation) => moveTo(navigation, 'navigate', ScreenMap.TopUpScreenNl, { url }),
+};
+
+/** Its link value leads back to the page that is open. */
+const ADD_ON_PAGE = 'aanvullende-bundels';
+
+export const shopVariant: TopUpVariant = {
+  boltOnsFor: [UserPlanType.POSTPAID, UserPlanType.PREPAID],
+  hasBrandBlocks: true,
+  explains: 'boltOns',
+  asksForNumber: true,
+  waitsForPrices: true,
+  openLink(link, navigation, showPage) {
+    const appNavigationLink = extractLinkFromurl(link);
+    if (appNavigationLink === ADD_ON_PAGE) showPage(link);
+    followLink(link, { appNavigationLink, navigation });
+  },
+};

@@ -1,0 +1,102 @@
+import { phone } from '@test/device/_phone';
+import { findScreen, openScreen } from '@test/openScreen';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { ScreenMap } from '@/navigation/routes';
+import { consentManager } from '@/platform/consentManager';
+import { submenuTarget } from './submenuTarget';
+
+const { AddOnScreen, PostPaidScreen, PostPaidScreenNL, ProductsScreen, TopUpScreenNl } = ScreenMap;
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [
+    'NL',
+    'Menu',
+    'prepaid',
+    '/nl/beltegoed-opwaarderen.html',
+    TopUpScreenNl,
+    { url: '/en/mobile-app/beltegoed-opwaarderen.model.json' },
+  ],
+  ['NL', 'Add On', 'postpaid', '/nl/extra.html', TopUpScreenNl, { url: '/nl/extra.html' }],
+  ['DE', 'Add On', 'prepaid', '/de/a.html', AddOnScreen, { OfferUrl: '/en/a.html' }],
+  ['DE', 'Menu', 'add_on', '/de/a.html', AddOnScreen, { OfferUrl: '/en/a.html' }],
+  ['DE', 'Menu', 'postpaid', '/de/vertrag.html', PostPaidScreen, { title: 'Menu' }],
+  ['NL', 'Menu', 'products', '/nl/vertrag.html', PostPaidScreenNL, { title: 'Menu' }],
+  [
+    'DE',
+    'Menu',
+    'bolton_on_demand',
+    '/de/a.html',
+    ProductsScreen,
+    { OfferUrl: '/en/a.html', productType: 'FREE_BOLTON' },
+  ],
+  [
+    'DK',
+    'Menu',
+    'prepaid',
+    '/da/da/a.html',
+    ProductsScreen,
+    { OfferUrl: '/en/da/a.html', title: 'Menu', targetMboxName: [] },
+  ],
+  ['DK', 'Menu', 'prepaid', undefined, undefined, undefined],
+])(
+  'in %s under "%s", the entry %s %s opens %s',
+  (country, header, appNavigationLink, url, opened, params) => {
+    const target = submenuTarget({ appNavigationLink, url }, { country, header, language: 'en' });
+    expect([target?.screen, target?.params]).toEqual([opened, params]);
+  },
+);
+
+describe('the phones shop', () => {
+  const open = () => openScreen('emma', ScreenMap.PhonesScreen, { url: 'https://phones.example/all' });
+
+  test('loads once the consent is known, and only web pages', async () => {
+    let answer = (_script: string) => {};
+    jest.spyOn(consentManager, 'webViewScript').mockReturnValue(new Promise((give) => (answer = give)));
+    await open();
+    expect(screen.queryByTestId('web-view')).toBeNull();
+    await act(async () => answer('var OTExternalConsent = {}'));
+    const { props } = await screen.findByTestId('web-view');
+    expect(props).toMatchObject({
+      source: { uri: 'https://phones.example/all?utm_source=Tuvora&utm_medium=mobile_app' },
+      injectedJavaScriptBeforeContentLoaded: 'window.OTExternalConsent = {};',
+      originWhitelist: ['*'],
+    });
+
+    const opened = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
+    const loaded = ['https://a.example', 'tel:123', 'file:///etc', 'intent://x'].filter((url) =>
+      props.onShouldStartLoadWithRequest({ url, isTopFrame: true }),
+    );
+    expect([loaded, opened.mock.calls]).toEqual([['https://a.example'], [['tel:123']]]);
+  });
+
+  test('loads without the consent when that doesn’t come', async () => {
+    jest.spyOn(consentManager, 'webViewScript').mockReturnValue(new Promise(() => {}));
+    await open();
+    expect((await screen.findByTestId('web-view')).props.injectedJavaScriptBeforeContentLoaded).toBe('');
+  });
+});
+
+test('the shop’s tab leads from its pages to its menu, and closes that', async () => {
+  await openScreen('emma', ScreenMap.DashboardScreen);
+  const pressTab = () => fireEvent.press(screen.getByRole('tab', { name: 'Shop' }));
+  await pressTab();
+  await fireEvent.press(await screen.findByText('30-day plans'));
+  await findScreen(ProductsScreen);
+  await pressTab();
+  await findScreen(ScreenMap.QuickFloatingMenuScreen);
+  await pressTab();
+  await findScreen(ScreenMap.DashboardScreen);
+});
+
+test('the menu invites to the survey that the content has for it', async () => {
+  const survey = { flow: 'AppShopMenu', surveyURL: 'https://surveys.example/shop' };
+  phone.keyValues.set('Targeting', 'true');
+  const body = JSON.stringify({ surveyConfigs: { enabledFlows: [survey] } });
+  await fetch('http://localhost:4400/services/configuration', { method: 'POST', body });
+  await openScreen('emma', ScreenMap.QuickFloatingMenuScreen);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Yes, sure' }));
+  expect(await findScreen(ScreenMap.SurveyScreen)).toMatchObject(survey);
+});

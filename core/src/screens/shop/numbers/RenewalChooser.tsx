@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { followLink } from '@/common/slots';
+import type { RootState } from '@/common/store/stateAccess';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { useRetentionDetails } from '@/state/useRetentionDetails';
+import { ChooserFrame } from './ChooserFrame';
+import { renewableNumbers, selectedOf } from './numberChoices';
+import { SimListComponent } from './SimListComponent';
+import { selectNumber } from './selectNumber';
+
+/** Asks whose contract to renew, and opens the renewal. */
+export function RenewalChooser(props: ScreenProps<'SimListScreen'>) {
+  const { navigation, route } = props;
+  const { renewalFlowData, renewalFlowItem } = route.params ?? {};
+  const current = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const { dataMulti, loadingMulti, errorMulti, refetch } = useRetentionDetails();
+  const [tapped, setTapped] = useState<string>();
+
+  const numbers = renewableNumbers(dataMulti ?? []);
+  const selected = selectedOf(numbers, tapped, current);
+  const withoutList = errorMulti !== null && !loadingMulti ? 'failure' : 'loading';
+
+  const renew = (msisdn: string) => {
+    selectNumber(msisdn);
+    LogsManager.getInstance().logSelectPromotion(renewalFlowData);
+    followLink(renewalFlowItem?.url, {
+      navigation,
+      appNavigationLink: renewalFlowItem?.appNavigationLink,
+      selectedPromotionLog: renewalFlowData,
+    });
+  };
+
+  return (
+    <ChooserFrame
+      {...props}
+      numbers={{ status: dataMulti ? 'success' : withoutList, data: dataMulti, retry: refetch }}
+      onContinue={selected && (() => renew(selected.msisdn))}
+    >
+      {(texts) => (
+        <SimListComponent
+          isRenewalFlow
+          planText={texts.simSwitchTitle}
+          selectSimText={texts.simSwitchSubtitle}
+          data={numbers}
+          selectedMsisdn={selected?.msisdn}
+          onPress={({ msisdn }) => setTapped(msisdn)}
+        />
+      )}
+    </ChooserFrame>
+  );
+}

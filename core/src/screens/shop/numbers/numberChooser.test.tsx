@@ -1,0 +1,149 @@
+import { findScreen, openScreen, type Store, untilAnswered } from '@test/openScreen';
+import { giveFault } from '@test/phone';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { API } from '@/gateway/graphql/API';
+import { updateUser } from '@/gateway/store/oldActions';
+import { ScreenMap } from '@/navigation/routes';
+import { toast } from '@/platform/toast';
+import { getMultiMsisdnDetailsIdle } from '@/state/apiUser';
+import { CartActions } from '@/state/cart/CartActions';
+import { selectedOf } from './numberChoices';
+
+const plan = Object.freeze({ id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7' });
+const addOn = { id: '126505', planName: 'Extra data', offerType: 'bolton', cost: '5' };
+const TABLET = '447700900102';
+const NOT_ELIGIBLE = 'You are not eligible to purchase this product';
+
+const row = (name: RegExp) => screen.findByRole('radio', { name });
+const continueButton = () => screen.findByRole('button', { name: 'Continue' });
+const goOn = async () => {
+  await untilAnswered();
+  await fireEvent.press(await continueButton());
+};
+const phoneIn = (store: Store) => store.getState().oldReducer.userDetails?.phone;
+const refuse = (message: string) => () =>
+  giveFault({ match: 'addProduct', kind: 'error', status: 200, message });
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['the tapped one', 'c', 'b', 'c'],
+  ['else the current one', undefined, 'c', 'c'],
+  ['also where that has an unpaid bill', undefined, 'a', 'a'],
+  ['else the first that can be tapped', undefined, 'gone', 'b'],
+])('marks %s', (_, tapped, current, marked) => {
+  const numbers = [{ msisdn: 'a', isInDunning: true }, { msisdn: 'b' }, { msisdn: 'c' }];
+  expect(selectedOf(numbers, tapped, current)?.msisdn).toBe(marked);
+});
+
+test('buys once for the tapped number, and leaves the offer of the page as it was', async () => {
+  const add = jest.spyOn(CartActions, 'addProductToCart');
+  const offer = { ...plan };
+  const store = await openScreen('emma', ScreenMap.SimListScreen, {
+    plan: offer,
+    promoCodeFromLink: 'SAVE10',
+  });
+  expect(await row(/My phone/)).toBeChecked();
+  await untilAnswered();
+  await fireEvent.press(await row(/Tablet/));
+  const button = await continueButton();
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+
+  expect(await findScreen(ScreenMap.OrderDetailScreen)).toMatchObject({ msisdn: TABLET });
+  expect(add.mock.calls.map(([line]) => line.phone)).toEqual([TABLET]);
+  expect([offer, phoneIn(store)]).toEqual([plan, TABLET]);
+});
+
+test('a Dutch cart is told the tapped number, whichever page sells the offer', async () => {
+  await openScreen('bram', ScreenMap.SimListScreen, { plan: addOn });
+  const sent = jest.spyOn(API, 'post');
+  await fireEvent.press(await row(/Werk/));
+  await goOn();
+  const input = { productInput: expect.objectContaining({ msisdn: '31612345005' }) };
+  await waitFor(() => expect(sent.mock.calls.map(([, variables]) => variables)).toContainEqual(input));
+});
+
+test('a number with an unpaid bill can’t be picked, and nothing is bought while it is marked', async () => {
+  const before = (store: Store) =>
+    store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails, phone: '4915510010006' }));
+  await openScreen('emil', ScreenMap.SimListScreen, { plan: addOn }, { before });
+  expect(await row(/Oma/)).toBeDisabled();
+  expect(await continueButton()).toBeDisabled();
+  await fireEvent.press(await row(/10010005/));
+  expect(await continueButton()).toBeEnabled();
+});
+
+test('without the list it offers to try again; with an earlier one it goes on', async () => {
+  const fail = () => giveFault({ match: 'getMultiMsisdnDetails', kind: 'error', status: 500 });
+  await openScreen('emma', ScreenMap.SimListScreen, { plan }, { before: fail });
+  await untilAnswered();
+  expect(await row(/Tablet/)).toBeEnabled();
+
+  const before = (store: Store) => store.dispatch(getMultiMsisdnDetailsIdle());
+  await openScreen('emma', ScreenMap.SimListScreen, { plan }, { before });
+  await screen.findByRole('button', { name: /try again/i });
+});
+
+describe('a refused offer', () => {
+  test('ends in a toast, and can be tried again', async () => {
+    const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await openScreen('emma', ScreenMap.SimListScreen, { plan }, { before: refuse('Out of stock') });
+    await goOn();
+    await waitFor(() => expect(said.mock.calls).toMatchObject([[{ text1: '"Out of stock"' }]]));
+    await goOn();
+    await waitFor(() => expect(said).toHaveBeenCalledTimes(2));
+  });
+
+  test('that the customer may not have ends in the pop-up', async () => {
+    const store = await openScreen(
+      'emma',
+      ScreenMap.SimListScreen,
+      { plan },
+      { before: refuse(NOT_ELIGIBLE) },
+    );
+    await goOn();
+    await waitFor(() => expect(store.getState().oldReducer.globalModalVisible).toBe(true));
+  });
+
+  test('that has to wait for the running plan is queued for the tapped number', async () => {
+    await openScreen('emma', ScreenMap.SimListScreen, { plan });
+    await giveFault({ match: 'addProduct', kind: 'error', status: 200, message: 'Wait', code: 'QUEUEABLE' });
+    const sent = jest.spyOn(API, 'post');
+    await fireEvent.press(await row(/Tablet/));
+    await goOn();
+    for (const box of await screen.findAllByRole('checkbox')) await fireEvent.press(box);
+    await fireEvent.press(screen.getByRole('button', { name: /confirm/i }));
+    await waitFor(() => expect(JSON.stringify(sent.mock.calls.at(-1)?.[1])).toContain(TABLET));
+    await untilAnswered();
+  });
+
+  test('for new French customers points to the other plans', async () => {
+    const welcome = { ...plan, id: '140030', isAllowedForNewCustomers: true };
+    await openScreen('louis', ScreenMap.SimListScreen, { plan: welcome }, { before: refuse(NOT_ELIGIBLE) });
+    await goOn();
+    const note = await screen.findByRole('link', { name: /Click here/ });
+    expect(await continueButton()).toBeDisabled();
+    await fireEvent.press(note);
+    expect(await findScreen(ScreenMap.ProductsScreen)).toEqual({ OfferUrl: '/en/prepaid.html' });
+  });
+});
+
+test('a renewal lists only what can be renewed, and is for that number whichever was selected', async () => {
+  const before = (store: Store) =>
+    store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails, phone: '31612345005' }));
+  const renewalFlowItem = {
+    url: '/en/retention/retention-configurator.html',
+    appNavigationLink: 'retention',
+  };
+  const store = await openScreen(
+    'bram',
+    ScreenMap.SimListScreen,
+    { isRenewalFlow: true, renewalFlowItem },
+    { before },
+  );
+  expect(await screen.findByRole('radio')).toBeChecked();
+  await goOn();
+  expect(await findScreen(ScreenMap.PostPaidScreenNL)).toMatchObject({ isRetentionConfigurator: true });
+  expect(phoneIn(store)).toBe('31612345004');
+});

@@ -1,0 +1,55 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import type { Action, RootState } from '@/common/store/stateAccess';
+import { useBlockCode } from '@/content/blocks/featureBlocks';
+import { useContentPage } from '@/content/useContentPage';
+import type { RequestRecord } from '@/state/requestRecords';
+
+/** Goes up whenever a link leads to the open screen once more, even with the same parameters. */
+function useOpenings(): number {
+  const { params } = useRoute();
+  const [last, setLast] = useState({ params, count: 0 });
+  if (last.params !== params) setLast({ params, count: last.count + 1 });
+  return last.count;
+}
+
+/**
+ * A page of offers. Prices change, so it is asked for whenever the customer comes to it; what they saw stays
+ * meanwhile, with its tab and its place. Hand `needed` to `Screen`, and `record` to the renderer.
+ */
+export function useShopPage<Stored extends RequestRecord>(
+  select: (state: RootState) => Stored,
+  path: string | undefined,
+  request: () => Action,
+) {
+  const page = useContentPage(select, path, request, { always: true });
+  const blocks = useBlockCode('TabsOfferPlansList', 'OfferPlanListComponent', 'Faqs');
+  const openings = useOpenings();
+
+  const hasBeenAway = useRef(false);
+  const refresh = useEffectEvent(() => {
+    if (page.status !== 'loading') page.retry();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (hasBeenAway.current) refresh();
+      return () => {
+        hasBeenAway.current = true;
+      };
+    }, []),
+  );
+
+  const record = {
+    status: page.data ? ('success' as const) : page.status,
+    data: page.data as Stored['data'] | undefined,
+  };
+  return {
+    record,
+    needed: [{ ...record, retry: page.retry }, blocks],
+    /** A key for the blocks: a link starts them afresh, on the tab that it names. */
+    opening: `${path} ${openings}`,
+  };
+}
+
+/** Blocks bring their own margins. */
+export const edgeToEdge = { gap: 0, padding: 0 };

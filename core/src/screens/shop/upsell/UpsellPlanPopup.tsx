@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PlanType } from '@/common/enums/plans';
+import { Modal } from '@/components/modal/Modal';
+import { useAfterClosing } from '@/components/modal/useAfterClosing';
+import type { OfferDetail } from '@/content/offerDetails';
+import { offerTexts } from '../offers/offerTexts';
+import { PopupCard } from '../offers/PopupCard';
+import { validityOf } from './upsellTabs';
+
+interface UpsellPlanPopupProps {
+  offer: OfferDetail;
+  buyLabel?: string;
+  /** It has gone, whichever way: forget the offer. */
+  onClose(): void;
+  /** Called once it has gone. */
+  onBuy(offer: OfferDetail): void;
+}
+
+/** The details of an offer of the upsell block, at its regular price. It opens as soon as it is drawn. */
+export function UpsellPlanPopup({ offer, buyLabel, onClose, onBuy }: UpsellPlanPopupProps) {
+  const [isVisible, setVisible] = useState(true);
+  const { afterClosing, onDismiss } = useAfterClosing();
+  const { price, data } = offerTexts(offer, 'upsellPopup');
+  const { id = '', planName = '', planInfo } = offer;
+  const hideModal = () => setVisible(false);
+
+  return (
+    <Modal
+      name={planName}
+      isVisible={isVisible}
+      onClose={hideModal}
+      onDismiss={() => {
+        onClose();
+        onDismiss();
+      }}
+      style={styles.atBottom}
+    >
+      {offer.offerType ? (
+        <PopupCard
+          planId={id}
+          cardType={PlanType.OFFER_PLAN}
+          headerText={planName}
+          description={planName}
+          data={data}
+          amount={price}
+          days={validityOf(offer)}
+          planDetailsTitle={planInfo?.title}
+          planDetailsList={planInfo?.listPlanItem ?? []}
+          flagListTitle={planInfo?.countryTitle}
+          flagList={planInfo?.countryList}
+          buyButtonTitle={buyLabel || 'Buy'}
+          onPressClose={hideModal}
+          onPressBuyPlan={() => {
+            afterClosing(() => onBuy(offer));
+            hideModal();
+          }}
+          style={styles.card}
+        />
+      ) : null}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  atBottom: { margin: 0, justifyContent: 'flex-end' },
+  card: { borderWidth: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+});

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { countryTable } from '@/common/config/countryTable';
+import {
+  eventSourceConfirmationRafAndroid,
+  eventSourceConfirmationRafIos,
+} from '@/common/constants/requestValues';
+import { isIOS } from '@/common/screen/platform';
+import type { RootState } from '@/common/store/stateAccess';
+import { ScreenMap, type ScreenName } from '@/navigation/routes';
+import {
+  getCustomerRafDetailsRequest,
+  getCustomerRafRequest,
+  updateCustomerRafIdle,
+  updateCustomerRafRequest,
+} from '@/state/apiMinor';
+import { useSubmit } from '@/state/useSubmit';
+
+const hasReferrals = countryTable({ GB: true, DE: true, FR: true, NL: false, DK: false }, false);
+
+/** Tells the back end where the links were asked for. */
+function eventSourceOf(screen: ScreenName) {
+  if (screen !== ScreenMap.PaymentConfirmationScreen) return undefined;
+  return isIOS() ? eventSourceConfirmationRafIos : eventSourceConfirmationRafAndroid;
+}
+
+/** What `ReferAndEarnCard` needs: whether the customer refers friends, their links, and the way to join. */
+export function useRafData(enabled: boolean, screen: ScreenName) {
+  const dispatch = useDispatch();
+  const crmId = useSelector((state: RootState) => state.oldReducer.userDetails?.crmId);
+  const status = useSelector((state: RootState) => state.apiMinor.getCustomerRaf);
+  const details = useSelector((state: RootState) => state.apiMinor.getCustomerRafDetails);
+
+  const getCustomerRafCalls = () => {
+    if (!crmId || !hasReferrals(Config.countryCode)) return;
+    dispatch(getCustomerRafRequest({ crmId }));
+    dispatch(getCustomerRafDetailsRequest({ eventSource: eventSourceOf(screen) }));
+  };
+  const load = useEffectEvent(getCustomerRafCalls);
+  useEffect(() => {
+    if (enabled) load();
+  }, [enabled, crmId]);
+
+  const { submit } = useSubmit((state) => state.apiMinor.updateCustomerRaf, {
+    onSuccess() {
+      getCustomerRafCalls();
+      LogsManager.getInstance().logRafEnrollComplet(true);
+    },
+    onFailure: () => LogsManager.getInstance().logRafEnrollComplet(false),
+    idle: updateCustomerRafIdle,
+  });
+
+  // The records outlive their screens, and may be about somebody else.
+  const isOwn = Boolean(crmId) && status.payload?.crmId === crmId;
+  return {
+    getCustomerRaf: isOwn ? status : undefined,
+    getCustomerRafDetails: isOwn ? details : undefined,
+    updateCustomerRAF() {
+      const isSent = submit(updateCustomerRafRequest({ crmId, isFriendReferralUsed: true }));
+      if (isSent) LogsManager.getInstance().logRafEnrollStart(true);
+    },
+  };
+}

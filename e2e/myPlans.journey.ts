@@ -1,0 +1,72 @@
+import { expect, type Page, test } from './journey';
+import { signIn } from './signIn.mjs';
+import { declineRating, payButton } from './steps/checkout';
+import { payWithNewCard, payWithStoredCard } from './steps/paying';
+import { buyOffer } from './steps/shop';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const seen = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
+const renewalSwitch = (page: Page) => page.getByRole('switch', { name: /^Renew automatically/ });
+const closeSuccess = (page: Page) =>
+  page
+    .getByRole('dialog')
+    .filter({ hasText: 'Your plan is up to date.' })
+    .getByRole('button', { name: 'Close' })
+    .click();
+
+async function openMyPlans(page: Page, customer: string) {
+  await signIn(page, customer);
+  await declineRating(page);
+  await page.goto('/');
+  await tab(page, 'More');
+  await button(page, /^My plans/).click();
+}
+
+test('a renewal is switched off and on again', async ({ page }) => {
+  await openMyPlans(page, 'emma');
+  await renewalSwitch(page).click();
+  await button(page, 'Yes').click();
+  await closeSuccess(page);
+  await tab(page, 'My Tuvora');
+  await seen(page, /^(Ends|Valid until|Until)/);
+
+  await button(page, 'Manage').first().click();
+  await renewalSwitch(page).click();
+  await closeSuccess(page);
+  await seen(page, /^Renews on/);
+});
+
+test('a renewal without a payment method takes a card first', async ({ page }) => {
+  await openMyPlans(page, 'ida');
+  await renewalSwitch(page).click();
+  await payWithNewCard(page);
+  await closeSuccess(page);
+  await expect(renewalSwitch(page)).toBeChecked();
+  await tab(page, 'My Tuvora');
+  await seen(page, /^Renews on/);
+});
+
+test('a discounted plan is changed after a warning, for its own number', async ({ page }) => {
+  await openMyPlans(page, 'emma');
+  await button(page, 'Change my plan').click();
+  await seen(page, 'Give up your discount?');
+  await button(page, 'Continue').click();
+  await buyOffer(page, 'Monthly 60GB');
+  await payButton(page).click();
+  await payWithStoredCard(page);
+  await button(page, /^go to My Tuvora$/i).click();
+  await seen(page, 'My phone');
+  await seen(page, 'Monthly 60GB');
+});
+
+test('a contract shows its end, and contact cards whose links take the whole screen', async ({ page }) => {
+  await openMyPlans(page, 'jonas');
+  await seen(page, /^Your contract runs until/);
+  const link = page.frameLocator('iframe').getByRole('link', { name: 'Help pages' });
+  await link.click();
+  await expect(button(page, 'Your contract')).toBeHidden();
+  await button(page, /^back$/i).click();
+  await seen(page, /^Your contract runs until/);
+});

@@ -1,0 +1,39 @@
+import type { Language } from './customers';
+import { type Texts, textIn } from './texts';
+
+/* What the history calls products and ways of paying. */
+
+/** The app knows these words, and shows the content's in their place. */
+export const CREDIT = 'topUp';
+export const MONTHLY_BILL = 'Payments for your contract';
+export const SIM_ALONE = 'FMVNO_Sim';
+
+/** Beside other products. */
+export const creditName = (language: Language) =>
+  textIn(language, ['Top-up', 'Aufladung', 'Opwaardering', 'Recharge', 'Optankning']);
+export const simName = (language: Language) =>
+  textIn(language, ['Free SIM', 'Gratis-SIM', 'Gratis simkaart', 'SIM gratuite', 'Gratis SIM']);
+
+/** By the brand of a card, else by the type of the method. */
+const methods: Record<string, string | Texts> = {
+  visa: 'Visa',
+  mc: 'Mastercard',
+  amex: 'American Express',
+  maestro: 'Maestro',
+  dankort: 'Dankort',
+  cartebancaire: 'Carte Bancaire',
+  paypal: 'PayPal',
+  ideal: 'iDEAL',
+  applepay: 'Apple Pay',
+  googlepay: 'Google Pay',
+  MA: 'Call Credit',
+  scheme: ['Card', 'Karte', 'Kaart', 'Carte', 'Kort'],
+  sepadirectdebit: ['Direct debit', 'Lastschrift', 'Automatische incasso', 'Prélèvement', 'Betalingsservice'],
+  invoice: ['Next bill', 'Nächste Rechnung', 'Volgende rekening', 'Prochaine facture', 'Næste regning'],
+  free: ['Nothing to pay', 'Kostenlos', 'Gratis', 'Gratuit', 'Gratis'],
+};
+
+export function methodName(method: string | null, language: Language) {
+  const name = methods[method ?? ''] ?? method;
+  return typeof name === 'string' || name === null ? name : textIn(language, name);
+}

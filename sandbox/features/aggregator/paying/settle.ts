@@ -1,0 +1,142 @@
+import { addToCart, placeOrder } from '@sandbox/core/carts';
+import { tell } from '@sandbox/core/codes';
+import { type Customer, languageOf } from '@sandbox/core/customers';
+import { customerOf, SESSION } from '@sandbox/core/feature';
+import { findNumber, toMsisdn } from '@sandbox/core/lines';
+import { cents } from '@sandbox/core/money';
+import { keepMethod, type PlacedOrder, repay } from '@sandbox/core/wallet';
+import { setCookie } from 'hono/cookie';
+import type { PaymentResult } from '@/common/types/paymentResult';
+import {
+  type Asked,
+  buyerOf,
+  cartOfRequest,
+  countryOf,
+  type Payment,
+  type Purpose,
+  storedMethodOf,
+} from './request';
+import { contractOf, lineOfPayment, repaidBy } from './verdict';
+
+type Cart = ReturnType<typeof cartOfRequest>;
+
+/** A newcomer who chose a password gets an account with their order, and is signed in. */
+function openAccount(context: Asked, payment: Payment): Customer | undefined {
+  const world = context.get('world');
+  const { email, password, details, address = {}, portIn } = buyerOf(payment);
+  if (!email || !password) return undefined;
+  const customer: Customer = {
+    email: email.trim().toLowerCase(),
+    password,
+    crmId: world.nextId('crm'),
+    country: countryOf(context),
+    title: '',
+    firstName: details.firstName ?? '',
+    lastName: details.lastName ?? '',
+    dateOfBirth: (details.dob ?? portIn.dob ?? '').slice(0, 10),
+    address: {
+      street: address.street ?? address.address1 ?? '',
+      houseNumber: address.address2 ?? '',
+      city: address.city ?? '',
+      postcode: address.postcode ?? '',
+    },
+    numbers: [],
+    about: 'Came with an order',
+  };
+  world.customers.push(customer);
+  setCookie(context, SESSION, world.openSession(customer), { path: '/', httpOnly: true });
+  tell(`${customer.email} has an account now.`);
+  return customer;
+}
+
+const paidBy = ({ paymentMethod }: Payment) => paymentMethod?.brand ?? paymentMethod?.type ?? 'free';
+
+/** The number in `portIn` is either one of ours, which a guest buys for, or one that the buyer brings along. */
+function order(context: Asked, payment: Payment, buyer: Customer | undefined, cart: Cart): PlacedOrder {
+  const world = context.get('world');
+  const { paymentMethod } = payment;
+  const named = buyerOf(payment).portIn.msisdn;
+  const ours = findNumber(world, named);
+  const target = (buyer ? lineOfPayment(context, payment) : ours)?.number.msisdn;
+  for (const line of cart.lines) line.msisdn ||= target;
+
+  const placed = placeOrder(world, buyer ?? ours?.customer, cart, paidBy(payment));
+  if (named && !ours) placed.portIn = toMsisdn(cart.country, named);
+  const line = paymentMethod?.type === 'MA' && lineOfPayment(context, payment);
+  if (line) line.credit = cents(line.credit - placed.amount);
+  return placed;
+}
+
+/** Orders one product past the cart, for what was paid. */
+function orderAlone(
+  context: Asked,
+  payment: Payment,
+  buyer: Customer | undefined,
+  sku: string,
+  name: string,
+) {
+  const world = context.get('world');
+  const cart: Cart = { id: world.nextId('cart'), country: countryOf(context), lines: [], customer: buyer };
+  addToCart(world, cart, { product: { sku, name } });
+  return Object.assign(order(context, payment, buyer, cart), { amount: (payment.amount?.value ?? 0) / 100 });
+}
+
+type Effect = (
+  context: Asked,
+  payment: Payment,
+  buyer: Customer | undefined,
+  cart: Cart,
+) => PlacedOrder | undefined;
+
+const effects: Record<Purpose, Effect> = {
+  order,
+  contract(context, payment, buyer, cart) {
+    const offer = contractOf(context, payment);
+    cart.lines = cart.lines.filter((line) => line.offer?.billing !== 'POSTPAID');
+    return offer && orderAlone(context, payment, buyer, offer.id, offer.name[languageOf[cart.country]]);
+  },
+  /** The app switches it on afterwards. Where the credit is low, the first top-up comes at once. */
+  autoTopUp(context, payment, buyer) {
+    const credit = (payment.amount?.value ?? 0) / 100;
+    return credit ? orderAlone(context, payment, buyer, String(credit), `Top-up ${credit}`) : undefined;
+  },
+  keepMethod: () => undefined,
+  repayment(context, payment) {
+    const settled = repaidBy(context, payment);
+    repay(context.get('world'), customerOf(context), settled, paidBy(payment));
+    return settled[0];
+  },
+};
+
+/** Whatever is charged again later needs its method kept, whether or not the customer asked for that. */
+function keepsMethod(context: Asked, payment: Payment, cart: Cart): boolean {
+  const { purpose, storePaymentMethod, paymentMethod } = payment;
+  if (!paymentMethod || paymentMethod.type === 'MA') return false;
+  if (storePaymentMethod || contractOf(context, payment)) return true;
+  return purpose === 'order' ? cart.lines.some(({ recurring }) => recurring) : purpose !== 'repayment';
+}
+
+/** The money has come. */
+export function settle(context: Asked, payment: Payment): PaymentResult {
+  const world = context.get('world');
+  const { paymentMethod = { type: 'free' } } = payment;
+  const cart = cartOfRequest(context);
+  const buyer = context.get('customer') ?? openAccount(context, payment);
+  const kept =
+    storedMethodOf(context, payment) ??
+    (buyer && keepsMethod(context, payment, cart) ? keepMethod(world, buyer, paymentMethod) : undefined);
+  const placed = effects[payment.purpose](context, payment, buyer, cart);
+  const reference = placed?.paymentReference ?? world.nextId('PSP').replace('-', '');
+  return {
+    resultCode: 'Authorised',
+    pspReference: reference,
+    paymentMethod: { type: paymentMethod.type },
+    additionalData: {
+      orderId: placed?.orderId ?? reference,
+      crmId: buyer?.crmId ?? '',
+      analyticsData: { transaction_type: 'purchase', payment_type: paymentMethod.type },
+      cardIssuingCountry: countryOf(context),
+      'recurring.recurringDetailReference': kept?.id,
+    },
+  };
+}
