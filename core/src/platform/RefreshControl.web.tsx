@@ -25,6 +25,8 @@ function followPull(box: HTMLElement, tell: (way: number) => void, letGo: () => 
     if (start === undefined) return;
     const way = heightOf(event) - start;
     if (way > 0 && page.scrollTop <= 0) event.preventDefault();
+    // A mouse would select the texts that it is pulled over.
+    if (way > SIGN && page.scrollTop <= 0) getSelection()?.removeAllRanges();
     tell(page.scrollTop <= 0 ? Math.max(0, way) : 0);
   };
   const up = () => {

@@ -164,7 +164,13 @@ const verifyNumber = (about: PageContext) =>
           'Vous verrez ici votre forfait et votre crédit.',
           'Så ser du din pakke og din saldo her.',
         ],
-        enterValidOtpErrorMessage: words.wrongCode,
+        enterValidOtpErrorMessage: [
+          'Please enter the five digits from our message.',
+          'Bitte geben Sie die fünf Ziffern aus unserer SMS ein.',
+          'Vul de vijf cijfers uit onze sms in.',
+          'Saisissez les cinq chiffres de notre SMS.',
+          'Indtast de fem cifre fra vores sms.',
+        ],
       }),
       successMessages: about.sayAll({ otpSentSuccessfullyMsg: words.codeSent }),
       validationMessages: about.sayAll({
@@ -204,11 +210,11 @@ const verifyNumber = (about: PageContext) =>
       }),
       sendSMSOtpErrorMessages: about.sayAll({
         CONFLICTING_CUSTOMER_FOUND: [
-          'This number belongs to another account: {0}',
-          'Diese Nummer gehört zu einem anderen Konto: {0}',
-          'Dit nummer hoort bij een ander account: {0}',
-          'Ce numéro appartient à un autre compte : {0}',
-          'Nummeret hører til en anden konto: {0}',
+          'This number belongs to another account.',
+          'Diese Nummer gehört zu einem anderen Konto.',
+          'Dit nummer hoort bij een ander account.',
+          'Ce numéro appartient à un autre compte.',
+          'Nummeret hører til en anden konto.',
         ],
         MSISDN_ALREADY_USED_EMAIL: [
           'This number belongs to another account: {0}',

@@ -131,11 +131,11 @@ const paymentMethods = (about: PageContext) => {
           'Sådan virker det',
         ],
         howItWorksDesc: [
-          'Save a card or PayPal once. From then on your plan renews by itself, and you top up with one tap.',
-          'Speichern Sie einmal eine Karte oder PayPal. Danach verlängert sich Ihr Tarif von selbst, und Sie laden mit einem Tipp auf.',
-          'Bewaar één keer een kaart of PayPal. Daarna verlengt je bundel vanzelf en waardeer je op met één tik.',
-          'Enregistrez une carte ou PayPal une fois. Votre forfait se renouvelle ensuite seul, et une touche suffit pour recharger.',
-          'Gem et kort eller PayPal én gang. Så fornyes din pakke af sig selv, og du tanker op med ét tryk.',
+          'Save a way to pay once. From then on we use it for whatever falls due, and you can change it here at any time.',
+          'Speichern Sie einmal eine Zahlungsart. Danach nutzen wir sie für alles, was fällig wird. Hier können Sie sie jederzeit ändern.',
+          'Bewaar één keer een betaalmethode. Daarna gaan je betalingen vanzelf. Wijzigen kan hier altijd.',
+          'Enregistrez un moyen de paiement une fois. Il règle ensuite chaque échéance, et vous pouvez en changer ici à tout moment.',
+          'Gem en betalingsmåde én gang. Så sker dine betalinger af sig selv, og du kan altid skifte den her.',
         ],
         preferredPaymentLabel: [
           'No way to pay in use',

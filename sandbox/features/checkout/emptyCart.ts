@@ -25,7 +25,7 @@ const words = {
     'These are the ones our customers like most.',
     'Diese hier mögen unsere Kunden am liebsten.',
     'Deze kiezen onze klanten het liefst.',
-    'Voici celles que nos clients préfèrent.',
+    'Voici les offres que nos clients préfèrent.',
     'Dem her er vores kunder gladest for.',
   ],
 } as const;

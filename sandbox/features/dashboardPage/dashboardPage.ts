@@ -19,7 +19,7 @@ import { contractCard } from './contractCard';
 import { contractExtras } from './contractExtras';
 import { extraSwitches } from './extraSwitches';
 import { changeContractButton, managePlansPage } from './managePlansPage';
-import { attachCards, numberTexts } from './numberCards';
+import { attachCards, congratulation, numberTexts } from './numberCards';
 import { germanNotes, planButton } from './pageBlocks';
 import { planTexts } from './planTexts';
 import { addOnBlocks, quickMenu, rewardTile } from './shortcuts';
@@ -187,6 +187,7 @@ const dashboard = (about: PageContext) =>
     quickMenu(about),
     numberTexts(about),
     attachCards(about),
+    congratulation(about),
     openBillBanner(about),
     paymentMethodCard(about),
     permissionTexts(about),

@@ -229,3 +229,19 @@ export const attachCards = (about: PageContext) => {
     },
   });
 };
+
+/** What a customer reads once a number is linked to their account. */
+export const congratulation = ({ sayAll }: PageContext) =>
+  component(
+    'dashboard/congratulationspopup',
+    sayAll({
+      congratulationHeader: ['That’s it!', 'Geschafft!', 'Gelukt!', 'C’est fait !', 'Sådan!'],
+      congratulationMessage: [
+        '{0} now belongs to your account.',
+        '{0} gehört jetzt zu Ihrem Konto.',
+        '{0} hoort nu bij je account.',
+        'Le {0} est maintenant associé à votre compte.',
+        '{0} hører nu til din konto.',
+      ],
+    }),
+  );

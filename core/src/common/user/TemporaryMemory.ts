@@ -47,6 +47,9 @@ export class TemporaryMemory {
   private postpaidNL: PostpaidNLData = {};
   private paymentOpening: PaymentOpening = {};
 
+  /** A customer without a number chose to look around first: the dashboard doesn't ask for one again. */
+  isNumberCheckPutOff = false;
+
   setRenewalType(_type: Renewal['_type'], _item?: Dynamic, _value?: Dynamic) {
     this.renewal = { _type, _item, _value };
   }
@@ -81,6 +84,7 @@ export class TemporaryMemory {
   clearAll() {
     this.renewal = {};
     this.paymentOpening = {};
+    this.isNumberCheckPutOff = false;
     this.clearPostpaidNLData();
   }
 }

@@ -7,12 +7,14 @@ import { isIOS } from '@/common/screen/platform';
 import { testIDForContainer } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
 import { iconMapping } from '@/components/icons/iconMapping';
+import { CloseSvg } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { type HeaderActionsProps, useHeaderActions } from './HeaderActions';
@@ -32,6 +34,8 @@ export interface HeaderProps extends HeaderActionsProps {
   isInboxNotification?: boolean;
   /** Shows a download button; on iPhones it looks like sharing. */
   onPressDownLoad?(): void;
+  /** Shows a cross, for a step that may be left out. */
+  close?: { onPress(): void; testID: string };
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -44,6 +48,7 @@ export function Header({
   onBackPress,
   isInboxNotification = false,
   onPressDownLoad,
+  close,
   containerStyle,
   ...actions
 }: HeaderProps) {
@@ -115,7 +120,12 @@ export function Header({
             {title}
           </Text>
         )}
-        <View style={[styles.end, endRoom(buttons.length + (onPressDownLoad ? 1 : 0), titleMargin)]}>
+        <View
+          style={[
+            styles.end,
+            endRoom(buttons.length + [onPressDownLoad, close].filter(Boolean).length, titleMargin),
+          ]}
+        >
           {buttons}
           {onPressDownLoad && (
             <HeaderButton
@@ -124,6 +134,11 @@ export function Header({
               onPress={onPressDownLoad}
             >
               {isIOS() ? iconMapping.IconShare : iconMapping.IconDownload}
+            </HeaderButton>
+          )}
+          {close && (
+            <HeaderButton label={t('close')} {...close}>
+              <CloseSvg width={18} height={18} color={COLORS.tuvoraWhite} />
             </HeaderButton>
           )}
         </View>

@@ -21,6 +21,22 @@ export const MemoryCardSvg = makeIcon({
   draw: (ink) => drawGlyph(glyphs.sim, ink),
 });
 
+/** A phone that gets a text message. */
+export const VerifyPhone = makeIcon({
+  width: 64,
+  height: 64,
+  testId: TEST_IDS.VERIFY_MOBILE_ICON,
+  inputs: { color: pink },
+  draw: ({ color }) =>
+    drawGlyph(
+      {
+        line: 'M14 4.5v-.7A1.8 1.8 0 0 0 12.2 2H4.8A1.8 1.8 0 0 0 3 3.8v16.4A1.8 1.8 0 0 0 4.8 22h7.4a1.8 1.8 0 0 0 1.8-1.8v-4.4M7.3 19.3h2.4M10.5 6.5h10A1.5 1.5 0 0 1 22 8v4a1.5 1.5 0 0 1-1.5 1.5h-7.7L10.5 16v-2.5A1.5 1.5 0 0 1 9 12V8a1.5 1.5 0 0 1 1.5-1.5z',
+        solid: [12.5, 15.5, 18.5].map((x) => circle(x, 10, 0.8)).join(''),
+      },
+      { color, strokeWidth: 1.1 },
+    ),
+});
+
 export const SimIconSvg = makeIcon({
   width: 20,
   height: 20,

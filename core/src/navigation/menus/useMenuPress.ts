@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -14,38 +13,16 @@ import {
 } from '@/common/constants/navigationLinks';
 import type { RootState } from '@/common/store/stateAccess';
 import { TEST_IDS } from '@/components/testIds';
-import { useConfigJs } from '@/content/configJs';
 import { AEMNavigationManager } from '@/navigation/links/AEMNavigationManager';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { logoutIdle, logoutRequest } from '@/state/apiUser';
-import { withdrawPushToken } from '@/state/pushToken';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useLogout } from '@/state/useLogout';
 import { linkValueOf, type MenuEntry } from './menuEntries';
 import type { MenuInfo } from './RenderMenuItem';
 
 async function leave() {
   const { LogoutManager } = await import('@/screens/signIn/LogoutManager');
   await LogoutManager.getInstance().leave();
-}
-
-/** Ends the session at the back end, then takes the customer off the phone. */
-function useLogout() {
-  const keepsMessages = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn);
-  const [isLeaving, setLeaving] = useState(false);
-  const stay = () => setLeaving(false);
-  const send = useRequestOutcome(({ apiUser }) => apiUser.logout, {
-    onSuccess: ({ data }) => (data.logout ? leave().finally(stay) : stay()),
-    onFailure: stay,
-    idle: logoutIdle,
-  });
-  const logOut = async () => {
-    setLeaving(true);
-    // The phone must not go on showing the messages of who left.
-    if (!keepsMessages) await withdrawPushToken().catch(() => undefined);
-    send(logoutRequest());
-  };
-  return { isLeaving, logOut };
 }
 
 const selectUsageDesign = ({ aemOffers }: RootState) =>
@@ -55,7 +32,7 @@ const selectUsageDesign = ({ aemOffers }: RootState) =>
 export function useMenuPress(navigation: Navigation, info: MenuInfo) {
   const { i18n } = useTranslation();
   const usageDesign = useSelector(selectUsageDesign);
-  const { isLeaving, logOut } = useLogout();
+  const { isLeaving, logOut } = useLogout(leave);
   const logs = LogsManager.getInstance();
 
   const follow = (url: string | undefined, params: object) =>

@@ -15,6 +15,7 @@ import { Screen } from '@/components/layout/Screen';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { fetchCartContentRequest } from '@/content/aemPurchase';
+import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import { useContentPage } from '@/content/useContentPage';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
@@ -56,6 +57,7 @@ export function EmptyBasket({ navigation }: ScreenProps<'EmptyBasketScreen'>) {
     () => fetchRoVeririDashboardContentRequest(),
   );
   const page = body === 'dashboard' ? dashboard : basket;
+  const offerCards = useBlockCode('ShopBuyUpsellingCard');
   const [head, ...entries] = basket.data?.array ?? [];
 
   const leave = () => {
@@ -93,7 +95,7 @@ export function EmptyBasket({ navigation }: ScreenProps<'EmptyBasketScreen'>) {
       title={entries.length ? head?.title : ''}
       header={{ showActionIcons: true, showSearch: true }}
       onBack={handleGoBack}
-      page={page}
+      page={body === 'texts' ? page : [page, offerCards]}
       ground={body === 'texts' ? 'white' : 'tinted'}
       contentStyle={body === 'texts' ? styles.texts : styles.blocks}
     >

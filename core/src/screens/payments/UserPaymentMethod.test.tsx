@@ -8,9 +8,11 @@ import {
   openScreen,
   untilAnswered,
 } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { giveFault, signInAs } from '@test/phone';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { CHANGE_SEPA_TO_SEPA_PAYMENT_URL as CHANGE } from '@/common/constants/aggregatorPaths';
+import { API } from '@/gateway/graphql/API';
+import { DELETE_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
 import { ScreenMap } from '@/navigation/routes';
 import { analyticsSink } from '@/platform/analyticsSink';
 import { toast } from '@/platform/toast';
@@ -64,6 +66,14 @@ describe('the list', () => {
     await choose('1111', 'Pay with this one');
     await screen.findByText('In use');
     await logged('changePaymentMethod', { activation_status: 'set_to_default' });
+  });
+
+  test('opened to choose a default, it shows where', async () => {
+    const { crmId } = await signInAs('louis');
+    await API.post(DELETE_PAYMENT_METHOD, { paymentDetailId: `${crmId}-card`, keepInSaved: true });
+    await openScreen('louis', LIST, { openMenuByDefault: true });
+    await press('Pay with this one');
+    await screen.findByText('In use');
   });
 
   test('a failed removal says so and leaves the method in view', async () => {

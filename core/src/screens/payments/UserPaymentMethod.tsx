@@ -39,34 +39,31 @@ export function UserPaymentMethod({ navigation, route }: ScreenProps<'UserPaymen
         title={content.paymentMethodsLabel || t('paymentMethod')}
         header={{ showActionIcons: true, showSearch: true }}
         ground="tinted"
-        isBusy={page.isLoading || actions.isBusy}
+        page={page.isLoading ? { status: 'loading', data: undefined, retry: page.requestList } : []}
+        isBusy={actions.isBusy}
         scrollProps={{
           refreshControl: <RefreshControl refreshing={false} onRefresh={page.refreshPaymentMethods} />,
         }}
       >
-        {!page.isLoading && (
-          <>
-            {alert ? <UserTypeAlert html={alert} navigation={navigation} /> : null}
-            {page.hasNoList && <ListFailedCard onTryAgain={page.requestList} />}
-            {wallet.lacksPreferred && <PreferredPaymentCard aemData={content} />}
-            <DefaultSection {...page} navigation={navigation} onDelete={actions.deleteDefault} />
-            <ChangeAccountSection {...page} onChoose={change.askForNewAccount} />
-            <OtherSections
-              {...page}
-              // Its purpose is served once there is a default.
-              openMenuByDefault={route.params?.openMenuByDefault && !wallet.defaultMethod}
-              onSetDefault={(method) => change.askForSavedAccount(method) || actions.actionSetDefault(method)}
-              onDelete={actions.actionDelete}
-            />
-            <AddSection {...page} onAdd={adding.initiateAddPayment} />
-            {wallet.showsHowItWorks && (
-              <TitleDescInfoCard
-                titleText={content.howItWorksLabel}
-                descriptionText={content.howItWorksDesc}
-                style={card}
-              />
-            )}
-          </>
+        {alert ? <UserTypeAlert html={alert} navigation={navigation} /> : null}
+        {page.hasNoList && <ListFailedCard onTryAgain={page.requestList} />}
+        {wallet.lacksPreferred && <PreferredPaymentCard aemData={content} />}
+        <DefaultSection {...page} navigation={navigation} onDelete={actions.deleteDefault} />
+        <ChangeAccountSection {...page} onChoose={change.askForNewAccount} />
+        <OtherSections
+          {...page}
+          // Its purpose is served once there is a default.
+          openMenuByDefault={route.params?.openMenuByDefault && !wallet.defaultMethod}
+          onSetDefault={(method) => change.askForSavedAccount(method) || actions.actionSetDefault(method)}
+          onDelete={actions.actionDelete}
+        />
+        <AddSection {...page} onAdd={adding.initiateAddPayment} />
+        {wallet.showsHowItWorks && (
+          <TitleDescInfoCard
+            titleText={content.howItWorksLabel}
+            descriptionText={content.howItWorksDesc}
+            style={card}
+          />
         )}
       </Screen>
       {(page.isRefreshing || change.isChanging) && <AppLoader isTextVisible />}

@@ -185,6 +185,11 @@ export const translationsDa: Translations = {
   contractSummaryText:
     '<p>Jeg har downloadet og læst mit&nbsp;{<a href=#><u>kontraktresumé</u></a>}&nbsp;</p>',
   contractInfo: 'Kontraktoplysninger',
+  selectYourCountry: 'Vælg dit land',
+  otpFiveDigits: 'Koden har 5 cifre',
+  numberAttached: 'Du har knyttet \n {{number}} til din konto',
+  simLinkedToEmail: 'Dit SIM-nummer er nu knyttet\ntil din e-mailadresse.',
+  logOut: 'Log ud',
   otpCodeRequired: 'Indtast koden',
   addressNotDetailed: 'Adressen er ikke fuldstændig. Indtast den selv.',
   noAddressFound: 'Ingen adresse fundet',

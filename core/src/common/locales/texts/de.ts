@@ -189,6 +189,11 @@ export const translationsDe: Translations = {
   contractSummaryText:
     '<p>Ich habe die&nbsp;{<a href=#><u>Vertragszusammenfassung</u></a>}&nbsp;heruntergeladen und gelesen.</p>',
   contractInfo: 'Vertragsdaten',
+  selectYourCountry: 'Wählen Sie Ihr Land',
+  otpFiveDigits: 'Der Code hat 5 Ziffern',
+  numberAttached: 'Sie haben \n {{number}} mit Ihrem Konto verknüpft',
+  simLinkedToEmail: 'Ihre SIM-Nummer ist jetzt mit\nIhrer E-Mail-Adresse verknüpft.',
+  logOut: 'Abmelden',
   otpCodeRequired: 'Bitte geben Sie den Code ein',
   addressNotDetailed: 'Die Adresse ist unvollständig. Bitte geben Sie sie selbst ein.',
   noAddressFound: 'Keine Adresse gefunden',

@@ -193,6 +193,11 @@ export const translationsEn = {
   contractSummaryText:
     '<p>I have downloaded and read my &nbsp;{<a href=#><u>Contract Summary</u></a>}&nbsp;</p>',
   contractInfo: 'Contract info',
+  selectYourCountry: 'Select your country',
+  otpFiveDigits: 'OTP should be 5 digits',
+  numberAttached: 'You have successfully attached \n {{number}} to your account',
+  simLinkedToEmail: 'Your Sim number has successfully\nlinked to your email address.',
+  logOut: 'Log out',
   otpCodeRequired: 'OTP code required',
   addressNotDetailed: 'Address is not detailed. Please enter the address manually',
   noAddressFound: 'No Address Found',

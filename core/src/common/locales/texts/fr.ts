@@ -188,6 +188,11 @@ export const translationsFr: Translations = {
   contractSummaryText:
     '<p>J’ai téléchargé et lu mon&nbsp;{<a href=#><u>récapitulatif contractuel</u></a>}&nbsp;</p>',
   contractInfo: 'Informations du contrat',
+  selectYourCountry: 'Choisissez votre pays',
+  otpFiveDigits: 'Le code comporte 5 chiffres',
+  numberAttached: 'Vous avez associé le \n {{number}} à votre compte',
+  simLinkedToEmail: 'Votre numéro est maintenant associé\nà votre adresse e-mail.',
+  logOut: 'Se déconnecter',
   otpCodeRequired: 'Veuillez saisir le code',
   addressNotDetailed: 'L’adresse est incomplète. Veuillez la saisir vous-même.',
   noAddressFound: 'Aucune adresse trouvée',

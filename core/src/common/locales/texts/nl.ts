@@ -188,6 +188,11 @@ export const translationsNl: Translations = {
   contractSummaryText:
     '<p>Ik heb mijn&nbsp;{<a href=#><u>contractsamenvatting</u></a>}&nbsp;gedownload en gelezen</p>',
   contractInfo: 'Contractgegevens',
+  selectYourCountry: 'Kies je land',
+  otpFiveDigits: 'De code heeft 5 cijfers',
+  numberAttached: 'Je hebt \n {{number}} aan je account gekoppeld',
+  simLinkedToEmail: 'Je simnummer is nu gekoppeld\naan je e-mailadres.',
+  logOut: 'Uitloggen',
   otpCodeRequired: 'Vul de code in',
   addressNotDetailed: 'Het adres is niet volledig. Vul het zelf in.',
   noAddressFound: 'Geen adres gevonden',

@@ -4,6 +4,7 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { UserPlanType, UserTypeIdentifier } from '@/common/enums/users';
 import { getCurrentNavigationRoute } from '@/common/nav/routes';
 import { isPrepaidType } from '@/common/user/planType';
+import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { updateUser, updateUserPlanType } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
@@ -69,6 +70,7 @@ export function navigateVerifyScreen({ latest, navigation }: DashboardModel) {
   // Whoever was signed in by their first order is reading its result, and has no SIM to verify yet.
   const stays: unknown[] = [ScreenMap.VerifyPhone, ScreenMap.PaymentConfirmationScreen];
   if (phone !== NO_NUMBER || stays.includes(getCurrentNavigationRoute())) return;
+  if (TemporaryMemory.getInstance().isNumberCheckPutOff) return;
   moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
     email: userDetails?.emailId,
     hideCountryLogout: false,

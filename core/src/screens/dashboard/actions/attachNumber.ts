@@ -13,6 +13,8 @@ import type { DashboardModel } from '../model/DashboardModel';
 const SENT = 'sent successfully';
 const NOT_ACTIVE_YET = 'activate your sim-card.';
 const BEING_MOVED = 'PORTIN_IN_PROGRESS';
+/** In milliseconds. The next page says it too, and the toast covers its way back. */
+const TOAST_TIME = 3000;
 const RATE_LIMIT = 'Rate limit exceeded. Please return in 15 minutes.';
 
 function textOf({ message, code }: CodeAnswer, { latest }: DashboardModel): string {
@@ -40,7 +42,7 @@ function askForCode({ latest, set, navigation }: DashboardModel, mobileNumber: s
     showCrossButton: true,
   });
   const text = configJs.verifyMobileNumberModal?.successMessages?.otpSentSuccessfullyMsg;
-  showToast(getDynamicValues(text, [mobileNumber]) || sent);
+  showToast(getDynamicValues(text, [mobileNumber]) || sent, undefined, undefined, undefined, TOAST_TIME);
 }
 
 /** Sends a code to a number that the customer wants to attach. */

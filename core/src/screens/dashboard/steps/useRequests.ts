@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { setAEMURL } from '@/common/config/countrySettings';
 import { FR, NL } from '@/common/constants/countries';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
+import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { enableBackgroundBellAnimation, enableLoginBellAnimation } from '@/gateway/store/oldActions';
 import { getTopUpDataRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
@@ -41,13 +42,14 @@ function requestOnce(model: DashboardModel) {
 }
 
 /** What it asks each time that it comes into view. */
-function requestOnFocus(model: DashboardModel) {
+function requestOnFocus(model: DashboardModel, isReturn: boolean) {
   const { latest, dispatch } = model;
   const { country, hasNumber, phone } = latest();
   if (country === FR && hasNumber) checkIsAllowedToRegister(model);
   getMultiMsisdnDetails(model);
   dispatch(getUserSessionRequest(phone ? { selectedMsisdn: phone } : undefined));
-  offerToAttachNumber(model);
+  // Who has declined a moment ago gets the offer when they come back to this page.
+  if (isReturn || !TemporaryMemory.getInstance().isNumberCheckPutOff) offerToAttachNumber(model);
   requestMissingContent(model);
   requestDashboardData(model);
   dispatch(getPaymentMethodsRequest());
@@ -85,10 +87,12 @@ export function useRequests() {
     if (isFocused && due.phone) checkAutoRenewExpiredRequest(model);
   }, [isFocused, due.phone]);
 
+  const wasInView = useRef(false);
   useEffect(() => {
     set({ contractTabOpen: false });
     if (isFocused) {
-      requestOnFocus(model);
+      requestOnFocus(model, wasInView.current);
+      wasInView.current = true;
     } else {
       dispatch(enableBackgroundBellAnimation(false));
       dispatch(enableLoginBellAnimation(false));

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TextLink } from '@/components/buttons/TextLink';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import type { PortIn } from '@/gateway/store/oldState';
-import { TextLink } from '../newSim/TextLink';
 
 interface ShowOrEditInputComponentProps {
   headerText: string;

@@ -5,6 +5,7 @@ import { GET_SIM_PORTIN } from '@/common/constants/contentTypes';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { getState } from '@/common/store/stateAccess';
+import { TextLink } from '@/components/buttons/TextLink';
 import type { PersonalDetailsFormResult } from '@/components/personalDetails/PersonalDetailsForm';
 import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
@@ -18,7 +19,6 @@ import { ScreenMap } from '@/navigation/routes';
 import { buyerOf, storeAddress, storeBuyer } from '../newSim/buyer';
 import { OrderStep } from '../newSim/OrderStep';
 import { resetToCheckout } from '../newSim/resetToCheckout';
-import { TextLink } from '../newSim/TextLink';
 import type { PortInTexts } from './portInRules';
 import { SimPortNumberForm } from './SimPortNumberForm';
 

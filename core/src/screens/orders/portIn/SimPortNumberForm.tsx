@@ -7,6 +7,7 @@ import { dayjs } from '@/common/dates/dayjs';
 import { removeHtmlTags } from '@/common/html/clean';
 import type { RootState } from '@/common/store/stateAccess';
 import { Button } from '@/components/buttons/Button';
+import { TextLink } from '@/components/buttons/TextLink';
 import { TVCheckBox } from '@/components/choices/TVCheckBox';
 import { BIRTH_DATE_FORMAT, BirthDateField } from '@/components/dates/BirthDateField';
 import { DropDownSearchList } from '@/components/dropdowns/DropDownSearchList';
@@ -17,7 +18,6 @@ import { ShowMoreText } from '@/components/rows/ShowMoreText';
 import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
 import { portInDetails } from '@/gateway/store/oldActions';
-import { TextLink } from '../newSim/TextLink';
 import { birthDateFault, isPortable, numberFault, type PortInTexts, type Provider } from './portInRules';
 
 export interface PortInFormResult {

@@ -4,6 +4,7 @@ import { InputStatusType } from '@/common/enums/display';
 import { getMaskedEmailAddress } from '@/common/format/texts';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { Button } from '@/components/buttons/Button';
+import { TextLink } from '@/components/buttons/TextLink';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ClosableMessageCard } from '@/components/cards/ClosableMessageCard';
 import { iconMapping } from '@/components/icons/iconMapping';
@@ -15,7 +16,6 @@ import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { TextLink } from '../newSim/TextLink';
 import { useEmailCode } from './useEmailCode';
 
 interface VerifyEmailFormProps {

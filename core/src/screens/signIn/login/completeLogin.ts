@@ -53,7 +53,7 @@ async function changeContent(country: string) {
 }
 
 /** What the phone knows comes first: the settings may be on their way still, and most customers needn't wait for them. */
-async function isBiometricsOffered(country: string): Promise<boolean> {
+export async function isBiometricsOffered(country: string): Promise<boolean> {
   const isPossible = await SecureEnclaveService.isHardwareAttestationSupported().catch(() => false);
   return (
     isPossible &&

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { setAEMURL } from '@/common/config/countrySettings';
+import {
+  GET_ATTACH_SIM,
+  GET_LOGIN_MODULE_CONTENT,
+  TUVORA_CONGRATULATION_POPUP,
+} from '@/common/constants/contentTypes';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { inKeyValueStore } from '@/common/storage/stored';
+import type { RootState } from '@/common/store/stateAccess';
+import { fetchConfigContentRequest, fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
+import { fetchSimAttachContentRequest } from '@/content/aemUser';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+
+type Texts<Name extends string> = Partial<Record<Name, string>>;
+
+export interface VerifyTexts extends Texts<'heading' | 'subHeading' | 'enterValidOtpErrorMessage'> {
+  successMessages?: Texts<'otpSentSuccessfullyMsg'>;
+  validationMessages?: Texts<'mobileRequiredMsg' | 'mobileInValidMsg'>;
+  frmFields?: Texts<
+    | 'emailLabel'
+    | 'countryLabel'
+    | 'mobileLabel'
+    | 'ctaEditMobileLabel'
+    | 'verifyCodeLabel'
+    | 'ctaResendVerificationLabel'
+    | 'buttonCTALabel'
+    | 'ctaContinueLabel'
+    | 'bridgeLabel'
+    | 'logoutCTALabel'
+    | 'ctaSkipLabel'
+  >;
+  sendSMSOtpErrorMessages?: Texts<
+    | 'CONFLICTING_CUSTOMER_FOUND'
+    | 'MSISDN_ALREADY_USED_EMAIL'
+    | 'ENTER_VALID_MSISDN'
+    | 'EXPIRED_MSISDN'
+    | 'INACTIVE_MSISDN'
+    | 'PORTIN_IN_PROGRESS'
+  >;
+}
+
+export type CongratulationTexts = Texts<'congratulationHeader' | 'congratulationMessage'>;
+type RegisterTexts = Texts<'countryPlaceholder' | 'extraBlockRegisterPromoMessage'>;
+
+/** The texts of the number check, from the host of the number's country. */
+export function useVerifyContent(currentCountry: string | null | undefined) {
+  const dispatch = useDispatch();
+  // Stands above the pages, so that the host is set when they are requested.
+  useEffect(() => {
+    if (currentCountry) setAEMURL(currentCountry);
+  }, [currentCountry]);
+  useEffect(() => {
+    inKeyValueStore
+      .read(STORAGE_KEYS.COUNTRY_CODE)
+      .then((stored) => dispatch(fetchConfigContentRequest({ country: stored?.toLowerCase() })));
+  }, []);
+
+  const page = useContentPage(
+    ({ aemUser }) => aemUser.simAttach,
+    urlConstants.FETCH_ATTACH_SIM_CONTENT_URL,
+    () => fetchSimAttachContentRequest(),
+    { always: true },
+  );
+  const dashboard = useContentPage(
+    ({ aemOffers }) => aemOffers.roVeririDashboard,
+    urlConstants.FETCH_ROVERIRI_DASHBOARD_CONTENT_URL,
+    () => fetchRoVeririDashboardContentRequest(),
+  );
+  const register: RegisterTexts | undefined = useSelector(
+    ({ aemUser }: RootState) => aemUser.register.data?.[GET_LOGIN_MODULE_CONTENT],
+  );
+  const texts: VerifyTexts = page.data?.[GET_ATTACH_SIM] ?? {};
+  const congratulation: CongratulationTexts = dashboard.data?.[TUVORA_CONGRATULATION_POPUP] ?? {};
+
+  // A customer without a number has no other page, so this one works without its texts too.
+  return { page: page.status === 'failure' ? [] : [page], texts, congratulation, register };
+}
