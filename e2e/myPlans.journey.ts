@@ -50,7 +50,7 @@ test('a renewal without a payment method takes a card first', async ({ page }) =
 
 test('a discounted plan is changed after a warning, for its own number', async ({ page }) => {
   await openMyPlans(page, 'emma');
-  await button(page, 'Change my plan').click();
+  await button(page, /^Change my plan/).click();
   await seen(page, 'Give up your discount?');
   await button(page, 'Continue').click();
   await buyOffer(page, 'Monthly 60GB');

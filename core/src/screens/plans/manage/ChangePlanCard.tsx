@@ -40,7 +40,6 @@ export function ChangePlanCard({ texts, data, navigation, startJourneyTouchPoint
   return (
     <>
       <Touchable
-        aria-label={texts.title}
         testID={TEST_IDS.MANAGE_PLANS_CHANGE_PLAN_CLICK}
         onPress={() => onClickChangePlan(true)}
         style={styles.place}

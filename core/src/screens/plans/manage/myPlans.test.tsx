@@ -143,7 +143,7 @@ describe('the renewal switch', () => {
 
 test('a plan without a discount is changed without a warning', async () => {
   await open('mia');
-  await press('Change my plan');
+  await press(/^Change my plan/);
   expect(await findScreen(ScreenMap.ChangePlanPrepaidScreen)).toMatchObject({
     currentPlan: { offerId: '120015' },
     planUrl: '/en/roveriri/manage/change-plan.html',

@@ -103,20 +103,22 @@ export function TabsOfferPlansList(props: TabsProps) {
 
   return (
     <View testID={TEST_IDS.HEADER_TEXT_TITLE + identifier}>
-      <View
-        style={[
-          styles.row,
-          { backgroundColor: content.backgroundColor || COLORS.tuvoraLightBlue },
-          reskin(ReskinTypes.bg, { color: groundOf(content) }),
-        ]}
-      >
-        <TabRow
-          look={isForAddOns(content) ? 'chips' : 'segments'}
-          tabs={tabsOf(content, selectedIndex)}
-          selected={selectedIndex}
-          onSelect={select}
-        />
-      </View>
+      {keys.length > 1 && (
+        <View
+          style={[
+            styles.row,
+            { backgroundColor: content.backgroundColor || COLORS.tuvoraLightBlue },
+            reskin(ReskinTypes.bg, { color: groundOf(content) }),
+          ]}
+        >
+          <TabRow
+            look={isForAddOns(content) ? 'chips' : 'segments'}
+            tabs={tabsOf(content, selectedIndex)}
+            selected={selectedIndex}
+            onSelect={select}
+          />
+        </View>
+      )}
       <View key={selectedIndex}>
         {renderAEMUI(
           { status: 'success', data },
