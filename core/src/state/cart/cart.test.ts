@@ -228,6 +228,17 @@ describe('requests that overtake one another', () => {
   });
 });
 
+it('keeps its lines when an answer says nothing, and tells so in words', async () => {
+  const { add, remove, settled, cart } = open();
+  add(monthly);
+  await settled();
+  const onFailureP = jest.fn();
+  await giveFault({ match: 'removeProduct', kind: 'null' });
+  remove(monthly, { onFailureP });
+  await waitFor(() => expect(onFailureP).toHaveBeenCalledWith('Something went wrong. Please try again.'));
+  expect(cart().data.items).toHaveLength(1);
+});
+
 it('gives the next customer nothing of the last one', async () => {
   const { store, add, remove, settled, cart } = open();
   add(monthly);

@@ -9,6 +9,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { API, type ApiError, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/cart';
 import { crashReports } from '@/platform/crashReports';
+import { unlessHollow } from '../gatewayCalls';
 import { Ending, type Fate, row } from '../requestRecords';
 import { cartErrorMessage } from './cartErrorMessage';
 import { plansFrom, plansOf, updateWithPromotionStrip } from './cartLines';
@@ -125,7 +126,7 @@ export const cartRecords = {
     { ...cart, success: 'Successfully added product to the cart.' },
     async ({ variables, plan, ...from }: Addition) => {
       try {
-        const { addProduct } = await API.post(documents.ADD_TO_CART, variables);
+        const { addProduct } = unlessHollow(await API.post(documents.ADD_TO_CART, variables));
         const plans = plansFrom([...cartNow().offerDetails, plan], addProduct.items);
         const data = await withPlans(addProduct, plans, { cartId: addProduct.id });
         return Ending.success(
@@ -153,7 +154,7 @@ export const cartRecords = {
     { ...cart, success: 'Successfully removed product from the cart.' },
     async ({ variables, plan, onSuccessP, onFailureP }: Removal) => {
       try {
-        const { removeProduct } = await API.post(documents.REMOVE_PRODUCT, variables);
+        const { removeProduct } = unlessHollow(await API.post(documents.REMOVE_PRODUCT, variables));
         const shown = cartNow().offerDetails;
         // Another line may need the plan of the removed one.
         const known = shown.some(({ id }) => id === plan.id) ? shown : [...shown, plan];
@@ -176,7 +177,7 @@ export const cartRecords = {
     { ...cart, success: 'Successfully applied coupon.' },
     async ({ variables, couponCode, ...from }: Voucher, run) => {
       try {
-        const result = await API.post(documents.EVALUATE_VOUCHER_CODE, variables);
+        const result = unlessHollow(await API.post(documents.EVALUATE_VOUCHER_CODE, variables));
         const data = withVoucher(result.evaluateVoucherCoupon);
         return Ending.success(
           { data },
@@ -194,7 +195,7 @@ export const cartRecords = {
     { ...cart, success: 'Successfully applied coupon removed.' },
     async ({ variables, couponCode, ...from }: VoucherRemoval, run) => {
       try {
-        const { removeVoucher } = await API.post(documents.REMOVE_VOUCHER, variables);
+        const { removeVoucher } = unlessHollow(await API.post(documents.REMOVE_VOUCHER, variables));
         const data = withVoucher(removeVoucher);
         return Ending.success(
           { data },
@@ -216,7 +217,9 @@ export const cartRecords = {
       failure: 'Update Product Recurring failed.',
     },
     async (input: VariablesOf<typeof documents.UPDATE_PRODUCT_AS_RECURRING>): Promise<CartData | Ending> => {
-      const { setProductAsRecurring } = await API.post(documents.UPDATE_PRODUCT_AS_RECURRING, input);
+      const { setProductAsRecurring } = unlessHollow(
+        await API.post(documents.UPDATE_PRODUCT_AS_RECURRING, input),
+      );
       const { items } = setProductAsRecurring;
       return items.length ? withPlans(setProductAsRecurring, plansOf(items)) : Ending.idle;
     },
@@ -231,7 +234,7 @@ export const cartRecords = {
     ): Promise<CartData | Ending> => {
       while (run.isCurrent()) {
         const before = cartNow();
-        const { getCart } = await API.get(documents.GET_CART, input);
+        const { getCart } = unlessHollow(await API.get(documents.GET_CART, input));
         const { items } = getCart;
         const offerDetails = items.length ? await plansOf(items) : [];
         // Emptied in the meantime, by an order or by the customer.
