@@ -53,3 +53,15 @@ for (const name of ['emma', 'louis']) {
     expect(await layoutShift(page)).toBeLessThanOrEqual(0.05);
   });
 }
+
+test('its data are loaded also for somebody who has gone on before it showed', async ({ page }) => {
+  await signIn(page, 'mia');
+  const { promise: hasGoneOn, resolve: goOn } = Promise.withResolvers<void>();
+  await page.route('**/Dashboard-*.js', (route) => hasGoneOn.then(() => route.continue()));
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.getByRole('tab', { name: 'More' }).click();
+  await expect(page.getByRole('button', { name: /^My plans/ })).toBeVisible();
+  const asked = page.waitForRequest((request) => Boolean(request.postData()?.includes('getDashboardData')));
+  goOn();
+  await asked;
+});

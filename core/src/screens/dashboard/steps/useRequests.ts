@@ -55,6 +55,14 @@ function requestOnFocus(model: DashboardModel, isReturn: boolean) {
   dispatch(getPaymentMethodsRequest());
 }
 
+/** The customer went on before its code had come. Shop, checkout and menus count on what it loads. */
+function requestUnseen(model: DashboardModel) {
+  if (!model.latest().hasNumber) return;
+  getMultiMsisdnDetails(model);
+  requestMissingContent(model);
+  requestDashboardData(model);
+}
+
 /** Sends the requests of the dashboard when they are due; `useAnswers` takes what comes back. */
 export function useRequests() {
   const model = useDashboardModel();
@@ -94,6 +102,7 @@ export function useRequests() {
       requestOnFocus(model, wasInView.current);
       wasInView.current = true;
     } else {
+      if (!wasInView.current) requestUnseen(model);
       dispatch(enableBackgroundBellAnimation(false));
       dispatch(enableLoginBellAnimation(false));
     }
