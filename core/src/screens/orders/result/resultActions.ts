@@ -90,5 +90,3 @@ export function resultActions(
     },
   };
 }
-
-export type ResultActions = ReturnType<typeof resultActions>;
