@@ -92,7 +92,9 @@ test('a contract changes to another bundle', async ({ page }) => {
   await expect(shown(page, 'Your change is on its way')).toBeVisible();
 });
 
-test('a renewal for two years has the gift, and one for a year the banner', async ({ page }) => {
+test('a renewal for two years has the gift, one for a year the banner, and it is signed', async ({
+  page,
+}) => {
   await open(page, 'bram');
   await page.getByRole('tab', { name: 'More', exact: true }).click();
   await shown(page, 'Renew my contract').click();
@@ -101,4 +103,14 @@ test('a renewal for two years has the gift, and one for a year the banner', asyn
   await radio(page, /^1 year/).click();
   await expect(shown(page, 'Good to have you')).toBeVisible();
   await expect(page.getByText('Wireless earbuds')).toBeHidden();
+
+  await radio(page, /^2 years/).click();
+  await button(page, 'Order').click();
+  await button(page, 'Contract summary').click();
+  await button(page, 'Close').click();
+  await page.getByRole('checkbox', { name: /I agree/ }).click();
+  await button(page, 'Order').click();
+  await expect(shown(page, /your earbuds are on their way/)).toBeVisible();
+  await button(page, /Go to My Tuvora/i).click();
+  await expect(shown(page, /you get 32 GB for 24 months/)).toBeVisible();
 });

@@ -94,7 +94,12 @@ const apiUser: Record<keyof RootState['apiUser'], Case> = {
     ...provedEmail,
     user.createUserChangeEmailRequest({ emailChangeRequestInput: { newEmail: 'em@tuvora.example' } }),
   ],
-  updateAddress: ['emma', user.updateAddressRequest({ addresses: { city: 'Leeds' } })],
+  updateAddress: [
+    'emma',
+    minor.sendSMSOTPRequest(of('emma')),
+    user.verifyOTPGeneralRequest({ ...of('emma'), otpCode: code }),
+    user.updateAddressRequest({ addresses: { city: 'Leeds' } }),
+  ],
   findAddress: ['emma', user.findAddressRequest({ searchStrings: ['Baker Street'] })],
   splitAddress: ['emma', user.splitAddressRequest({ moniker: 'GB|1|12' })],
 
@@ -173,7 +178,12 @@ const apiUser: Record<keyof RootState['apiUser'], Case> = {
     user.submitCancellationRequest({ url: '/api/v1/schedule-contract-cancellation', body: of('jonas') }),
   ],
   usageHistorySettings: ['emma', user.getUsageHistorySettingsRequest()],
-  updateUsageHistorySettings: ['emma', user.updateUsageHistorySettingsRequest({ setting: 'SHORTEN' })],
+  updateUsageHistorySettings: [
+    'emma',
+    minor.sendSMSOTPRequest(of('emma')),
+    user.verifyOTPGeneralRequest({ ...of('emma'), otpCode: code }),
+    user.updateUsageHistorySettingsRequest({ setting: 'SHORTEN' }),
+  ],
 };
 
 const newSim = { ...of('emma'), productId: 'ESIM', reason: 'LOST' };

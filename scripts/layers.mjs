@@ -34,12 +34,13 @@ const leaves = [
  * feature's screen, or showing its block, takes no import.
  */
 const featureImports = {
-  configurators: ['orders', 'plans', 'shop'],
+  configurators: ['checkout', 'orders', 'plans', 'shop'],
   dashboard: ['contracts', 'orders', 'plans', 'shop', 'sims', 'support', 'usage'],
   checkout: ['payments', 'shop', 'support'],
   orders: ['checkout', 'payments', 'shop', 'support'],
   payments: ['support'],
-  plans: ['contracts', 'shop', 'support'],
+  plans: ['contracts', 'payments', 'shop', 'support'],
+  profile: ['signIn', 'support'],
   registration: ['signIn'],
   shop: ['support'],
   usage: ['support'],

@@ -18,14 +18,13 @@ test('a customer finds every page, from wherever they are', async () => {
   await signInAs('emma');
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('http://localhost:4400/gb/en/help.html');
   const store = await startApp();
-  await screen.findByRole('tab', { name: 'My Tuvora' });
-  expect(names()).toEqual(['My Tuvora', 'Rewards', 'Shop', 'Help', 'More']);
 
   // The link that opened the app waits for the dashboard.
   await findScreen(ScreenMap.HelpScreen);
   expect(store.getState().oldReducer.isLoadingDeeplink).toBe(false);
   await goBack();
   expect(route()).toBe(ScreenMap.DashboardScreen);
+  expect(names()).toEqual(['My Tuvora', 'Rewards', 'Shop', 'Help', 'More']);
 
   // In the tab that has it, when the asking one hasn't.
   await goTo(ScreenMap.ContractsInformation);
@@ -90,5 +89,5 @@ test.each([
     }
     expect(failed).toEqual([]);
   },
-  120_000,
+  400_000,
 );

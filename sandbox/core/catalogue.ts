@@ -47,6 +47,9 @@ export const BRIDGE_ID = '110001';
 /** The add-on that German contracts get for nothing, once a month. */
 export const FREE_ADD_ON_ID = '126001';
 
+/** The German contract that brings more data to who renews with it. */
+export const FAVOURITE_RENEWAL = '122050';
+
 /** A country's site speaks its own language and English. A pair names the offer in English and in the other. */
 function named(country: Country, name: string | [english: string, own: string]): Record<Language, string> {
   const [english, own] = typeof name === 'string' ? [name, name] : name;

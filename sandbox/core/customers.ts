@@ -29,6 +29,7 @@ export type Trait =
   /** In use for so long that the days to register it are over. */
   | 'overdue'
   | 'no-plan'
+  | 'no-credit'
   | 'plan-expired'
   | 'auto-top-up'
   /** Its plan renews in a few days, and in France that can no longer be stopped. */
@@ -36,6 +37,8 @@ export type Trait =
   /** Not used for so long that the SIM is about to be switched off. */
   | 'unused'
   | 'contract-ending'
+  /** The contract began five days ago, so it can still be withdrawn from. */
+  | 'just-signed'
   /** The customer has renewed the contract. */
   | 'renewed'
   /** Prepaid still, but a contract is on its way. */
@@ -56,6 +59,7 @@ export interface Customer {
   lastName: string;
   dateOfBirth: string;
   address: { street: string; houseNumber: string; city: string; postcode: string };
+  company?: { companyName: string; kvkNumber: string; vatNumber: string };
   numbers: PhoneNumber[];
   /** Troubles that sign-in meets. */
   signIn?: 'captcha' | 'password-reset-required' | 'blocked';
@@ -332,6 +336,78 @@ const seeds: Seed[] = [
     lastName: 'Brandt',
     address: berlin,
     numbers: [number('4915510010018', 'PREPAID', 'chargeback')],
+  },
+  {
+    about: 'monthly contract, five days old',
+    country: 'DE',
+    firstName: 'Finn',
+    lastName: 'Albrecht',
+    address: berlin,
+    numbers: [{ ...number('4915510010031', 'POSTPAID', 'just-signed'), plan: '121025' }],
+  },
+  {
+    about: 'prepaid, two numbers, one not activated yet',
+    country: 'FR',
+    firstName: 'Camille',
+    lastName: 'Roux',
+    address: lyon,
+    numbers: [
+      number('33639980041', 'PREPAID'),
+      { ...number('33639980042', 'PREPAID', 'not-activated'), nickname: 'Tablette' },
+    ],
+  },
+  {
+    about: 'contract of a business',
+    country: 'NL',
+    title: 'MS',
+    firstName: 'Noor',
+    lastName: 'van Dijk',
+    address: utrecht,
+    company: { companyName: 'Van Dijk Fietsen B.V.', kvkNumber: '30123456', vatNumber: 'NL001234567B01' },
+    numbers: [number('31612345051', 'POSTPAID')],
+  },
+  {
+    about: 'prepaid, renews soon, no payment method',
+    country: 'GB',
+    firstName: 'Jack',
+    lastName: 'Walsh',
+    address: london,
+    numbers: [number('447700900161', 'PREPAID', 'renews-soon')],
+    withoutPaymentMethod: true,
+  },
+  {
+    about: 'new, no number yet',
+    country: 'DE',
+    firstName: 'Greta',
+    lastName: 'Vogel',
+    address: berlin,
+    numbers: [],
+    withoutPaymentMethod: true,
+  },
+  {
+    about: 'prepaid, the address lacks its house number',
+    country: 'DE',
+    firstName: 'Henrik',
+    lastName: 'Lange',
+    address: { ...berlin, houseNumber: '' },
+    numbers: [number('4915510010071', 'PREPAID')],
+  },
+  {
+    about: 'prepaid, too young for a contract',
+    country: 'DE',
+    firstName: 'Jule',
+    lastName: 'Winter',
+    dateOfBirth: `${new Date().getFullYear() - 17}-06-15`,
+    address: berlin,
+    numbers: [number('4915510010072', 'PREPAID')],
+  },
+  {
+    about: 'prepaid, neither plan nor credit',
+    country: 'GB',
+    firstName: 'Isla',
+    lastName: 'Hale',
+    address: london,
+    numbers: [number('447700900171', 'PREPAID', 'no-plan', 'no-credit')],
   },
 ];
 

@@ -19,11 +19,11 @@ const translations: Record<string, [de: string, nl: string, fr: string, da: stri
     'Ce compte est bloqué.',
     'Denne konto er spærret.',
   ],
-  'The current password is not right.': [
-    'Das aktuelle Passwort stimmt nicht.',
-    'Het huidige wachtwoord klopt niet.',
-    'Le mot de passe actuel est incorrect.',
-    'Den nuværende adgangskode er forkert.',
+  'This code is not right.': [
+    'Dieser Code stimmt nicht.',
+    'Deze code klopt niet.',
+    'Ce code n’est pas bon.',
+    'Koden er ikke rigtig.',
   ],
   'We don’t know this customer.': [
     'Diese Kundin oder diesen Kunden kennen wir nicht.',

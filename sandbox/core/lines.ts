@@ -89,6 +89,7 @@ const daysOfService: Partial<Record<Trait, number>> = {
   'not-registered': 2,
   overdue: 8,
   esim: 5,
+  'just-signed': 5,
   // Close to the end of its life.
   unused: SERVICE_DAYS - 12,
 };
@@ -134,7 +135,7 @@ export function activate(line: Line, daysAgo = 0) {
 
 function startPrepaid(line: Line, daysAgo: number) {
   const { number, country } = line;
-  line.credit = usualCredit[country];
+  line.credit = has(number, 'no-credit') ? 0 : usualCredit[country];
   if (has(number, 'auto-top-up')) line.autoTopUp = { amount: 10, cap: 30 };
   const plan = planOf(country, number);
   if (!plan || has(number, 'no-plan')) return;
@@ -163,7 +164,9 @@ function startContract(line: Line) {
   const variety = varietyOf(number);
   const months = plan.months ?? 1;
   const isEnding = has(number, 'contract-ending');
-  const from = firstOfMonth(has(number, 'new') ? 0 : isEnding ? 1 - months : -variety - 1);
+  const from =
+    (has(number, 'just-signed') && line.activatedOn) ||
+    firstOfMonth(has(number, 'new') ? 0 : isEnding ? 1 - months : -variety - 1);
   const until = monthsAfter(from, months);
   line.contract = { id: 70_000 + variety, from, until, isBillOverdue: has(number, 'unpaid-bill') };
   line.plans = [{ ...running(plan, firstOfMonth(), number), until: firstOfMonth(1) }];

@@ -63,7 +63,7 @@ export function usageOf(line: Line): UsageEntry[] {
         ...shared,
         type: 'VOICE',
         target: contact(day),
-        flow: day % 4 ? 'INCOMING' : 'OUTGOING',
+        flow: day % 4 ? 'IN' : 'OUT',
         seconds: 45 + ((day * 97) % 900),
         cost: day % 24 === 12 ? cents(unitPrice[line.country] * 6) : 0,
       });

@@ -3,6 +3,8 @@ import type { Country, Customer } from '../core/customers';
 import { newToken } from '../core/devices';
 import { type Call, type Feature, GatewayError, signedIn } from '../core/feature';
 import { findNumber } from '../core/lines';
+import { spendToken } from './invisibleCaptcha';
+import { demandCaptcha } from './session';
 
 const invalidCode = () => new GatewayError('Invalid OTP', { code: 'invalid_otp' });
 
@@ -60,10 +62,13 @@ export const account: Feature = {
     }
   `,
   resolvers: {
-    validateEmailSPS: ({ email }: { email: string }, { world }) =>
-      world.customerByEmail(email) ? 'Customer already exists' : 'Customer does not exist',
+    validateEmailSPS({ email, captcha }: { email: string; captcha?: string | null }, { world }) {
+      spendToken(world, captcha);
+      return world.customerByEmail(email) ? 'Customer already exists' : 'Customer does not exist';
+    },
 
-    registerUserSPS({ email, password, country }: Record<string, string>, { world, setSession }) {
+    registerUserSPS({ email, password, country, captcha }: Record<string, string>, { world, setSession }) {
+      demandCaptcha(world, captcha);
       if (world.customerByEmail(email))
         throw new GatewayError('Customer already exists', { code: 'CUSTOMER_ALREADY_EXISTS' });
       const customer: Customer = {
@@ -97,17 +102,25 @@ export const account: Feature = {
       return 'OTP is resend successfully';
     },
 
-    sendSMSResetPin(args: { msisdn: string; email?: string }, call) {
+    sendSMSResetPin(args: { msisdn: string; email?: string; captcha: string }, call) {
+      demandCaptcha(call.world, args.captcha);
       const customer = customerToReset(call, args);
       sendCode(call.world, resetRecipient(customer));
       return 'PIN sent successfully';
     },
     resetPassword(
-      { resetPin, newPassword, ...who }: Record<'email' | 'msisdn' | 'resetPin' | 'newPassword', string>,
+      {
+        resetPin,
+        newPassword,
+        captcha,
+        ...who
+      }: Record<'email' | 'msisdn' | 'resetPin' | 'newPassword' | 'captcha', string>,
       call,
     ) {
+      demandCaptcha(call.world, captcha);
       const customer = customerToReset(call, who);
-      if (!checkCode(call.world, resetRecipient(customer), resetPin)) throw invalidCode();
+      if (!checkCode(call.world, resetRecipient(customer), resetPin))
+        throw new GatewayError('This code is not right.', { code: 'invalid_otp' });
       customer.password = newPassword;
       if (customer.signIn === 'password-reset-required') customer.signIn = undefined;
       tell(`${customer.email} has a new password.`);
@@ -116,7 +129,7 @@ export const account: Feature = {
     changePassword({ oldPassword, newPassword }: { oldPassword: string; newPassword: string }, call) {
       const customer = signedIn(call);
       if (customer.password !== oldPassword)
-        throw new GatewayError('The current password is not right.', { code: 'INVALID_OLD_PASSWORD' });
+        throw new GatewayError('Please enter your old password correctly', { code: 'INVALID_OLD_PASSWORD' });
       customer.password = newPassword;
       return true;
     },

@@ -2,7 +2,7 @@ import { deliver, takePosted } from '../core/carts';
 import { checkCode, sendCode } from '../core/codes';
 import type { Customer, PhoneNumber } from '../core/customers';
 import { type Call, type Feature, GatewayError, signedIn } from '../core/feature';
-import { findNumber, lineOf, toMsisdn } from '../core/lines';
+import { findNumber, lineOf, ownLine, toMsisdn } from '../core/lines';
 
 const invalidCode = () => new GatewayError('Invalid OTP', { code: 'invalid_otp' });
 
@@ -102,6 +102,7 @@ export const codes: Feature = {
       return { verified: true, message: 'OTP verified' };
     },
     verifyEmailOtpAndGetPuk({ otpCode, msisdn }: { otpCode: string; msisdn: string }, call) {
+      ownLine(call, msisdn);
       if (!checkCode(call.world, signedIn(call).email, otpCode)) throw invalidCode();
       return { pukCode: pukOf(recipientOf(call, msisdn)), msisdn };
     },

@@ -1,10 +1,11 @@
 import type {
   BestOffer,
+  BundleReward,
   RetentionActivation,
   RetentionDetails,
   RetentionOffer,
 } from '@/gateway/graphql/documents/contracts';
-import { type CatalogueOffer, offerById, onSale, toProductOffer } from '../core/catalogue';
+import { type CatalogueOffer, FAVOURITE_RENEWAL, offerById, onSale, toProductOffer } from '../core/catalogue';
 import { hasProved } from '../core/codes';
 import type { Country } from '../core/customers';
 import { daysFromNow, monthsAfter } from '../core/dates';
@@ -38,6 +39,24 @@ function toPromotedOffer(offer: CatalogueOffer, cut = offer.promotion): Retentio
         ? [{ type: 'PLAN_DISCOUNT', value: reduced / 100, unit: null, cycle: cut.months, offer: null }]
         : [],
   };
+}
+
+const moreData: BundleReward = {
+  type: 'RECURRING_OFFER_REWARD',
+  value: null,
+  unit: null,
+  cycle: 12,
+  offer: {
+    offerId: '126010',
+    name: '10 GB',
+    allowances: { nationalData: { value: 10, unit: 'GB', type: null }, nationalMins: null },
+  },
+};
+
+function toRenewalOffer(offer: CatalogueOffer): RetentionOffer {
+  const promoted = toPromotedOffer(offer, stayingCut(offer));
+  const gifts = offer.id === FAVOURITE_RENEWAL ? [moreData] : [];
+  return { ...promoted, rewardsList: [...(promoted.rewardsList ?? []), ...gifts] };
 }
 
 const toBestOffers = (offers: RetentionOffer[]): BestOffer[] =>
@@ -95,9 +114,10 @@ export function retentionOf(line: Line | undefined): RetentionDetails {
   }
   const isEligible = line.contract.until < daysFromNow(90) && !line.contract.isBillOverdue;
   if (!isEligible) return { ...nothing, status: 'notEligible', current };
-  const offers = onSale({ country: line.country, type: 'BUNDLE', billing: 'POSTPAID' }).map((offer) =>
-    toPromotedOffer(offer, stayingCut(offer)),
-  );
+  const offers = onSale({ country: line.country, type: 'BUNDLE', billing: 'POSTPAID' })
+    // A German contract doesn't get shorter.
+    .filter(({ country, months = 1 }) => country !== 'DE' || months >= current.durationInMonths)
+    .map(toRenewalOffer);
   const uniquePromo = line.country === 'NL' ? { id: STAYING_GIFT, duration: 24, discount: 100 } : null;
   return { ...nothing, status: 'eligible', current, offers, uniquePromo, bestOffers: toBestOffers(offers) };
 }

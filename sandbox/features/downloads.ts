@@ -29,16 +29,19 @@ const invoice: Texts = ['Invoice', 'Rechnung', 'Factuur', 'Facture', 'Faktura'];
 const amountOf = ({ type, usedData, target, seconds }: UsageEntry) =>
   type === 'DATA' ? (usedData ?? '') : `+${target}${seconds ? `, ${Math.ceil(seconds / 60)} min` : ''}`;
 
+/** "2025-03-05 09:30", by the clock of this machine: the app names days by the customer's. */
+const localTime = (date: string) => new Date(date).toLocaleString('sv').slice(0, 16);
+
 const rowsOf = (line: Line, language: Language, query: Record<string, string>) =>
   usageOf(line)
     .filter(
       ({ type, date }) =>
         (!query.types || type === usageTypes[query.types]) &&
-        (!query.startDate || date.slice(0, 10) >= query.startDate) &&
-        (!query.endDate || date.slice(0, 10) <= query.endDate),
+        (!query.startDate || localTime(date).slice(0, 10) >= query.startDate) &&
+        (!query.endDate || localTime(date).slice(0, 10) <= query.endDate),
     )
     .map((entry) => [
-      entry.date.slice(0, 16).replace('T', ' '),
+      localTime(entry.date),
       entry.type ? textIn(language, kinds[entry.type]) : '',
       amountOf(entry),
       entry.cost,

@@ -354,6 +354,14 @@ function menuCategories(about: PageContext) {
       fr: 'Confidentialité',
       da: 'Privatliv',
     }),
+    country === 'FR' &&
+      entry('legalNotice', 'info', [
+        'Legal notice',
+        'Impressum',
+        'Colofon',
+        'Mentions légales',
+        'Juridisk info',
+      ]),
   ];
   const category = (name: Texts, entries: (ContentNode | false)[]) => ({
     name: say(name),

@@ -85,8 +85,10 @@ export const plans: Feature = {
       const to = offerById(newPlan);
       if (!from || !to || line.contract?.isBillOverdue)
         throw new GatewayError('This plan can’t be changed now.', { code: 'PLAN_CHANGE_NOT_ALLOWED' });
-      line.planChange = { id: line.contract?.id ?? 1, from, to, createdAt: new Date() };
-      return { ...toPlanChange(line, line.planChange), eligible: true };
+      const change = { id: line.contract?.id ?? 1, from, to, createdAt: new Date() };
+      const eligible = to !== from && !line.planChange;
+      if (eligible) line.planChange = change;
+      return { ...toPlanChange(line, change), eligible };
     },
     cancelPlanChangeRequest({ requestId }: { requestId: number }, call) {
       const waiting = signedIn(call)

@@ -1,41 +1,27 @@
 import type {
   CustomerAddressInput,
   CustomerNameInput,
-  MarketingConsent,
-  MarketingPrefrencesInput,
   PersonalDetails,
   ProfileChange,
 } from '@/gateway/graphql/documents/profile';
 import { formatPlace, placeById, searchPlaces } from '../core/addresses';
-import { hasProved, tell } from '../core/codes';
+import { hasProved } from '../core/codes';
 import type { Customer } from '../core/customers';
-import { type Call, type Feature, GatewayError, signedIn } from '../core/feature';
+import { type Feature, GatewayError, signedIn } from '../core/feature';
+import { marketingConsentsOf } from '../core/marketingConsents';
 import type { World } from '../core/world';
 
 /** What a customer told beside what everybody has. */
 interface ProfileExtras {
   contactNumber: string | null;
   additionalInformation: string | null;
-  consent: MarketingConsent;
-  consentOf: Map<string, MarketingConsent>;
 }
-
-const NO_CONSENT: MarketingConsent = {
-  phone: false,
-  sms: true,
-  email: true,
-  contactViaAfflicateMail: false,
-  contactViaAfflicateSms: false,
-  marketingProfileUsage: false,
-};
 
 function extrasOf(world: World, { crmId }: Customer): ProfileExtras {
   const all = world.part('profiles', () => new Map<string, ProfileExtras>());
   const known = all.get(crmId) ?? {
     contactNumber: null,
     additionalInformation: null,
-    consent: NO_CONSENT,
-    consentOf: new Map(),
   };
   all.set(crmId, known);
   return known;
@@ -43,32 +29,25 @@ function extrasOf(world: World, { crmId }: Customer): ProfileExtras {
 
 const done: ProfileChange = { status: 'SUCCESS', exceptionCode: null, exceptionDetails: null };
 
-const toConsent = (given: MarketingPrefrencesInput, before: MarketingConsent): MarketingConsent => ({
-  phone: given.contactViaPhone ?? before.phone,
-  sms: given.contactViaSms ?? before.sms,
-  email: given.contactViaEmail ?? before.email,
-  contactViaAfflicateMail: given.contactViaAfflicateMail ?? before.contactViaAfflicateMail,
-  contactViaAfflicateSms: given.contactViaAfflicateSms ?? before.contactViaAfflicateSms,
-  marketingProfileUsage: given.marketingProfileUsage ?? before.marketingProfileUsage,
-});
+const postBox = /^(po box|postfach|postbus|boîte postale|postboks)/i;
+const noPostBox: ProfileChange = {
+  status: 'FAILED',
+  exceptionCode: 'ADDRESS_NOT_DELIVERABLE',
+  exceptionDetails: 'A post office box can’t be your address.',
+};
 
-/** Only who has entered a code from the old address may take a new one. */
-function changeEmail(call: Call, newEmail: string) {
-  const customer = signedIn(call);
-  if (!hasProved(call.world, customer.email))
-    throw new GatewayError('old_email_not_verified', { code: 'old_email_not_verified' });
-  if (call.world.customerByEmail(newEmail))
-    throw new GatewayError('This e-mail address is taken.', { code: 'email_already_exists' });
-  tell(`${customer.email} is ${newEmail} from now on.`);
-  customer.email = newEmail.trim().toLowerCase();
+/** A date of birth comes as "31/12/1990", and is answered as "1990-12-31". */
+function toIsoDate(text: string) {
+  const [, day, month, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? [];
+  if (!year) throw new GatewayError('The date of birth can’t be read.', { code: 'invalid_date_of_birth' });
+  return `${year}-${month}-${day}`;
 }
 
-/** Name, address, consents and e-mail address of the customer, and the search for addresses. */
+/** Name and address of the customer, and the search for addresses. */
 export const profile: Feature = {
   schema: /* GraphQL */ `
     extend type Query {
       getPersonalDetails(country: String!, msisdn: Boolean): PersonalDetails!
-      isUserEmailChangeEligible: Boolean!
       findAddress(searchStrings: [String]!): [FoundAddress!]!
       splitAddress(moniker: String!): SplitAddress!
     }
@@ -79,21 +58,9 @@ export const profile: Feature = {
         country: String!
         addresses: CustomerAddressInput!
       ): ProfileChange!
-      updateMarketingPrefrences(
-        country: String!
-        channel: String!
-        marketingPrefrences: MarketingPrefrencesInput!
-        msisdn: String
-      ): ProfileChange!
-      createEmailChangeRequest(emailChangeRequestInput: CreateEmailChangeRequestInput!): String!
-      changeEmail(country: String!, channel: String!, newEmail: String!): EmailChange!
     }
     type StatusAnswer {
       status: String!
-    }
-    type EmailChange {
-      status: String!
-      message: String!
     }
     type ProfileChange {
       status: String!
@@ -127,19 +94,6 @@ export const profile: Feature = {
       kvkNumber: String
       vatNumber: String
     }
-    type MarketingConsent {
-      phone: Boolean!
-      sms: Boolean!
-      email: Boolean!
-      contactViaAfflicateMail: Boolean!
-      contactViaAfflicateSms: Boolean!
-      marketingProfileUsage: Boolean!
-      regulatoryOption: Boolean
-    }
-    type NumberConsent {
-      msisdn: String!
-      consent: MarketingConsent!
-    }
     input CustomerNameInput {
       firstName: String!
       lastName: String!
@@ -152,17 +106,6 @@ export const profile: Feature = {
       houseNumber: String
       city: String
       additionalInformation: String
-    }
-    input MarketingPrefrencesInput {
-      contactViaAfflicateMail: Boolean
-      contactViaAfflicateSms: Boolean
-      marketingProfileUsage: Boolean
-      contactViaSms: Boolean
-      contactViaPhone: Boolean
-      contactViaEmail: Boolean
-    }
-    input CreateEmailChangeRequestInput {
-      newEmail: String!
     }
     type FoundAddress {
       moniker: String!
@@ -185,8 +128,8 @@ export const profile: Feature = {
   resolvers: {
     getPersonalDetails(_, call): PersonalDetails {
       const customer = signedIn(call);
-      const { address, firstName, lastName, numbers } = customer;
-      const { contactNumber, additionalInformation, consent, consentOf } = extrasOf(call.world, customer);
+      const { address, firstName, lastName } = customer;
+      const { contactNumber, additionalInformation } = extrasOf(call.world, customer);
       return {
         name: { firstName, lastName },
         addresses: address.street
@@ -200,27 +143,27 @@ export const profile: Feature = {
               },
             ]
           : [],
-        companyDetails: null,
+        companyDetails: customer.company ?? null,
         contact: contactNumber,
         dateOfBirth: customer.dateOfBirth || null,
         title: customer.title || null,
         isOffline: false,
-        marketingConsent: consent,
-        marketingConsentPerMsisdn: numbers.map(({ msisdn }) => ({
-          msisdn,
-          consent: { ...(consentOf.get(msisdn) ?? consent), regulatoryOption: false },
-        })),
+        ...marketingConsentsOf(call.world, customer),
       };
     },
     updateCustomerName({ customerName }: { customerName: CustomerNameInput }, call) {
       const { firstName, lastName, dateOfBirth } = customerName;
       const customer = signedIn(call);
-      Object.assign(customer, { firstName, lastName, dateOfBirth: dateOfBirth ?? customer.dateOfBirth });
+      const born = typeof dateOfBirth === 'string' ? toIsoDate(dateOfBirth) : customer.dateOfBirth;
+      Object.assign(customer, { firstName, lastName, dateOfBirth: born });
       return { status: 'SUCCESS' };
     },
     updateCustomerAddress({ addresses }: { addresses: CustomerAddressInput }, call) {
       const customer = signedIn(call);
-      const { address } = customer;
+      const { address, numbers } = customer;
+      if (!numbers.some(({ msisdn }) => hasProved(call.world, msisdn)))
+        throw new GatewayError('Please confirm the code first.', { code: 'otp_not_verified' });
+      if (postBox.test(addresses.streetName ?? '')) return noPostBox;
       customer.address = {
         street: addresses.streetName ?? address.street,
         houseNumber: addresses.houseNumber ?? address.houseNumber,
@@ -231,31 +174,6 @@ export const profile: Feature = {
       extras.contactNumber = addresses.alternativeContactNumber ?? extras.contactNumber;
       extras.additionalInformation = addresses.additionalInformation ?? extras.additionalInformation;
       return done;
-    },
-    updateMarketingPrefrences(
-      { marketingPrefrences, msisdn }: { marketingPrefrences: MarketingPrefrencesInput; msisdn?: string },
-      call,
-    ) {
-      const extras = extrasOf(call.world, signedIn(call));
-      if (msisdn)
-        extras.consentOf.set(
-          msisdn,
-          toConsent(marketingPrefrences, extras.consentOf.get(msisdn) ?? extras.consent),
-        );
-      else extras.consent = toConsent(marketingPrefrences, extras.consent);
-      return done;
-    },
-    isUserEmailChangeEligible: (_, call) => Boolean(signedIn(call)),
-    createEmailChangeRequest(
-      { emailChangeRequestInput: { newEmail } }: { emailChangeRequestInput: { newEmail: string } },
-      call,
-    ) {
-      changeEmail(call, newEmail);
-      return 'Email change request created successfully';
-    },
-    changeEmail({ newEmail }: { newEmail: string }, call) {
-      changeEmail(call, newEmail);
-      return { status: 'SUCCESS', message: 'Email changed successfully' };
     },
 
     findAddress: ({ searchStrings }: { searchStrings: (string | null)[] }, { country }) =>

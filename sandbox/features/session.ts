@@ -14,6 +14,11 @@ const doubts = (world: World) => world.part('doubts', () => ({ wrongPasswords: 0
 
 const captchaNeeded = () => new GatewayError('Empty captcha', { code: 'captcha_required' });
 
+/** A doubted browser profile gets nowhere without a solved captcha. */
+export function demandCaptcha(world: World, captcha: string | undefined) {
+  if (!captcha && doubts(world).captcha) throw captchaNeeded();
+}
+
 const numbersOf = ({ numbers }: Customer) => (numbers.length ? numbers.map(({ msisdn }) => msisdn) : null);
 
 const enrollmentOf = ({ biometricsEnrolled }: Customer) =>

@@ -61,6 +61,7 @@ export const sitemap = {
   brand: ['tuv-connected', 'tuv-connected'],
   terms: ['ueber-tuvora/agb', 'terms_and_conditions'],
   privacy: ['ueber-tuvora/datenschutz', 'privacy_policy'],
+  legalNotice: ['ueber-tuvora/mentions-legales', 'mentions-legales.html'],
 } as const satisfies Record<string, readonly [path: string, appNavigationLink: string]>;
 
 export type SiteLink = keyof typeof sitemap;

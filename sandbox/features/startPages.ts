@@ -140,6 +140,13 @@ const login = (about: PageContext) => {
     'L’adresse e-mail et le mot de passe ne correspondent pas. Vérifiez les deux.',
     'E-mailadresse og adgangskode passer ikke sammen. Tjek begge dele.',
   ]);
+  const noRobot = say([
+    'Please show us first that you’re not a robot.',
+    'Bitte zeigen Sie uns zuerst, dass Sie kein Roboter sind.',
+    'Laat ons eerst zien dat je geen robot bent.',
+    'Montrez-nous d’abord que vous n’êtes pas un robot.',
+    'Vis os først, at du ikke er en robot.',
+  ]);
   const mobile = say(words.mobile);
   return page(say(['Log in', 'Anmelden', 'Inloggen', 'Connexion', 'Log ind']), [
     component('loginmodule', {
@@ -299,13 +306,7 @@ const login = (about: PageContext) => {
         NETWORK_ERROR: noNetwork,
         INVALID_IDENTITY: wrong,
         INVALID_USERNAME_OR_PASSWORD: wrong,
-        CAPTCHA_REQUIRED: say([
-          'Please show us first that you’re not a robot.',
-          'Bitte zeigen Sie uns zuerst, dass Sie kein Roboter sind.',
-          'Laat ons eerst zien dat je geen robot bent.',
-          'Montrez-nous d’abord que vous n’êtes pas un robot.',
-          'Vis os først, at du ikke er en robot.',
-        ]),
+        CAPTCHA_REQUIRED: noRobot,
         PASSWORD_RESET_REQUIRED: say([
           'Please choose a new password to go on.',
           'Bitte wählen Sie ein neues Passwort, um weiterzumachen.',
@@ -324,6 +325,7 @@ const login = (about: PageContext) => {
       registerErrorMessages: {
         DEFAULT_ERROR: somethingWrong,
         NETWORK_ERROR: noNetwork,
+        CAPTCHA_REQUIRED: noRobot,
         CUSTOMER_ALREADY_EXISTS: say([
           'This e-mail address already has an account. Log in with it.',
           'Zu dieser E-Mail-Adresse gibt es schon ein Konto. Melden Sie sich damit an.',

@@ -6,6 +6,8 @@ interface Node {
   /** Questions, with a title over them. */
   options?: { question?: string; answer?: string }[];
   title?: unknown;
+  /** The ways to reach us. */
+  supportList?: Record<'title' | 'body' | 'ctaLink' | 'ctaLinkLabel', string>[];
   ':items'?: Record<string, Node>;
   ':itemsOrder'?: string[];
 }
@@ -20,9 +22,16 @@ const questionsOf = ({ title, options }: Node) =>
       ]
     : [];
 
+const contactsOf = ({ supportList = [] }: Node) =>
+  supportList.map(
+    ({ title, body, ctaLink, ctaLinkLabel }) =>
+      `<h2>${escapeHtml(title)}</h2>${body}<p><a href="${escapeHtml(ctaLink)}">${escapeHtml(ctaLinkLabel)}</a></p>`,
+  );
+
 const textsOf = (node: Node): string[] => [
   ...(typeof node.text === 'string' ? [node.text] : []),
   ...questionsOf(node),
+  ...contactsOf(node),
   ...(node[':itemsOrder'] ?? []).flatMap((name) => textsOf(node[':items']?.[name] ?? {})),
 ];
 

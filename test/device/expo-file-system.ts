@@ -21,6 +21,7 @@ export class File {
     return phone.files.has(this.uri);
   }
   text = async () => this.content.toString('utf8');
+  bytes = async () => new Uint8Array(this.content);
   base64 = async () => this.content.toString('base64');
   async write(content: string, { encoding = 'utf8' }: { encoding?: BufferEncoding } = {}) {
     phone.files.set(this.uri, Buffer.from(content, encoding));

@@ -1181,6 +1181,7 @@ export const TEST_IDS = {
   PROFILE_CHECKBOX_CONSENT_TUVORA_ELECTRONIC_ON: 'profileCheckboxConsentTuvoraElectronicOn',
   PROFILE_CHECKBOX_SPECIALCONSENT_EMAIL: 'profileCheckboxSpecialConsentEmail',
   PROFILE_CHECKBOX_SPECIALCONSENT_SMS: 'profileCheckboxSpecialConsentSms',
+  PROFILE_SWITCH_BIOMETRIC: 'profileSwitchBiometric',
   PROFILE_TEXTBUTTON_CHANGE_ADDRESS: 'profileTextButtonChangeAddress',
   PROFILE_TEXTBUTTON_CHANGE_NAME: 'profileTextButtonChangeName',
   PROFILE_TEXTBUTTON_CLOSE: 'profileTextButtonClose',

@@ -100,6 +100,8 @@ export interface OfferDetail {
   appPromotionMessage?: string;
   overrideAppPromotionMessage?: boolean;
   overriddenAppPromotionMessage?: string;
+  /** What a customer who renews a contract is told of it. */
+  retentionPromotionInfo?: { promotionLabel?: string; infoIconText?: string };
 
   // Where its buttons lead
   /** "Details" opens this page in place of a pop-up. */

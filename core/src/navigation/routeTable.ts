@@ -191,7 +191,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     import('@/screens/shop/ProductLanding').then((module) => module.ProductLanding),
   ),
   RetentionPromoScreen: route('D', () =>
-    import('@/screens/contracts/RetentionPromoScreen').then((module) => module.RetentionPromoScreen),
+    import('@/screens/plans/RetentionPromoScreen').then((module) => module.RetentionPromoScreen),
   ),
   ActivePlansScreen: route('CDHMSR', () =>
     import('@/screens/plans/ActivePlanScreen').then((module) => module.ActivePlanScreen),
@@ -200,7 +200,9 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     import('@/content/screens/WebViewScreen').then((module) => module.WebViewScreen),
   ),
   ChangePlanPostpaidScreen: route('CDHMSR', () =>
-    import('@/screens/plans/ChangePlanPostpaidScreen').then((module) => module.ChangePlanPostpaidScreen),
+    import('@/screens/configurators/ChangePlanPostpaidScreen').then(
+      (module) => module.ChangePlanPostpaidScreen,
+    ),
   ),
   UsageDetailsScreen: route('CDHMSR', () =>
     import('@/screens/usage/UsageDetailsScreen').then((module) => module.UsageDetailsScreen),
@@ -222,7 +224,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   DynamicFormScreen: route('R', () =>
     import('@/content/screens/DynamicFormScreen').then((module) => module.DynamicFormScreen),
   ),
-  CancelContractScreen: route('DH', () =>
+  CancelContractScreen: route('DHM', () =>
     import('@/screens/contracts/CancelContractScreen').then((module) => module.CancelContractScreen),
   ),
   ChangePasswordScreen: route('CDHMSR', () =>
@@ -332,10 +334,13 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
       (module) => module.RetentionContractSummaryScreen,
     ),
   ),
-  RetentionOrderSubmittedScreen: route('CDHMS', () =>
-    import('@/screens/configurators/RetentionOrderSubmittedScreen').then(
-      (module) => module.RetentionOrderSubmittedScreen,
-    ),
+  RetentionOrderSubmittedScreen: route(
+    'CDHMS',
+    () =>
+      import('@/screens/configurators/RetentionOrderSubmittedScreen').then(
+        (module) => module.RetentionOrderSubmittedScreen,
+      ),
+    { gestureEnabled: false },
   ),
   DeleteYourAccount: route('CDHMSR', () =>
     import('@/screens/profile/DeleteYourAccount').then((module) => module.DeleteYourAccount),

@@ -63,7 +63,12 @@ export function useDeepLinks(navigation: NavigationProp<ParamListBase>) {
   const isLoggedIn = useSelector(() => isUserLoggedIn());
   const dashboardStatus = useSelector(({ apiUser }: RootState) => apiUser.dashboard.status);
   const gate = useSelector(dunningGate);
-  const retention = useLastOutcome(({ apiUser }) => apiUser.getRententionDetails, getRententionDetailsIdle);
+  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const retention = useLastOutcome(
+    ({ apiUser }) => apiUser.getRententionDetails,
+    getRententionDetailsIdle,
+    msisdn,
+  );
   const hasPages = Boolean(pages && Object.keys(pages).length);
   const [hasDashboard, setHasDashboard] = useState(false);
   if (dashboardStatus === 'success' && !hasDashboard) setHasDashboard(true);

@@ -48,6 +48,7 @@ const deploymentValues = {
   mapsUrl: '{sandbox}/services/maps',
   googleReverseGeoCodeBaseUrl: '{sandbox}/services/maps/geocode/json?latlng=',
   GOOGLE_BASE_URL: '{sandbox}/services/captcha',
+  challengeUrl: '{sandbox}/services/challenges',
   ADOBE_TARGET_MBOX_URL: '{sandbox}/services/targeting',
   rewardsUrl: '{sandbox}/services/rewards/',
   rewardsTestUrl: '{sandbox}/services/rewards-test/',

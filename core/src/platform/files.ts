@@ -17,4 +17,12 @@ export const files = {
     await new File(uri).copy(copy);
     return copy.uri;
   },
+
+  /** Adds a picked document to a form. It is read when the form is sent. */
+  attach(form: FormData, field: string, file: { uri: string; fileName: string; type?: string }): void {
+    const { uri, fileName: name, type } = file;
+    // React Native's `fetch` reads the address; Expo's asks for the bytes.
+    const part = { uri, name, type, bytes: () => new File(uri).bytes() };
+    form.append(field, part as unknown as Blob);
+  },
 };

@@ -20,11 +20,16 @@ export const AboveKeyboard = (props: ViewProps & { enabled: boolean }) => (
 /** Under the cursor there stays room for the rest of the field and what is wrong with it. */
 const UNDER_CURSOR = 64;
 
+export interface FieldScrollProps {
+  /** More room under the cursor, for a field that has more under it. */
+  bottomOffset?: number;
+}
+
 /** A scroll view that keeps the focused field above the keyboard. Android's own does nothing of the kind. */
 export const FieldScrollView = ({
   ref,
   ...props
-}: ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> }) => (
+}: ScrollViewProps & FieldScrollProps & { ref?: Ref<ComponentRef<typeof ScrollView>> }) => (
   <KeyboardAwareScrollView
     ref={ref as Ref<KeyboardAwareScrollViewRef>}
     bottomOffset={UNDER_CURSOR}

@@ -7,4 +7,6 @@ export const KeyboardRoot: typeof phone.KeyboardRoot = ({ children }) => <>{chil
 
 export const AboveKeyboard: typeof phone.AboveKeyboard = ({ enabled: _, ...props }) => <View {...props} />;
 
-export const FieldScrollView: typeof phone.FieldScrollView = (props) => <ScrollView {...props} />;
+export const FieldScrollView: typeof phone.FieldScrollView = ({ bottomOffset: _, ...props }) => (
+  <ScrollView {...props} />
+);

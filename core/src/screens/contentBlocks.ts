@@ -17,3 +17,5 @@ registerBlock('ShopBuyUpsellingCard', () => import('./shop/upsell/ShopBuyUpselli
 registerBlock('TopUpCardComponent', () => import('./shop/topUp/TopUpCardComponent'));
 registerBlock('FAQs', () => import('./support/faq/FaqAccordion'));
 registerBlock('Faqs', () => import('./support/faq/FaqList'));
+registerBlock('ContactUs', () => import('./support/contact/ContactUs'));
+registerBlock('DeleteAccountComponent', () => import('./profile/legal/DeleteAccountComponent'));

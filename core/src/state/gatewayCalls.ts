@@ -47,6 +47,12 @@ export function unlessHollow<Answer>(answer: Answer): Answer {
   throw new ApiError(i18n.t('somethingWentWrongPleaseTryAgain'), { code: '' });
 }
 
+/** The call of a row whose answer is a mere receipt: one that says nothing is a failure. */
+export const withReceipt =
+  <Input, Answer>(call: (input: Input) => Promise<Answer>) =>
+  (input: Input) =>
+    call(input).then(unlessHollow);
+
 type Query = Parameters<typeof RESTAPI.get>[1];
 type Headers = Record<string, string>;
 

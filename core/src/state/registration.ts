@@ -1,4 +1,5 @@
-import { CombinedGraphQLErrors, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { toApiError } from '@/gateway/graphql/API';
 import { apolloClient } from '@/gateway/graphql/client';
 import {
   GQL_RESEND_OTP_TO_EMAIL,
@@ -18,8 +19,8 @@ async function send<Data, Variables extends OperationVariables>(
     const { data } = await apolloClient.mutate({ mutation, variables });
     return data ?? {};
   } catch (error) {
-    const code = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions?.code : undefined;
-    return { message: (error as Error).message, code } as RegistrationAnswer<Data>;
+    const { message, code } = toApiError(error, () => undefined);
+    return { message, code } as RegistrationAnswer<Data>;
   }
 }
 

@@ -184,7 +184,7 @@ export interface SliceOptions {
   clearedAtSignOut?: boolean;
 }
 
-const SECRETS = ['password', 'oldPassword', 'newPassword', 'resetPin'];
+const SECRETS = ['password', 'oldPassword', 'newPassword', 'resetPin', 'otpCode'];
 
 function withoutSecrets(payload: Dynamic) {
   if (!payload || typeof payload !== 'object' || !SECRETS.some((name) => name in payload)) return payload;

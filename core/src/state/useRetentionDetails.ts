@@ -14,7 +14,7 @@ export function useRetentionDetails() {
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const msisdn = user?.phone;
   const hasSeveral = (user?.msisdns?.length ?? 0) > 1;
-  const own = useLastOutcome(({ apiUser }) => apiUser.getRententionDetails, getRententionDetailsIdle);
+  const own = useLastOutcome(({ apiUser }) => apiUser.getRententionDetails, getRententionDetailsIdle, msisdn);
   const all = useLastOutcome(({ apiUser }) => apiUser.getMultiRetentionDetails);
 
   const refetch = () => {

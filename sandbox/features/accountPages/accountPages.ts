@@ -26,7 +26,7 @@ const deleteAccount = (about: PageContext) => {
   ] as const;
   return page(title, [
     component('app/appaccountdeletion', {
-      heading: title,
+      heading: say(['Before you go', 'Bevor Sie gehen', 'Voor je gaat', 'Avant de partir', 'Før du går']),
       additionalInfoTextList: [
         {
           icon: icon('sim'),
@@ -200,8 +200,20 @@ const contract = (about: PageContext) => {
     component('dashboard/contractInformation', {
       contractInformationLabel: title,
       title: sayAll({
-        current: ['Now', 'Jetzt', 'Nu', 'Actuellement', 'Nu'],
-        renewed: ['After that', 'Danach', 'Daarna', 'Ensuite', 'Derefter'],
+        current: [
+          'Current contract',
+          'Aktueller Vertrag',
+          'Huidig contract',
+          'Contrat actuel',
+          'Nuværende aftale',
+        ],
+        renewed: [
+          'Renewed contract',
+          'Verlängerter Vertrag',
+          'Verlengd contract',
+          'Contrat renouvelé',
+          'Fornyet aftale',
+        ],
       }),
       download: { icon: icon('document'), ...sayAll({ label: words.download, closeLabel: words.close }) },
       dateFormat: 'DD.MM.YYYY',
@@ -238,9 +250,9 @@ const contract = (about: PageContext) => {
         },
       ],
       currentContract: {
-        startDate: { label: say(['Since', 'Seit', 'Sinds', 'Depuis le', 'Siden']) },
+        startDate: { label: say(['First day', 'Beginn', 'Begindatum', 'Début', 'Start']) },
         endDate: {
-          label: say(['Until', 'Bis', 'Tot', 'Jusqu’au', 'Til']),
+          label: say(['Last day', 'Ende', 'Einddatum', 'Fin', 'Slut']),
           text: `<p>${say([
             'After that you can leave at a month’s notice.',
             'Danach können Sie monatlich kündigen.',
@@ -259,11 +271,11 @@ const contract = (about: PageContext) => {
               'Se mit tilbud',
             ],
             text: [
-              'Stay with us, and get more data for the same price.',
-              'Bleiben Sie, und bekommen Sie mehr Daten zum gleichen Preis.',
-              'Blijf bij ons, en krijg meer data voor dezelfde prijs.',
-              'Restez avec nous : plus de données au même prix.',
-              'Bliv hos os, og få mere data til samme pris.',
+              '<p>Stay with us, and save <b>{1}%</b> for {0} months.</p>',
+              '<p>Bleiben Sie bei uns, und sparen Sie {0} Monate lang <b>{1} %</b>.</p>',
+              '<p>Blijf bij ons, en bespaar {0} maanden <b>{1}%</b>.</p>',
+              '<p>Restez avec nous : <b>{1} %</b> de remise pendant {0} mois.</p>',
+              '<p>Bliv hos os, og spar <b>{1} %</b> i {0} måneder.</p>',
             ],
           }),
           link: link(about, 'retention'),
@@ -294,11 +306,11 @@ const contract = (about: PageContext) => {
             'Lidt tålmodighed',
           ]),
           text: `<p>${say([
-            'Three months before the end we make you a new offer.',
-            'Drei Monate vor Ende machen wir Ihnen ein neues Angebot.',
-            'Drie maanden voor het einde doen we je een nieuw aanbod.',
-            'Trois mois avant la fin, nous vous faisons une nouvelle offre.',
-            'Tre måneder før aftalen udløber, får du et nyt tilbud.',
+            'From {0} you can renew, and we make you a new offer.',
+            'Ab dem {0} können Sie verlängern, und wir machen Ihnen ein neues Angebot.',
+            'Vanaf {0} kun je verlengen, en doen we je een nieuw aanbod.',
+            'Dès le {0}, vous pourrez renouveler, et nous vous ferons une nouvelle offre.',
+            'Fra {0} kan du forny, og du får et nyt tilbud.',
           ])}</p>`,
         },
       },

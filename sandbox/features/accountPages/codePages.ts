@@ -3,6 +3,17 @@ import { component, page } from '@sandbox/core/pages';
 import { countryList } from '../startPages';
 import { words } from '../words';
 
+const digitsMissing = [
+  'Please enter all digits of the code.',
+  'Bitte geben Sie alle Ziffern des Codes ein.',
+  'Vul alle cijfers van de code in.',
+  'Saisissez tous les chiffres du code.',
+  'Indtast alle kodens cifre.',
+] as const;
+
+/** The app takes the names by their place in the list. */
+const pickerOrder = ['+49', '+45', '+33', '+31', '+44'];
+
 const resetPassword = (about: PageContext) =>
   page(
     about.say([
@@ -34,6 +45,13 @@ const resetPassword = (about: PageContext) =>
             'Send mig en kode',
           ],
           resetPwdButtonCancelLabel: words.cancel,
+          migrateToWSO2: [
+            'For your safety, please choose a new password before you log in.',
+            'Bitte wählen Sie zu Ihrer Sicherheit vor der Anmeldung ein neues Passwort.',
+            'Kies voor je veiligheid een nieuw wachtwoord voordat je inlogt.',
+            'Pour votre sécurité, choisissez un nouveau mot de passe avant de vous connecter.',
+            'Vælg for en sikkerheds skyld en ny adgangskode, før du logger ind.',
+          ],
         }),
         resetPwdDescription: `<p>${about.say([
           'Where shall we send the code?',
@@ -42,7 +60,9 @@ const resetPassword = (about: PageContext) =>
           'Où envoyer le code ?',
           'Hvor skal vi sende koden hen?',
         ])}</p>`,
-        countryList: countryList(about),
+        countryList: pickerOrder.flatMap((code) =>
+          countryList(about).filter(({ countryCallingCode }) => countryCallingCode === code),
+        ),
       }),
     ],
   );
@@ -67,16 +87,16 @@ const createPassword = (about: PageContext) =>
             'Vælg en ny adgangskode',
           ],
           compHeadingDescription: [
-            'Then you’re logged in again.',
-            'Danach sind Sie wieder angemeldet.',
-            'Daarna ben je weer ingelogd.',
-            'Vous serez ensuite reconnecté.',
-            'Så er du logget ind igen.',
+            'Then you can log in with it.',
+            'Danach können Sie sich damit anmelden.',
+            'Daarna kun je ermee inloggen.',
+            'Vous pourrez ensuite vous connecter avec.',
+            'Så kan du logge ind med den.',
           ],
           alertSuccessSuffixMsg: words.codeSent,
           frmLabelPin: words.code,
           pinRequiredValidationMsg: words.enterCode,
-          pinLengthValidationMsg: words.wrongCode,
+          pinLengthValidationMsg: digitsMissing,
           compResendPinText: words.resend,
           frmLabelNewPwd: [
             'New password',
@@ -110,7 +130,7 @@ const changePassword = (about: PageContext) =>
       ]),
       frmFields: about.sayAll({
         oldPasswordLabel: [
-          'Password now',
+          'Present password',
           'Jetziges Passwort',
           'Huidig wachtwoord',
           'Mot de passe actuel',
@@ -261,10 +281,11 @@ export const codeForm = (about: PageContext, fields: ContentNode = {}) =>
         'Nous envoyons un code pour que personne d’autre ne modifie vos données.',
         'Vi sender en kode, så ingen andre ændrer dine oplysninger.',
       ],
+      enterCodeEmailLabel: words.codeSentByMail,
       simCardLabel: words.mobile,
       emailLabel: words.email,
       verifyCodeLabel: words.code,
-      verifyCodePlaceholder: ['5 digits', '5 Ziffern', '5 cijfers', '5 chiffres', '5 cifre'],
+      verifyCodePlaceholder: words.fiveDigits,
       resendVerifyCodeInLabel: [
         'Send it again in ',
         'Noch einmal senden in ',
@@ -275,7 +296,7 @@ export const codeForm = (about: PageContext, fields: ContentNode = {}) =>
       resendVerifyCodeLabel: words.resend,
       ctaContinueLabel: words.next,
       requiredErrorMessage: words.enterCode,
-      digitsErrorMessage: words.wrongCode,
+      digitsErrorMessage: digitsMissing,
       otpInvalidErrorMessage: words.wrongCode,
       otpExpiredErrorMessage: [
         'This code has run out. Ask for a new one.',
@@ -288,7 +309,6 @@ export const codeForm = (about: PageContext, fields: ContentNode = {}) =>
       exceededLimitDesc: words.tryAgainIn,
     }),
     enterCodeLabel: `${about.say(words.codeSent)} {0}`,
-    enterCodeEmailLabel: `${about.say(words.codeSent)} {0}`,
     ...fields,
   });
 

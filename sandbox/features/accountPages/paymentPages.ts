@@ -370,7 +370,7 @@ const bills = (about: PageContext) => {
         goToTop: ['Back to top', 'Nach oben', 'Naar boven', 'Haut de page', 'Til toppen'],
       }),
       dateFormat: 'DD.MM.YYYY',
-      goToTopIcon: icon('more'),
+      goToTopIcon: icon('chevronUp'),
       payByLinkButton: { label: say(words.payNow), styleVariant: 'primary' },
       usageHistoryMenuButton: {
         ...sayAll({

@@ -1,3 +1,4 @@
+import { dayOf, daysFromNow } from '@sandbox/core/dates';
 import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
@@ -62,7 +63,13 @@ function security({ say, sayAll }: PageContext) {
           'Vous vous connecterez alors avec votre mot de passe.',
           'Så logger du ind med adgangskoden igen.',
         ]),
-        biometricAuthLaterLabel: say(words.cancel),
+        biometricAuthLaterLabel: say([
+          'Keep it on',
+          'Eingeschaltet lassen',
+          'Aan laten',
+          'Laisser activé',
+          'Behold det',
+        ]),
         biometricAuthContinueLabel: say(['Switch off', 'Ausschalten', 'Uitzetten', 'Désactiver', 'Slå fra']),
       },
     };
@@ -123,7 +130,7 @@ const numberOfSeveral = ({ sayAll }: PageContext) =>
     closeLabel: words.cancel,
   });
 
-const formFields = ({ say, sayAll }: PageContext) => ({
+const formFields = ({ country, say, sayAll }: PageContext) => ({
   ...sayAll({
     fNameLabel: words.firstName,
     lNameLabel: words.lastName,
@@ -223,10 +230,15 @@ const formFields = ({ say, sayAll }: PageContext) => ({
       'Hvordan må vi fortælle dig om tilbud? Du kan altid ændre det.',
     ],
   }),
-  showTitle: false,
+  showTitle: country === 'NL',
   hideEditCtaLabel: false,
   hideEditEmail: false,
-  nonMandatoryFields: ['alternativeContactLabel', 'additionalInfoLabel'],
+  // The British search gives the number as a part of the street.
+  nonMandatoryFields: [
+    'alternativeContactLabel',
+    'additionalInfoLabel',
+    ...(country === 'GB' ? ['houseNumberLabel'] : []),
+  ],
   subscribeOptions: [
     { label: say(['E-mail', 'E-Mail', 'E-mail', 'E-mail', 'E-mail']) },
     { label: say(['Text message', 'SMS', 'Sms', 'SMS', 'Sms']) },
@@ -237,13 +249,19 @@ const formFields = ({ say, sayAll }: PageContext) => ({
 const consents = ({ sayAll }: PageContext) =>
   sayAll({
     firstSecDesc: [
-      'Offers of Tuvora',
-      'Angebote von Tuvora',
-      'Aanbiedingen van Tuvora',
-      'Offres de Tuvora',
-      'Tilbud fra Tuvora',
+      '<b>Offers of Tuvora</b>',
+      '<b>Angebote von Tuvora</b>',
+      '<b>Aanbiedingen van Tuvora</b>',
+      '<b>Offres de Tuvora</b>',
+      '<b>Tilbud fra Tuvora</b>',
     ],
-    firstSecCheckboxLabel: ['By e-mail', 'Per E-Mail', 'Per e-mail', 'Par e-mail', 'På e-mail'],
+    firstSecCheckboxLabel: [
+      'Yes, keep me informed',
+      'Ja, halten Sie mich auf dem Laufenden',
+      'Ja, houd me op de hoogte',
+      'Oui, tenez-moi au courant',
+      'Ja, hold mig opdateret',
+    ],
     firstSecSubDesc: [
       'About products like yours. No more than twice a month.',
       'Zu Produkten wie Ihren. Höchstens zweimal im Monat.',
@@ -251,7 +269,13 @@ const consents = ({ sayAll }: PageContext) =>
       'Sur des produits similaires. Deux fois par mois au plus.',
       'Om produkter som dine. Højst to gange om måneden.',
     ],
-    secondSecDesc: ['Everything new', 'Alles Neue', 'Alles wat nieuw is', 'Toutes les nouveautés', 'Alt nyt'],
+    secondSecDesc: [
+      '<b>How may we reach you?</b>',
+      '<b>Wie dürfen wir Sie erreichen?</b>',
+      '<b>Hoe mogen we je bereiken?</b>',
+      '<b>Comment pouvons-nous vous joindre ?</b>',
+      '<b>Hvordan må vi kontakte dig?</b>',
+    ],
     secondSecCheckboxEmail: ['E-mail', 'E-Mail', 'E-mail', 'E-mail', 'E-mail'],
     secondSecCheckboxSMS: ['Text message', 'SMS', 'Sms', 'SMS', 'Sms'],
     secondSecCheckboxPhone: ['Phone', 'Telefon', 'Telefoon', 'Téléphone', 'Telefon'],
@@ -263,18 +287,18 @@ const consents = ({ sayAll }: PageContext) =>
       'Tilpas tilbud til mit forbrug',
     ],
     thirdSecDesc: [
-      'Offers of our partners',
-      'Angebote unserer Partner',
-      'Aanbiedingen van partners',
-      'Offres de nos partenaires',
-      'Tilbud fra partnere',
+      '<b>Offers of our partners</b>',
+      '<b>Angebote unserer Partner</b>',
+      '<b>Aanbiedingen van partners</b>',
+      '<b>Offres de nos partenaires</b>',
+      '<b>Tilbud fra partnere</b>',
     ],
     thirdSecCheckboxEmail: ['E-mail', 'E-Mail', 'E-mail', 'E-mail', 'E-mail'],
     thirdSecCheckboxSMS: ['Text message', 'SMS', 'Sms', 'SMS', 'Sms'],
   });
 
 /** Outcomes of asking for another e-mail address. */
-const emailChange = ({ sayAll }: PageContext) => ({
+const emailChange = (about: PageContext, { sayAll } = about) => ({
   email_request_already_in_queue: sayAll({
     title: ['We’re on it', 'Wir sind dran', 'We zijn ermee bezig', 'C’est en cours', 'Vi er i gang'],
     body: [
@@ -299,18 +323,27 @@ const emailChange = ({ sayAll }: PageContext) => ({
     ctaLabel: words.close,
     ctaLink: ['', '', '', '', ''],
   }),
-  email_change_eligible: sayAll({
-    title: words.done,
-    body: [
-      'From now on you log in with your new address.',
-      'Ab jetzt melden Sie sich mit der neuen Adresse an.',
-      'Vanaf nu log je in met je nieuwe adres.',
-      'Connectez-vous désormais avec votre nouvelle adresse.',
-      'Fra nu af logger du ind med din nye adresse.',
-    ],
-    ctaLabel: words.close,
-    ctaLink: ['', '', '', '', ''],
-  }),
+  email_change_eligible: {
+    ...sayAll({
+      title: words.done,
+      body: [
+        'From now on you log in with your new address.',
+        'Ab jetzt melden Sie sich mit der neuen Adresse an.',
+        'Vanaf nu log je in met je nieuwe adres.',
+        'Connectez-vous désormais avec votre nouvelle adresse.',
+        'Fra nu af logger du ind med din nye adresse.',
+      ],
+      infoText: [
+        'You can change it once a day.',
+        'Sie können sie einmal am Tag ändern.',
+        'Je kunt het één keer per dag wijzigen.',
+        'Vous pouvez la modifier une fois par jour.',
+        'Du kan ændre den én gang om dagen.',
+      ],
+      ctaLabel: words.toDashboard,
+    }),
+    ctaLink: link(about, 'dashboard'),
+  },
 });
 
 const emailCode = ({ sayAll }: PageContext) => ({
@@ -323,7 +356,7 @@ const emailCode = ({ sayAll }: PageContext) => ({
       'Tjek din mail',
     ],
   }).text,
-  successMessages: sayAll({ otpSentSuccessfullyMsg: words.codeSent }),
+  successMessages: sayAll({ otpSentSuccessfullyMsg: words.codeSentByMail }),
   frmFields: sayAll({
     emailLabel: words.email,
     verifyCodeLabel: words.code,
@@ -344,6 +377,28 @@ export const profile = (about: PageContext) => {
     component('user/myprofile', {
       ...addressTexts(about),
       ...sayAll({
+        heading: ['All about you', 'Alles über Sie', 'Alles over jou', 'Tout sur vous', 'Alt om dig'],
+        description: [
+          'Keep your details up to date, so that we can reach you.',
+          'Halten Sie Ihre Angaben aktuell, damit wir Sie erreichen.',
+          'Houd je gegevens bij, dan kunnen we je bereiken.',
+          'Tenez vos informations à jour pour que nous puissions vous joindre.',
+          'Hold dine oplysninger ajour, så vi kan nå dig.',
+        ],
+        informationText: [
+          'Name, address and e-mail count for all your numbers.',
+          'Name, Adresse und E-Mail gelten für alle Ihre Nummern.',
+          'Naam, adres en e-mail gelden voor al je nummers.',
+          'Nom, adresse et e-mail valent pour tous vos numéros.',
+          'Navn, adresse og e-mail gælder alle dine numre.',
+        ],
+        ctaLabelforSuccessPopUp: [
+          'To my overview',
+          'Zur Übersicht',
+          'Naar mijn overzicht',
+          'Vers mon tableau de bord',
+          'Til min oversigt',
+        ],
         sectionUsernameHeading: ['Your name', 'Ihr Name', 'Je naam', 'Votre nom', 'Dit navn'],
         sectionAddressHeading: ['Your address', 'Ihre Adresse', 'Je adres', 'Votre adresse', 'Din adresse'],
         sectionEmailPasswordHeading: [
@@ -388,13 +443,6 @@ export const profile = (about: PageContext) => {
           'Bedankt, we hebben het genoteerd.',
           'Merci, c’est noté.',
           'Tak, det er noteret.',
-        ],
-        dateMarketingPreferences: [
-          'Last changed on',
-          'Zuletzt geändert am',
-          'Laatst gewijzigd op',
-          'Dernière modification le',
-          'Sidst ændret den',
         ],
         moreBenefitsDescription: [
           'Without news you may miss a discount. Shall we tell you by e-mail?',
@@ -468,6 +516,8 @@ export const profile = (about: PageContext) => {
           'Dit dokument er klar.',
         ],
       }),
+      // Numbers that are older than this day hear what consenting is good for.
+      dateMarketingPreferences: dayOf(daysFromNow(-1)),
       deleteAccountLink: link(about, 'deleteAccount'),
       linkToCancelPrepaidContract: link(about, 'cancelPrepaid'),
       linkToCancelPostpaidContract: link(about, 'cancelContract'),
@@ -475,6 +525,21 @@ export const profile = (about: PageContext) => {
       validationMessages: {
         ...addressTexts(about),
         ...sayAll({
+          // The profile says this of a wrong postcode too.
+          zipCodeErrorRequired: [
+            'Please enter a valid postcode.',
+            'Bitte geben Sie eine gültige Postleitzahl ein.',
+            'Vul een geldige postcode in.',
+            'Indiquez un code postal valide.',
+            'Indtast et gyldigt postnummer.',
+          ],
+          cityErrorMax: [
+            'Please check the town.',
+            'Bitte prüfen Sie den Ort.',
+            'Controleer de plaats.',
+            'Vérifiez la ville.',
+            'Tjek byen.',
+          ],
           yearInValidMsg: [
             'Please check the year.',
             'Bitte prüfen Sie das Jahr.',

@@ -2,12 +2,8 @@ import { searchPlaces } from '@sandbox/core/addresses';
 import { type Country, languageOf } from '@sandbox/core/customers';
 import { customerOf, type Feature, GatewayError } from '@sandbox/core/feature';
 import { inboxOf } from '@sandbox/core/inbox';
-import { findNumber, lineOf, linesOf } from '@sandbox/core/lines';
+import { lineOf, linesOf } from '@sandbox/core/lines';
 import { monthlyUsage } from '@sandbox/core/usage';
-import type { World } from '@sandbox/core/world';
-
-/** How much of a number's history of use is kept: "OFF", "FULL" or "SHORTEN". */
-const historySettings = (world: World) => world.part('history settings', () => new Map<string, string>());
 
 /** The plain paths about the account and its numbers. */
 export const accountPaths: Feature = {
@@ -23,26 +19,11 @@ export const accountPaths: Feature = {
       const line = lineOf(context.get('world'), context.req.query('msisdn'));
       return context.json(line ? monthlyUsage(line) : { data: [], voice: [], sms: [] });
     });
-    app.get('/api/v1/user/usage-history/settings', (context) => {
-      const settings = historySettings(context.get('world'));
-      const all = customerOf(context).numbers.map(({ msisdn }) => ({
-        msisdn,
-        setting: settings.get(msisdn) ?? 'FULL',
-      }));
-      return context.json(context.req.query('all') ? all : { setting: all[0]?.setting ?? 'FULL' });
-    });
-    app.post('/api/v1/user/usage-history/settings', async (context) => {
-      const { setting, msisdn } = await context.req.json<{ setting: string; msisdn?: string }>();
-      const world = context.get('world');
-      const chosen = findNumber(world, msisdn)?.number.msisdn;
-      for (const number of customerOf(context).numbers)
-        if (!chosen || number.msisdn === chosen) historySettings(world).set(number.msisdn, setting);
-      return context.json({ setting, msisdn });
-    });
 
+    /** The plan of a contract; a prepaid number has none. */
     app.get('/api/v1/user/current-plan', (context) => {
       const line = lineOf(context.get('world'), context.req.query('msisdn'));
-      const offer = line?.plans[0]?.offer;
+      const offer = line?.contract && line.plans[0]?.offer;
       return context.json({
         userPlan: offer
           ? { offerId: offer.id, name: offer.name[languageOf[offer.country]], cost: offer.cost }

@@ -1,7 +1,7 @@
 import type { Country } from '@sandbox/core/customers';
-import { dayOf, daysFromNow, monthsAfter } from '@sandbox/core/dates';
-import { customerOf, type Feature, GatewayError } from '@sandbox/core/feature';
-import { type Line, linesOf, ownLine } from '@sandbox/core/lines';
+import { monthsAfter } from '@sandbox/core/dates';
+import { customerOf, type Feature } from '@sandbox/core/feature';
+import { type Line, linesOf } from '@sandbox/core/lines';
 import { defaultMethodOf, walletOf } from '@sandbox/core/wallet';
 import { contractsOnSale, retentionOf } from '../contracts';
 
@@ -17,7 +17,8 @@ function contractOf(line: Line | undefined, origin: string) {
     currentPlan: {
       duration: plan?.months ?? 1,
       startsOn: contract.from.toISOString(),
-      endsOn: contract.until.toISOString(),
+      // A renewal takes over on its first day.
+      endsOn: (retention?.startsOn ?? contract.until).toISOString(),
     },
     renewedPlan: retention
       ? {
@@ -33,7 +34,7 @@ function contractOf(line: Line | undefined, origin: string) {
   };
 }
 
-/** The plain paths about contracts: reading, renewing and ending them. */
+/** The plain paths about contracts: reading and renewing them. */
 export const contractPaths: Feature = {
   rest(app) {
     app.get('/api/v1/products/postpaid-products-with-promotions', (context) =>
@@ -88,35 +89,6 @@ export const contractPaths: Feature = {
           ],
         },
       });
-    });
-
-    /** What ending a contract would mean: the first day on which it can end. */
-    app.post('/api/v1/verify-contract-cancellation', async (context) => {
-      const { msisdn } = await context.req.json<{ msisdn: string }>();
-      const call = { world: context.get('world'), customer: customerOf(context) };
-      const { contract } = ownLine(call, msisdn);
-      if (!contract)
-        throw new GatewayError('This number has no contract.', { code: 'contract_not_found' }, 404);
-      return context.json({ possibleContractEndDate: dayOf(contract.until), msisdn });
-    });
-    app.post('/api/v1/schedule-contract-cancellation', async (context) => {
-      customerOf(context);
-      const { msisdn } = await context.req.json<{ msisdn: string }>();
-      return context.json({ msisdn });
-    });
-    app.post('/api/v1/contract-end-cs-email', async (context) => {
-      customerOf(context);
-      const { msisdn } = await context.req.parseBody();
-      return context.json({ msisdn });
-    });
-    /** Only the first two weeks of a contract let a customer step back from it. */
-    app.post('/api/v1/contract-withdrawal', async (context) => {
-      const { msisdn } = await context.req.json<{ msisdn: string }>();
-      const call = { world: context.get('world'), customer: customerOf(context) };
-      const { contract } = ownLine(call, msisdn);
-      if (!contract || contract.from < daysFromNow(-14))
-        throw new GatewayError('Too late.', { code: 'not_eligible_for_withdrawal' }, 400);
-      return context.json({ msisdn });
     });
   },
 };

@@ -156,9 +156,15 @@ export const transferFields = (about: PageContext) => ({
       'Déjà chez Tuvora ?',
       'Allerede hos Tuvora?',
     ],
-    linkCTALabel: ['Log in', 'Anmelden', 'Log in', 'Se connecter', 'Log ind'],
+    linkCTALabel: [
+      'Create an account',
+      'Konto erstellen',
+      'Account aanmaken',
+      'Créer un compte',
+      'Opret en konto',
+    ],
     orTextLabel: ['or', 'oder', 'of', 'ou', 'eller'],
-    buttonCTALabel: words.next,
+    buttonCTALabel: ['Log in', 'Anmelden', 'Log in', 'Se connecter', 'Log ind'],
   }),
 });
 

@@ -158,6 +158,7 @@ const summary = (about: PageContext) =>
             discountLabel: ['Gift', 'Cadeau'],
           }),
           price: { original: '4900', discounted: '0' },
+          orderSubmittedLink: `/${about.language}/cart/retention-gift-submitted.html`,
         },
       },
     },
@@ -310,14 +311,14 @@ export const dutchReview = (about: PageContext): ContentNode[] => [
   supportCard(about),
 ];
 
-const renewed = (about: PageContext) =>
+const renewed = (text: readonly [string, string]) => (about: PageContext) =>
   page(about.say(['Thank you!', 'Dank je wel!']), [
     component('failedlegalregistration', {
       errorLegalRegistrationMessage: about.say([
-        'Good to have you for {0} more',
-        'Fijn dat je nog {0} blijft',
+        'Your {0}-month contract is signed',
+        'Je nieuwe contract van {0} maanden is rond',
       ]),
-      errorLegalRegistrationBody: `<p>${about.say(['Your new contract is in your e-mail.', 'Je nieuwe contract zit in je e-mail.'])}</p>`,
+      errorLegalRegistrationBody: about.say(text),
       dashboardButtonLabel: about.say(['Go to My Tuvora', 'Naar Mijn Tuvora']),
     }),
   ]);
@@ -348,6 +349,21 @@ export const dutchPages: NonNullable<Feature['pages']> = {
   'cart/change-plan/order-submitted': planChanged,
   'cart/address-details': address,
   'cart/retention-contract-summary': (about) =>
-    page(about.say(['Your new contract', 'Je nieuwe contract']), [summary(about), supportCard(about)]),
-  'cart/retention-order-submitted': renewed,
+    page(about.say(['Your new contract', 'Je nieuwe contract']), [
+      summary(about),
+      component('text', {
+        text: `<p>${about.say([
+          'Your new contract begins when the present one ends. You keep your number and your SIM.',
+          'Je nieuwe contract begint als het huidige afloopt. Je houdt je nummer en je simkaart.',
+        ])}</p>`,
+      }),
+    ]),
+  'cart/retention-order-submitted': renewed([
+    'Your new contract is in your e-mail.',
+    'Je nieuwe contract zit in je e-mail.',
+  ]),
+  'cart/retention-gift-submitted': renewed([
+    'Your new contract is in your e-mail, and your earbuds are on their way.',
+    'Je nieuwe contract zit in je e-mail en je oordopjes zijn onderweg.',
+  ]),
 };

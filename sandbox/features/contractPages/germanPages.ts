@@ -1,42 +1,23 @@
-import { ACTIVATION_FEE } from '@sandbox/core/catalogue';
+import { ACTIVATION_FEE, FAVOURITE_RENEWAL } from '@sandbox/core/catalogue';
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { outcomeCard, steps } from '../journey';
+import type { Texts } from '@sandbox/core/texts';
+import { outcomeCard } from '../journey';
 import { icon } from '../pictures/pictures';
 import { link, sitemap } from '../sitemap';
-import { signerFields, signerMessages, transferFields, transferMessages } from './contractForm';
+import { orderWords, preview, signer } from './germanOrderPages';
 
 // Contracts of Germany: texts in English and German.
 
-const fee = ACTIVATION_FEE.DE.toFixed(2);
 const toDashboard = ['Go to My Tuvora', 'Zu Mein Tuvora'] as const;
-const contractSteps = (about: PageContext, active: number) =>
-  steps(
-    about,
-    [
-      ['Plan', 'Tarif'],
-      ['You', 'Sie'],
-      ['Payment', 'Zahlung'],
-    ],
-    active,
-  );
 
-const orderWords = ({ sayAll }: PageContext) =>
-  sayAll({
-    yourOrderLabel: ['Your order', 'Ihre Bestellung'],
-    yourOrdersimPlanLabel: ['Plan', 'Tarif'],
-    yourOrderContractdurationLabel: ['Contract', 'Laufzeit'],
-    yourOrderOneMonthLabel: ['1 month', '1 Monat'],
-    yourOrderTwentyFourMonthsLabel: ['24 months', '24 Monate'],
-    yourOrderDataLabel: ['Data', 'Daten'],
-    yourOrderInternationalMinLabel: ['Minutes abroad', 'Minuten ins Ausland'],
-    yourOrderMinutesInGermany: ['Minutes in Germany', 'Minuten in Deutschland'],
-    yourOrderMinutesInGermanyValue: ['Unlimited', 'Unbegrenzt'],
-    yourOrderPerMonthOrderTotalLabel: ['Each month', 'Monatlich'],
-    yourOrderPromotionFeeLabel: ['Discount', 'Rabatt'],
-    yourOrderOneTimeActivationFeeLabel: ['Connection, once', 'Anschluss, einmalig'],
-    yourOrderOneTimeActivationFeeValue: [`€${fee}`, `${fee.replace('.', ',')} €`],
-  });
+const planDetails = [
+  '+ {internationalMins} minutes abroad<br>{nationalMins} calls and texts in Germany',
+  '+ {internationalMins} Minuten ins Ausland<br>{nationalMins} Anrufe und SMS im Inland',
+] as const;
+
+const expandButton = ({ sayAll }: PageContext) =>
+  sayAll({ moreText: ['All plans', 'Alle Tarife'], lessText: ['Fewer plans', 'Weniger Tarife'] });
 
 /** Choosing a contract, or changing it. */
 const configurator = (about: PageContext) => {
@@ -45,31 +26,33 @@ const configurator = (about: PageContext) => {
   return component('postpaid', {
     ...orderWords(about),
     ...sayAll({
-      boltOnLabel: ['Extra minutes', 'Extra-Minuten'],
-      currentPlanLabel: ['You have', 'Sie haben'],
+      currentPlanLabel: ['Your plan', 'Ihr Tarif'],
       dataGBLabel: ['GB', 'GB'],
       monthDurationLabel: ['/ month', '/ Monat'],
-      durationMinutesLabel: ['+ unlimited calls and texts', '+ unbegrenzt Anrufe und SMS'],
+      durationMinutesLabel: planDetails,
       durationLabel: ['For how long?', 'Wie lange?'],
       extraboltOnDescriptionLabel: [
         '24 months cost less, 1 month keeps you free.',
         '24 Monate sparen Geld, 1 Monat bleibt flexibel.',
       ],
-      moreDetailsLabel: ['More', 'Mehr'],
+      moreDetailsLabel: ['Details', 'Details'],
       dataVolumeLabel: ['How much data?', 'Wie viele Daten?'],
       dataVolumeDescriptionLabel: ['You can change it every month.', 'Jeden Monat änderbar.'],
-      dataVolumeRadioLabel: ['+ {0} minutes abroad', '+ {0} Minuten ins Ausland'],
+      dataVolumeRadioLabel: [
+        '+ {internationalMins} minutes abroad',
+        '+ {internationalMins} Minuten ins Ausland',
+      ],
       contractPeriodPopupHeading: ['For how long?', 'Wie lange?'],
       contractPeriodPopupInfo: [
-        '<p>After that you can leave every month.</p>',
-        '<p>Danach können Sie monatlich kündigen.</p>',
+        '<p>A contract of 24 months costs less each month. After those you can leave every month, as you can from the start with a contract of 1 month.</p>',
+        '<p>Mit 24 Monaten Laufzeit zahlen Sie jeden Monat weniger. Danach können Sie monatlich kündigen – mit 1 Monat Laufzeit von Anfang an.</p>',
       ],
       dataVolumePopupHeading: ['How much data?', 'Wie viele Daten?'],
       dataVolumePopupInfo: [
         '<p>10 GB is enough for an hour of videos a day.</p>',
         '<p>10 GB reichen für eine Stunde Video am Tag.</p>',
       ],
-      productInformationLabel: ['Product information', 'Produktinformationsblatt'],
+      productInformationLabel: ['Product information', 'Produktinformation'],
       popupCloseLabel: ['Close', 'Schließen'],
       popupDownloadLabel: ['Download', 'Herunterladen'],
       switchCtaLabel: ['Change plan', 'Tarif wechseln'],
@@ -91,8 +74,8 @@ const configurator = (about: PageContext) => {
         '<p>Ich habe die <a href="about:///blank">Vertragszusammenfassung</a> gelesen.</p>',
       ],
     }),
-    recommendedProducts: { list: ['122025', '122050', '121025', '121050'], limit: 4 },
-    expandButton: sayAll({ moreText: ['All plans', 'Alle Tarife'], lessText: ['Fewer', 'Weniger'] }),
+    recommendedProducts: { list: ['121010', '121025', '122010', '122025', '122050'], limit: 3 },
+    expandButton: expandButton(about),
     durationRadioLabelList: [
       {
         label1: say(['24 months', '24 Monate']),
@@ -117,102 +100,19 @@ const changed = (about: PageContext) =>
     }),
   ]);
 
-const signer = (about: PageContext) =>
-  page(about.say(['Your details', 'Ihre Daten']), [
-    contractSteps(about, 1),
-    component('postpaidpersonaldetails', {
-      ...orderWords(about),
-      heading: about.say(['Who is the contract for?', 'Für wen ist der Vertrag?']),
-      portingSectionHeading: about.say(['Your number', 'Ihre Nummer']),
-      termsAndConditionsLabel: `<p>${about.say([`I agree to the <a href="${link(about, 'terms')}">terms</a>.`, `Ich stimme den <a href="${link(about, 'terms')}">AGB</a> zu.`])}</p>`,
-      frmFields: {
-        ...signerFields(about),
-        ...transferFields(about),
-        ...about.sayAll({
-          consentPreviewText: ['May we tell you about offers?', 'Dürfen wir Ihnen von Angeboten erzählen?'],
-          consentDescription: ['No more than twice a month.', 'Höchstens zweimal im Monat.'],
-          consentMarketingText: ['Yes, by e-mail', 'Ja, per E-Mail'],
-        }),
-      },
-      validationMessages: { ...signerMessages(about), ...transferMessages(about) },
-    }),
-  ]);
-
-/** From prepaid to a contract: everything is filled in already. */
-const preview = (about: PageContext) => {
-  const { say, sayAll } = about;
-  return page(say(['Your order', 'Ihre Bestellung']), [
-    contractSteps(about, 2),
-    configurator(about),
-    component('postpaidpersonaldetailspreview', {
-      ...orderWords(about),
-      ...sayAll({
-        heading: ['Is this right?', 'Stimmt alles?'],
-        fNameLabel: ['First name', 'Vorname'],
-        lNameLabel: ['Last name', 'Nachname'],
-        dobLabel: ['Date of birth', 'Geburtsdatum'],
-        address: ['Address', 'Adresse'],
-        addressHeading: ['Delivery address', 'Lieferadresse'],
-        emailLabel: ['E-mail', 'E-Mail'],
-        portingSectionHeading: ['Your number', 'Ihre Nummer'],
-        customerSupportText: [
-          'Something is missing. Please complete your profile first.',
-          'Es fehlt noch etwas. Bitte ergänzen Sie zuerst Ihr Profil.',
-        ],
-        productAndServicePreviewText: [
-          'May we tell you about offers?',
-          'Dürfen wir Ihnen von Angeboten erzählen?',
-        ],
-        productAndServiceDescription: ['Yes, by e-mail', 'Ja, per E-Mail'],
-        ctaContinueLabel: ['Order', 'Zahlungspflichtig bestellen'],
-        contractSummaryTncCheckbox: [
-          `<p>I agree to the <a href="${link(about, 'terms')}">terms</a>.</p>`,
-          `<p>Ich stimme den <a href="${link(about, 'terms')}">AGB</a> zu.</p>`,
-        ],
-        contractSummaryAcceptedCheckbox: [
-          '<p>I have read the <a href="about:///blank">contract summary</a>.</p>',
-          '<p>Ich habe die <a href="about:///blank">Vertragszusammenfassung</a> gelesen.</p>',
-        ],
-        contractSummaryDescription: [
-          '<p>We’ll also send it by e-mail.</p>',
-          '<p>Wir schicken sie auch per E-Mail.</p>',
-        ],
-      }),
-      contractSwitch: {
-        enablePopup: true,
-        logoPath: icon('alert'),
-        ...sayAll({
-          heading: ['Switch to a contract?', 'Zum Vertrag wechseln?'],
-          description: [
-            'You keep your number. Your prepaid plan ends when the contract begins.',
-            'Ihre Nummer bleibt. Ihr Prepaid-Tarif endet, wenn der Vertrag beginnt.',
-          ],
-          primaryCtaClickLabel: ['Yes, switch', 'Ja, wechseln'],
-          secondaryCtaClickLabel: ['Not now', 'Jetzt nicht'],
-        }),
-      },
-      useExpandCollapseUI: true,
-      showNewMarketingConsent: false,
-      enableCouponCode: true,
-      couponCode: sayAll({
-        enterCouponCodeLabel: ['Voucher', 'Gutschein'],
-        applyLabel: ['Use', 'Einlösen'],
-        invalidMessage: ['This voucher isn’t valid.', 'Dieser Gutschein gilt nicht.'],
-      }),
-    }),
-  ]);
-};
-
 /** Staying for longer. */
-const renewal = (about: PageContext) => {
+const renewal = (about: PageContext, buttonLabel: Texts = ['Continue', 'Weiter']) => {
   const { sayAll } = about;
   return component('retention', {
     ...sayAll({
-      heading: ['Stay with us', 'Bleiben Sie bei uns'],
-      contractHeading: ['For how long?', 'Wie lange?'],
-      contractSubHeading: ['24 months cost less.', '24 Monate sparen Geld.'],
+      heading: ['Renew your contract', 'Vertrag verlängern'],
+      contractHeading: ['Your new contract', 'Ihr neuer Vertrag'],
+      contractSubHeading: ['It begins when the present one ends.', 'Er beginnt, wenn der jetzige endet.'],
       planHeading: ['How much data?', 'Wie viele Daten?'],
-      planSubheading: ['More than before, for the same price.', 'Mehr als bisher zum gleichen Preis.'],
+      planSubheading: [
+        'Calls and texts in Germany are always included.',
+        'Anrufe und SMS im Inland sind immer dabei.',
+      ],
       monthLabel: ['/ month', '/ Monat'],
       yourOrderedMinutesValue: ['Unlimited', 'Unbegrenzt'],
       contractSummaryInfo: [
@@ -221,46 +121,77 @@ const renewal = (about: PageContext) => {
       ],
     }),
     hideMarketingConsentIfAlreadyGiven: true,
-    currentPlanSection: {
-      ...sayAll({ title: ['You have', 'Sie haben'], validityLabel: ['until', 'bis'] }),
-      planDetails: [],
-      unitsLabels: { data: 'GB' },
+    currentPlanSection: sayAll({
+      title: ['Your plan', 'Ihr Tarif'],
+      unitsLabels: [' GB', ' GB'],
+      validityLabel: ['/ month', '/ Monat'],
+      planDetails,
+    }),
+    durationConfig: {
+      '1_months': sayAll({
+        label: ['1 month', '1 Monat'],
+        description: ['You stay free to go', 'Sie bleiben flexibel'],
+      }),
+      '24_months': sayAll({
+        label: ['24 months', '24 Monate'],
+        description: ['Half price for the first 6', 'Die ersten 6 zum halben Preis'],
+      }),
+    },
+    popularPlan: FAVOURITE_RENEWAL,
+    recommendedProducts: { list: ['121025', '121050', '122025', '122050'] },
+    expandButton: expandButton(about),
+    emptyOffersAlert: {
+      ...sayAll({
+        title: ['No offer for this number yet', 'Noch kein Angebot für diese Nummer'],
+        description: [
+          'You can renew a contract in its last three months. We’ll tell you when the time has come.',
+          'Sie können einen Vertrag in den letzten drei Monaten verlängern. Wir melden uns, wenn es so weit ist.',
+        ],
+      }),
+      ctas: { main: { label: about.say(['Ask us', 'Fragen Sie uns']), link: link(about, 'help') } },
     },
     contractStartDateSection: {
       icon: icon('calendar'),
-      accordionOpenIcon: icon('more'),
-      accordionCloseIcon: icon('more'),
+      accordionOpenIcon: icon('chevronUp'),
+      accordionCloseIcon: icon('chevronDown'),
       ...sayAll({
         text: ['Your new contract begins', 'Ihr neuer Vertrag beginnt'],
-        datetext: ['when the old one ends.', 'wenn der alte endet.'],
+        datetext: ['on', 'am'],
       }),
     },
     orderSummary: {
       ...sayAll({
         title: ['Your order', 'Ihre Bestellung'],
-        productInformationLabel: ['Product information', 'Produktinformationsblatt'],
-        selectedPlanLabel: ['Plan', 'Tarif'],
-        monthsLabelDescription: ['months', 'Monate'],
+        productInformationLabel: ['Product information', 'Produktinformation'],
+        selectedPlanLabel: ['Your plan: {0}', 'Ihr Tarif: {0}'],
+        monthsLabelDescription: ['(length of the contract)', '(Vertragslaufzeit)'],
         productDescription: ['Unlimited calls and texts', 'Unbegrenzt Anrufe und SMS'],
         initialDiscountHeaderLabel: ['First {0} months', 'Erste {0} Monate'],
-        afterDiscountLabel: ['After {0} months', 'Nach {0} Monaten'],
+        afterDiscountLabel: ['Regular price', 'Regulärer Preis'],
         totalLabel: ['Each month', 'Monatlich'],
         activationFeeLabel: ['Connection', 'Anschluss'],
         discountLabel: ['Discount', 'Rabatt'],
         promoLabel: ['Sale', 'Aktion'],
-        buttonLabel: ['Continue', 'Weiter'],
+        buttonLabel,
         pdfCloseLabel: ['Close', 'Schließen'],
         pdfDownloadLabel: ['Download', 'Herunterladen'],
-        euroCreditBonusHeading: ['{0} credit', '{0} Guthaben'],
+        euroCreditBonusHeading: ['€{0} credit', '{0} € Guthaben'],
         euroCreditBonusLabel: ['Our thank-you', 'Unser Dankeschön'],
       }),
-      activationFeeValue: 0,
+      recurringRewardPromotion: {
+        badgeLabel: '+{nationalData}',
+        limitedOffer: sayAll({
+          label: ['{nationalData} GB more for {cycle} months', '{cycle} Monate {nationalData} GB mehr'],
+          description: ['Our thank-you', 'Unser Dankeschön'],
+        }),
+      },
+      activationFeeValue: Math.round(ACTIVATION_FEE.DE * 100),
       contractSummaryPdfRootPath: '/content/dam/tuvora/markets/de/legal-files/contract-summary',
       marketingConsent: sayAll({
         tncPolicyHeading: ['Almost there', 'Fast geschafft'],
         privacyPolicyDeclarationText: [
-          `<p><a href="${link(about, 'privacy')}">Privacy</a></p>`,
-          `<p><a href="${link(about, 'privacy')}">Datenschutz</a></p>`,
+          `<p>Our <a href="${link(about, 'privacy')}">privacy notice</a> says what we do with your data.</p>`,
+          `<p>Was wir mit Ihren Daten tun, steht in den <a href="${link(about, 'privacy')}">Datenschutzhinweisen</a>.</p>`,
         ],
         consentDeclarationTitle: ['News from us', 'Neues von uns'],
         consentDeclarationText: [
@@ -291,18 +222,26 @@ const renewal = (about: PageContext) => {
   });
 };
 
+const stayBanner = ({ say }: PageContext, userType: string, subTitle: Texts) =>
+  component('informativebanner', {
+    title: say(['Good to have you', 'Schön, dass Sie da sind']),
+    subTitle: say(subTitle),
+    appDescription: [
+      { icon: icon('check'), text: say(['You keep your number and SIM', 'Nummer und SIM bleiben']) },
+      { icon: icon('check'), text: say(['No connection fee', 'Kein Anschlusspreis']) },
+    ],
+    backgroundColor: '#ffcaf5',
+    textColor: '#24243d',
+    showUserType: [userType],
+  });
+
 export const renewalPage = (about: PageContext) =>
   page(about.say(['Stay with us', 'Bleiben Sie bei uns']), [
-    component('informativebanner', {
-      ...about.sayAll({
-        title: ['Good to have you', 'Schön, dass Sie da sind'],
-        subTitle: ['Half price for 6 months', '6 Monate halber Preis'],
-        appDescription: ['<p>When you renew now.</p>', '<p>Wenn Sie jetzt verlängern.</p>'],
-      }),
-      backgroundColor: '#ffcaf5',
-      textColor: '#24243d',
-      showUserType: ['postpaid_1month'],
-    }),
+    stayBanner(about, 'postpaid_1month', [
+      'Take 24 months, and pay half for 6',
+      '24 Monate wählen, 6 Monate die Hälfte zahlen',
+    ]),
+    stayBanner(about, 'postpaid', ['Half price for 6 months', '6 Monate halber Preis']),
     renewal(about),
     configurator(about),
   ]);
@@ -323,9 +262,7 @@ const detailsMissing = (about: PageContext) => {
   const title = about.say(['We need a little more', 'Uns fehlt noch etwas']);
   return page(title, [
     component('confirmationmessage', {
-      title,
-      orderIdTitle: title,
-      orderIdSubtitle: about.say([
+      title: about.say([
         'Please complete your profile, then order again.',
         'Bitte ergänzen Sie Ihr Profil und bestellen Sie noch einmal.',
       ]),
@@ -349,11 +286,13 @@ export const germanPages: NonNullable<Feature['pages']> = {
   [sitemap.changeContract[0]]: (about) =>
     page(about.say(['Your contract', 'Ihr Vertrag']), [configurator(about)]),
   'roveriri/tarifwechsel-tuvora/gewechselt': changed,
-  'roveriri/preview': preview,
+  'roveriri/preview': (about) => preview(about, configurator(about)),
   'roveriri/postpaid-missing-details': detailsMissing,
   'roveriri/postpaid-age-validation': tooYoung,
   'cart/postpaid-details': signer,
   'retention/retention-preview': (about) =>
-    page(about.say(['Your new contract', 'Ihr neuer Vertrag']), [renewal(about)]),
+    page(about.say(['Your new contract', 'Ihr neuer Vertrag']), [
+      renewal(about, ['Renew and pay', 'Zahlungspflichtig verlängern']),
+    ]),
   'retention/order-submitted': renewed,
 };

@@ -1,6 +1,5 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { outcomePage } from '../journey';
 import { icon } from '../pictures/pictures';
 import { sitemap } from '../sitemap';
 import { words } from '../words';
@@ -59,8 +58,20 @@ const offer = (about: PageContext) => {
           ],
         }),
         labels: sayAll({
-          on: ['On', 'Ein', 'Aan', 'Activé', 'Til'],
-          off: ['Off', 'Aus', 'Uit', 'Désactivé', 'Fra'],
+          on: [
+            'Renewal is on',
+            'Verlängerung ist an',
+            'Verlengen staat aan',
+            'Renouvellement activé',
+            'Fornyelse er slået til',
+          ],
+          off: [
+            'Renewal is off',
+            'Verlängerung ist aus',
+            'Verlengen staat uit',
+            'Renouvellement désactivé',
+            'Fornyelse er slået fra',
+          ],
         }),
         styles: {
           enabledBorderColor: '#24243d',
@@ -99,25 +110,31 @@ const accepted = (about: PageContext) =>
     }),
   ]);
 
+const notStored = ({ say }: PageContext) => {
+  const title = say([
+    'That wasn’t saved',
+    'Das wurde nicht gespeichert',
+    'Dat is niet opgeslagen',
+    'Rien n’a été enregistré',
+    'Det blev ikke gemt',
+  ]);
+  return page(title, [
+    component('generic-card-block', {
+      title,
+      image: { src: icon('alert') },
+      description: `<p>${say([
+        'Try again, or take another way to pay. Your discount waits for you.',
+        'Versuchen Sie es noch einmal oder mit einer anderen Zahlungsart. Ihr Rabatt wartet auf Sie.',
+        'Probeer het opnieuw of kies een andere betaalmethode. Je korting blijft op je wachten.',
+        'Réessayez, ou choisissez un autre moyen de paiement. Votre remise vous attend.',
+        'Prøv igen, eller vælg en anden betalingsmåde. Din rabat venter på dig.',
+      ])}</p>`,
+    }),
+  ]);
+};
+
 export const renewalOffer: NonNullable<Feature['pages']> = {
   [sitemap.retentionOffer[0]]: offer,
   'retention/order-confirmation': accepted,
-  'retention/customer-offer/failure': outcomePage({
-    title: [
-      'One step is missing',
-      'Ein Schritt fehlt noch',
-      'Er ontbreekt nog een stap',
-      'Il manque une étape',
-      'Der mangler et trin',
-    ],
-    text: [
-      'Save a way to pay first, then the discount is yours.',
-      'Speichern Sie zuerst eine Zahlungsart, dann gehört der Rabatt Ihnen.',
-      'Bewaar eerst een betaalmethode, dan is de korting voor jou.',
-      'Enregistrez d’abord un moyen de paiement, et la remise est à vous.',
-      'Gem først en betalingsmåde, så er rabatten din.',
-    ],
-    failed: true,
-    to: 'paymentMethods',
-  }),
+  'retention/customer-offer/failure': notStored,
 };

@@ -4,7 +4,7 @@ import { component } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import { banner, picture, whiteIcon } from '../pictures/pictures';
 import { link, linkValue, type SiteLink } from '../sitemap';
-import { promotions } from './promotions';
+import { promotions, renewalDiscount } from './promotions';
 import { referTexts } from './refer';
 
 /** Hidden from nobody that exists: the app takes "everybody" only beside somebody left out. */
@@ -14,11 +14,17 @@ const everybody = { showUserType: [''], hideUserType: ['no_one'] };
 const promotionsIn = (country: Country) =>
   Object.values(promotions).filter((one) => one !== promotions.refer || !['NL', 'DK'].includes(country));
 
+const hasPrepaidPlan = (customer: PageContext['customer']) =>
+  customer?.numbers.some(({ billing, traits }) => billing === 'PREPAID' && !traits.includes('no-plan'));
+
 /** Cards to swipe through, for everybody. */
 export const bannerCarousel = ({ say, ...about }: PageContext) =>
   component('brand-refresh/dashboard/bannercarousel', {
     title: say(['For you', 'Für Sie', 'Voor jou', 'Pour vous', 'Til dig']),
-    banners: promotionsIn(about.country).map(({ art, target, title, text }, index) => ({
+    banners: [
+      ...promotionsIn(about.country),
+      ...(hasPrepaidPlan(about.customer) ? [renewalDiscount] : []),
+    ].map(({ art, target, title, text }, index) => ({
       ...everybody,
       bannerType: 'imageLink',
       mobile: {

@@ -197,15 +197,16 @@ export function planTexts(about: PageContext) {
       'Jamais à court : votre forfait repart à son terme.',
       'Løb aldrig tør: Pakken starter forfra, når den slutter.',
     ]),
+    // The date is the plan's last day. Some months end in a point, so it never ends the sentence.
     autoRenewDesc:
       country === 'GB'
-        ? 'In {0} {1}, on {2}.'
+        ? 'Runs for {0} more {1}, until {2}, and then starts anew.'
         : say([
-            'In {0} days, on {1}.',
-            'In {0} Tagen, am {1}.',
-            'Over {0} dagen, op {1}.',
-            'Dans {0} jours, le {1}.',
-            'Om {0} dage, den {1}.',
+            'Runs for {0} more days, until {1}, and then starts anew.',
+            'Läuft noch {0} Tage, bis {1}, und beginnt dann von vorn.',
+            'Loopt nog {0} dagen, tot en met {1}, en begint dan opnieuw.',
+            'Dure encore {0} jours, jusqu’au {1}, puis repart.',
+            'Løber {0} dage endnu, til {1}, og starter så forfra.',
           ]),
     showAddonsCancelButton: true,
     renewableAddOnCancelLabel: say(['End it', 'Beenden', 'Stoppen', 'Arrêter', 'Stop']),

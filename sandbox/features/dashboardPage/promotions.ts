@@ -66,3 +66,23 @@ export const promotions = {
     ],
   },
 } as const satisfies Record<string, Promotion>;
+
+/** For those who have a prepaid plan. */
+export const renewalDiscount: Promotion = {
+  art: 'plans',
+  target: 'retentionOffer',
+  title: [
+    'A gift for you',
+    'Ein Geschenk für Sie',
+    'Een cadeau voor je',
+    'Un cadeau pour vous',
+    'En gave til dig',
+  ],
+  text: [
+    'Your next renewals cost less.',
+    'Ihre nächsten Verlängerungen kosten weniger.',
+    'Je volgende verlengingen kosten minder.',
+    'Vos prochains renouvellements coûtent moins.',
+    'Dine næste fornyelser koster mindre.',
+  ],
+};

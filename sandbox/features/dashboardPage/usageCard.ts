@@ -129,7 +129,12 @@ export const usageCard = ({ country, say }: PageContext) => {
         'Intet endnu',
       ]),
     },
-    activityIcons: { callIn: icon('calls'), callOut: icon('calls'), sms: icon('chat'), data: icon('data') },
+    activityIcons: {
+      callIn: icon('callIn'),
+      callOut: icon('callOut'),
+      sms: icon('chat'),
+      data: icon('data'),
+    },
     durationLabel: say(['Duration', 'Dauer', 'Duur', 'Durée', 'Varighed']),
     showFullDate: true,
     yesterdayLabel: say(['Yesterday', 'Gestern', 'Gisteren', 'Hier', 'I går']),

@@ -6,9 +6,12 @@ import { words } from '../words';
 import { answers, article } from './article';
 import { legalPages } from './legalPages';
 
+/** The journeys that the app takes over from the help site, by their markers. */
+const journeyPages = { order_sim_replacement: 'simSwap', esimMigration: 'esim', portIn: 'portIn' } as const;
+
 const help = (about: PageContext) => {
-  const journey = (name: string, text: string) =>
-    `<a href="/${about.language}/help.html?appRedirection=${name}">${text}</a>`;
+  const journey = (name: keyof typeof journeyPages, text: string) =>
+    `<a href="${link(about, journeyPages[name])}?appRedirection=${name}">${text}</a>`;
   return page(about.say(['Help', 'Hilfe', 'Hulp', 'Aide', 'Hjælp']), [
     component('text', {
       text: `<p>${about.say([
@@ -126,7 +129,7 @@ const help = (about: PageContext) => {
 const support = (about: PageContext) => {
   const { say, sayAll } = about;
   const title = say(['We’re here', 'Wir sind da', 'We zijn er voor je', 'Nous sommes là', 'Vi er her']);
-  return page(title, [
+  return page(say(words.contactUs), [
     component('support', {
       heading: title,
       description: say([
@@ -138,26 +141,42 @@ const support = (about: PageContext) => {
       ]),
       supportList: [
         {
-          icon: icon('community'),
+          icon: icon('calls'),
           ...sayAll({
-            title: [
-              'Ask the community',
-              'Die Community fragen',
-              'Vraag de community',
-              'Demander à la communauté',
-              'Spørg fællesskabet',
-            ],
+            title: ['Call us', 'Anrufen', 'Bel ons', 'Nous appeler', 'Ring til os'],
             body: [
-              '<p>Somebody has had the same question.</p>',
-              '<p>Jemand hatte schon dieselbe Frage.</p>',
-              '<p>Iemand had dezelfde vraag.</p>',
-              '<p>Quelqu’un a déjà eu la même question.</p>',
-              '<p>Nogen har haft samme spørgsmål.</p>',
+              '<p>Free from your Tuvora number.</p>',
+              '<p>Kostenlos von Ihrer Tuvora-Nummer.</p>',
+              '<p>Gratis met je Tuvora-nummer.</p>',
+              '<p>Gratuit depuis votre numéro Tuvora.</p>',
+              '<p>Gratis fra dit Tuvora-nummer.</p>',
             ],
-            ctaLinkLabel: ['Take a look', 'Ansehen', 'Bekijken', 'Découvrir', 'Se dem'],
+            ctaLinkLabel: ['Call 333', '333 anrufen', 'Bel 333', 'Appeler le 333', 'Ring 333'],
           }),
-          ctaLink: linkValue('community'),
-          isExternal: false,
+          ctaLink: 'tel:333',
+          isExternal: true,
+        },
+        {
+          icon: icon('mail'),
+          ...sayAll({
+            title: ['Write to us', 'Schreiben', 'Schrijf ons', 'Nous écrire', 'Skriv til os'],
+            body: [
+              '<p>We answer within a day.</p>',
+              '<p>Wir antworten innerhalb eines Tages.</p>',
+              '<p>We antwoorden binnen een dag.</p>',
+              '<p>Réponse sous un jour.</p>',
+              '<p>Vi svarer inden for en dag.</p>',
+            ],
+            ctaLinkLabel: [
+              'Write an e-mail',
+              'E-Mail schreiben',
+              'E-mail sturen',
+              'Écrire un e-mail',
+              'Skriv en e-mail',
+            ],
+          }),
+          ctaLink: 'mailto:support@tuvora.example',
+          isExternal: true,
         },
         {
           icon: icon('help'),
@@ -178,7 +197,7 @@ const support = (about: PageContext) => {
             ],
             ctaLinkLabel: ['Open help', 'Hilfe öffnen', 'Naar hulp', 'Ouvrir l’aide', 'Åbn hjælp'],
           }),
-          ctaLink: linkValue('help'),
+          ctaLink: link(about, 'help'),
           isExternal: false,
         },
       ],

@@ -1,6 +1,5 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
-import { component, page } from '@sandbox/core/pages';
-import { outcomeCard, steps } from '../journey';
+import { page } from '@sandbox/core/pages';
 import { sitemap } from '../sitemap';
 import { article } from './article';
 
@@ -94,163 +93,34 @@ const privacy = (about: PageContext) =>
     ]),
   ]);
 
-const cancellationSteps = [
-  ['Your wish', 'Ihr Wunsch'],
-  ['Confirmed', 'Bestätigt'],
-] as const;
-
-/** Ending a contract: at its end, early for a reason, or within its first 14 days. Only Germany asks for it here. */
-const cancellation = (about: PageContext) => {
-  const { say, sayAll } = about;
-  const title = say(['End a contract', 'Vertrag kündigen']);
-  const sheet = (heading: string, text: string, primary: string, secondary = '') => ({
-    title: { text: heading },
-    description: `<p>${text}</p>`,
-    buttons: { primaryCta: { label: primary }, secondaryCta: { label: secondary } },
-  });
-  const close = say(['Close', 'Schließen']);
-  const atItsEnd = say(['When the contract ends', 'Zum Vertragsende']);
-  return page(title, [
-    steps(about, cancellationSteps, 0),
-    component('postpaidcontractcancellation', {
-      header: { title },
-      heading: title,
-      subtitle: say(['What would you like?', 'Was möchten Sie tun?']),
-      message: `<p>${say(['We’re sorry to see you go.', 'Schade, dass Sie gehen möchten.'])}</p>`,
-      chooseType: {
-        title: say(['How?', 'Wie?']),
-        options: [
-          atItsEnd,
-          say(['Early, for a good reason', 'Außerordentlich, aus wichtigem Grund']),
-          say(['Withdraw within 14 days', 'Widerruf innerhalb von 14 Tagen']),
+const legalNotice = (about: PageContext) =>
+  page(about.say(['Legal notice', 'Impressum', 'Colofon', 'Mentions légales', 'Juridisk info']), [
+    article(about, [
+      [
+        ['Publisher', 'Herausgeber', 'Uitgever', 'Éditeur', 'Udgiver'],
+        [
+          'This app is published by Tuvora France SAS, 18 quai des Tisserands, 69002 Lyon.',
+          'Diese App wird von der Tuvora France SAS herausgegeben, 18 quai des Tisserands, 69002 Lyon.',
+          'Deze app wordt uitgegeven door Tuvora France SAS, 18 quai des Tisserands, 69002 Lyon.',
+          'Cette application est éditée par Tuvora France SAS, 18 quai des Tisserands, 69002 Lyon.',
+          'Denne app udgives af Tuvora France SAS, 18 quai des Tisserands, 69002 Lyon.',
         ],
-      },
-      commonFields: {
-        phoneNumberToCancelField: sayAll({
-          label: ['Number', 'Nummer'],
-          tooltip: ['The number whose contract ends', 'Die Nummer, deren Vertrag endet'],
-        }),
-      },
-      portOutTiming: { title: say(['When shall the number be free?', 'Wann soll die Nummer frei sein?']) },
-      journeys: {
-        scheduledContractEndForm: {
-          ...sayAll({
-            releaseNumberForPortingTitle: ['Take my number along', 'Nummer mitnehmen'],
-            releaseNumberForPortingTooltip: [
-              'For moving to another operator',
-              'Für den Umzug zu einem anderen Anbieter',
-            ],
-            releaseNumberForPortingSubtitle: ['Free of charge', 'Kostenlos'],
-            thinkingOfLeavingSubtitle: [
-              'May we call you? Perhaps there’s a better plan.',
-              'Dürfen wir Sie anrufen? Vielleicht gibt es einen besseren Tarif.',
-            ],
-            termsAndConditionCommunicationText: ['<p>Yes, call me.</p>', '<p>Ja, rufen Sie mich an.</p>'],
-            termsAndConditionRecordingAndMonitoringText: [
-              '<p>You may record the call.</p>',
-              '<p>Sie dürfen das Gespräch aufzeichnen.</p>',
-            ],
-            continueButtonLabel: ['Continue', 'Weiter'],
-          }),
-          releaseNumberForPortingDescription: `<p>${say([
-            'Your new operator fetches the number from us.',
-            'Ihr neuer Anbieter holt die Nummer bei uns ab.',
-          ])}</p>`,
-          releaseNumberForPortingOptions: [atItsEnd, say(['Right now', 'Sofort'])],
-        },
-        extraordinaryTerminationForm: {
-          cancellationReason: {
-            cancellationReasonTitle: say(['Reason', 'Grund']),
-            cancellationReasonDescription: `<p>${say([
-              'Please add a document that shows it.',
-              'Bitte legen Sie einen Nachweis bei.',
-            ])}</p>`,
-            cancellationReasonPlaceholder: say(['Choose a reason', 'Grund wählen']),
-            cancellationReasonOptions: [
-              {
-                value: 'MOVING',
-                label: say(['Moving where we have no network', 'Umzug in ein Gebiet ohne Netz']),
-              },
-              { value: 'DEATH', label: say(['Death of the customer', 'Tod des Kunden']) },
-              { value: 'OTHER', label: say(['Something else', 'Anderer Grund']) },
-            ],
-          },
-          ...sayAll({
-            uploadfilesTitle: ['Documents', 'Nachweise'],
-            uploadfilesTooltip: ['Photos or scans', 'Fotos oder Scans'],
-            uploadfilesButtonLabel: ['Add a photo', 'Foto hinzufügen'],
-            maxFilesExceededErrorMessage: ['Up to 5 photos', 'Bis zu 5 Fotos'],
-          }),
-        },
-        withdrawalForm: {
-          withdrawTermsContent: say([
-            'I know that my number and its credit are gone after this.',
-            'Ich weiß, dass Nummer und Guthaben danach weg sind.',
-          ]),
-        },
-      },
-      modals: {
-        cancellationDateSelectModal: {
-          ...sheet(
-            say(['When?', 'Wann?']),
-            say(['Your contract ends on this day.', 'An diesem Tag endet Ihr Vertrag.']),
-            say(['Send', 'Absenden']),
-            say(['Back', 'Zurück']),
-          ),
-          ...sayAll({
-            cancellationDateSubTitle: ['Last day', 'Letzter Tag'],
-            cancellationDateSubTitleTooltip: [
-              'It can’t be before your contract allows it.',
-              'Früher als im Vertrag vereinbart geht es nicht.',
-            ],
-          }),
-          cancellationDateOptions: [atItsEnd, say(['On another day', 'An einem anderen Tag'])],
-          errors: { invalid: say(['This day is too early.', 'Dieser Tag ist zu früh.']) },
-        },
-        initiationRequestModal: sheet(
-          say(['One moment', 'Einen Moment']),
-          say(['Shall we end this contract?', 'Sollen wir diesen Vertrag beenden?']),
-          say(['Yes, end it', 'Ja, beenden']),
-          say(['No', 'Nein']),
-        ),
-        matchError: sheet(
-          say(['We don’t know this number', 'Diese Nummer kennen wir nicht']),
-          say(['Please check it.', 'Bitte prüfen Sie sie.']),
-          close,
-        ),
-        notEligible: sheet(
-          say(['Not possible', 'Nicht möglich']),
-          say(['This contract can’t be ended this way.', 'Dieser Vertrag lässt sich so nicht beenden.']),
-          close,
-        ),
-        requestAlreadyInProgress: sheet(
-          say(['We’re on it', 'Wir sind dran']),
-          say(['You’ve already told us.', 'Sie haben uns schon Bescheid gegeben.']),
-          close,
-        ),
-      },
-    }),
-    component('text', {
-      text: `<p>${say(['You get an e-mail at every step.', 'Zu jedem Schritt bekommen Sie eine E-Mail.'])}</p>`,
-    }),
-  ]);
-};
-
-const cancelled = (about: PageContext) =>
-  page(about.say(['Confirmed', 'Bestätigt']), [
-    steps(about, cancellationSteps, 1),
-    outcomeCard(about, {
-      title: ['We’ve got your request', 'Ihr Wunsch ist angekommen'],
-      text: [
-        'The contract of {0} ends as you asked. We noted it on {1} at {2}.',
-        'Der Vertrag zu {0} endet wie gewünscht. Notiert am {1} um {2} Uhr.',
       ],
-    }),
+      [
+        ['Complaints', 'Beschwerden', 'Klachten', 'Réclamations', 'Klager'],
+        [
+          'Write to our team first. If we can’t agree within two months, you may turn to a mediator, free of charge.',
+          'Schreiben Sie zuerst unserem Team. Einigen wir uns nicht in zwei Monaten, hilft Ihnen kostenlos eine Schlichtungsstelle.',
+          'Schrijf eerst naar ons team. Komen we er binnen twee maanden niet uit, dan kun je gratis naar een bemiddelaar.',
+          'Écrivez d’abord à notre équipe. Sans accord sous deux mois, vous pouvez saisir gratuitement un médiateur.',
+          'Skriv først til vores team. Bliver vi ikke enige inden for to måneder, kan du gratis gå til en mægler.',
+        ],
+      ],
+    ]),
   ]);
 
 export const legalPages: NonNullable<Feature['pages']> = {
   [sitemap.terms[0]]: terms,
   [sitemap.privacy[0]]: privacy,
-  'hilfe/anleitung/vertrag-widerrufen': cancellation,
-  'hilfe/anleitung/vertrag-widerrufen/widerruf': cancelled,
+  [sitemap.legalNotice[0]]: legalNotice,
 };

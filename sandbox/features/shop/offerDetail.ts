@@ -2,6 +2,7 @@ import {
   allowancesOf,
   boltonSettingOf,
   type CatalogueOffer,
+  FAVOURITE_RENEWAL,
   GB,
   onSale,
   UNLIMITED,
@@ -214,6 +215,15 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
       appPromotionMessage: promotionText,
       promotionPrice: reduced,
       promotionMessage: promotionText,
+    }),
+    ...(id === FAVOURITE_RENEWAL && {
+      retentionPromotionInfo: about.sayAll({
+        promotionLabel: ['Our tip: 10 GB more as a gift', 'Unser Tipp: 10 GB geschenkt'],
+        infoIconText: [
+          'The gift comes each month, for a year.',
+          'Das Geschenk gibt es ein Jahr lang jeden Monat.',
+        ],
+      }),
     }),
     validity: validityOf(offer, about),
     description: descriptionOf(offer, about),

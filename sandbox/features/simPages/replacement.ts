@@ -274,6 +274,11 @@ const codeByMail = (about: PageContext) =>
     resendCodePrompt: about.say(['No code?', 'Kein Code?', 'Geen code?', 'Pas de code ?', 'Ingen kode?']),
     sendNewVerifyCodeLabel: about.say(words.resend),
     verifyCta: { text: about.say(words.next), style: 'solid', link: pathOf(about, 'delivery') },
+    ...about.sayAll({
+      verifyCodePlaceholder: ['6 digits', '6 Ziffern', '6 cijfers', '6 chiffres', '6 cifre'],
+      verifyCodeRequiredMsg: words.enterCode,
+      otpSentSuccessMessage: words.codeSentByMail,
+    }),
     activationErrorMessages: {},
     esimConfigs: { simSwapFmvnoSuccessLink: pathOf(about, 'ordered') },
   });

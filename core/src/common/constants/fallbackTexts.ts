@@ -17,3 +17,6 @@ export const PASSWORD_MASK = '*';
 
 /** The label of an iDEAL payment method. */
 export const iDEAL_Wero = 'iDEAL | Wero';
+
+/** Where the country's configuration has no words for too many requests. */
+export const RATE_LIMIT = 'Rate limit exceeded. Please return in 15 minutes.';

@@ -2,7 +2,7 @@ import { RemainingUsageLevel } from '@/common/constants/limits';
 import { AEM_VARIANTS } from '@/common/enums/content';
 import { getConfigJs } from '@/common/store/configJs';
 
-interface RecommendedProducts {
+export interface RecommendedProducts {
   /** Offer ids. */
   list?: string[];
   limit?: number;

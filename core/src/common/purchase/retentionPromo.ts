@@ -35,3 +35,12 @@ export const getRetentionShowForValue = (months: number | undefined): string | u
 
 export const isRetentionAllowedForDuration = (months: number | undefined): boolean =>
   Boolean(getRetentionShowForValue(months));
+
+/** What the renewal page calls each length, under keys such as "24_months". */
+export type RetentionDurations = Record<string, { label?: string; description?: string } | undefined>;
+
+export const getRetentionDurationLabel = (durations: RetentionDurations | undefined, months?: number) =>
+  months ? durations?.[`${months}_months`] : undefined;
+
+export const isRetentionDurationsConfigEnabled = (durations: RetentionDurations | undefined): boolean =>
+  Object.keys(durations ?? {}).length > 0;

@@ -25,3 +25,7 @@ export function clearAllTempUserDetails() {
   dispatch(updateAddress());
   dispatch(updateUser());
 }
+
+/** A buyer's record holds the password of the account to come. Route parameters must not. */
+export const withoutPassword = <User extends { password?: string }>({ password: _, ...shareable }: User) =>
+  shareable;

@@ -69,6 +69,7 @@ export function SearchAddress({ aemData, required = true, ...props }: SearchAddr
       {lookupContent ? (
         <FindAddress
           enablePostNLOnApp
+          hideTitle={props.hideTitle}
           aemData={lookupContent}
           onBillingAddressFormCompletion={onSelectedAddressChanged}
         />

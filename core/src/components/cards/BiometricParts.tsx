@@ -27,6 +27,8 @@ export interface BiometricInputs {
   /** Asks for the password. */
   biometricEnableMode?: boolean;
   onBiometricEnablePress?(password: string): void;
+  /** The button is off until the answer. */
+  isCheckingPassword?: boolean;
   aemContent?: BiometricTexts;
   /** Why the password was refused. */
   errMsgPassword?: string;

@@ -39,7 +39,7 @@ export function PasswordEntry(inputs: BiometricInputs) {
         onEndEditing={() => setErrMsgPassword?.('')}
       />
       <Button
-        disabled={Boolean(errMsgPassword) || !password}
+        disabled={Boolean(errMsgPassword) || !password || inputs.isCheckingPassword}
         onPress={() => onBiometricEnablePress?.(password)}
         style={styles.button}
       >

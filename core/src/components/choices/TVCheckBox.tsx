@@ -19,6 +19,8 @@ export interface TVCheckBoxProps {
   isHtml?: boolean;
   disabled?: boolean;
   fillColor?: string;
+  /** In place of the plain box without a tick. */
+  emptyBox?: ReactNode;
   accessibilityID?: string;
   textStyle?: StyleProp<TextStyle>;
   viewContainerStyle?: StyleProp<ViewStyle>;
@@ -34,6 +36,7 @@ export function TVCheckBox({
   isHtml = false,
   disabled = false,
   fillColor,
+  emptyBox = <UnCheckedSvg />,
   accessibilityID,
   textStyle,
   viewContainerStyle,
@@ -59,7 +62,7 @@ export function TVCheckBox({
   const box = isChecked ? (
     <CheckedSvg color={reskin(ReskinTypes.color, { color: SemanticColors.iconLink, old: fillColor })} />
   ) : (
-    <UnCheckedSvg />
+    emptyBox
   );
 
   return (

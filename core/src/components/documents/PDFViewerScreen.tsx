@@ -34,6 +34,8 @@ interface PdfParams {
   pdfDownloadTile?: string;
   pdfCloseTile?: string;
   pdfType?: DownloadKind;
+  /** What it is saved as, in place of the name that all documents of its kind have. */
+  fileName?: string;
 }
 
 declare module '@/navigation/moveTo' {
@@ -47,7 +49,8 @@ const withoutAddresses = (text: string) => text.replace(/[a-z][a-z\d+.-]*:\/\/\S
 
 /** Shows a document, and lets the customer keep it. */
 export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScreen'>) {
-  const { item, header, isTerms, isFromOrderDetails, queueDetails, pdfType, ...below } = route.params ?? {};
+  const { item, header, isTerms, isFromOrderDetails, queueDetails, pdfType, fileName, ...below } =
+    route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { permissionCheckDownloadPdf } = useDownloadPdf(pdfType ?? PDFType.ContractSummary);
@@ -56,7 +59,7 @@ export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScr
   const address = toContentUrl(item) ?? '';
   const ownTitle = header || (isFromOrderDetails ? t('contractSummary') : undefined);
 
-  const download = () => void permissionCheckDownloadPdf(FileFormat.PDF, address);
+  const download = () => void permissionCheckDownloadPdf(FileFormat.PDF, address, fileName);
   const close = () => {
     if (queueDetails) dispatch(updateQueuePlanModal(queueDetails));
     moveTo(navigation, 'back');
@@ -109,6 +112,7 @@ export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScr
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Theme.monochromeColors.white },
   document: { flex: 1, backgroundColor: Theme.monochromeColors.grey3 },
-  buttons: { gap: 12, padding: 20, backgroundColor: Theme.monochromeColors.white },
+  // The shop's round button stands out of the tab bar below.
+  buttons: { gap: 12, padding: 20, paddingBottom: 36, backgroundColor: Theme.monochromeColors.white },
   label: { fontSize: 16, fontWeight: '700' },
 });

@@ -16,6 +16,14 @@ import { type DownloadFormat, type DownloadKind, documentKinds } from './documen
 
 export type { DownloadKind } from './documentKinds';
 
+interface Download {
+  format?: DownloadFormat;
+  /** Of the saved file. */
+  name: string;
+  /** Without one a failure is not told. */
+  errorCode?: string;
+}
+
 const contracts: DownloadKind[] = [PDFType.ContractSummary, PDFType.ContractDownload];
 
 /** Contracts of these countries lie where the app's headers mean nothing. */
@@ -53,45 +61,55 @@ export function useDownloadPdf(
 ) {
   const { t } = useTranslation();
   const [isLoading, setLoading] = useState(false);
-  const { address: addressOf, fileName, mimeType, log, errorCode, savedMessage } = documentKinds[kind];
+  const { address: addressOf, fileName, mimeType, log, savedMessage } = documentKinds[kind];
   const keys = { msisdn, fileId, orderId, productInfoPath };
 
-  const say = (text: string, code = errorCode) => {
-    if (errorCode) showToast(text || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+  const say = (text: string, code: string | undefined) => {
+    if (code) showToast(text || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
   };
 
-  const save = async (document: FetchedDocument, format?: DownloadFormat) => {
+  const save = async (document: FetchedDocument, { format, name, errorCode }: Download) => {
     try {
       const type = mimeType?.(format) ?? 'application/pdf';
       // Nobody failed when the customer chose no folder.
-      if (!(await saveDocument(fileName(keys, format), document.base64(), type))) return;
+      if (!(await saveDocument(name, document.base64(), type))) return;
       log(true);
       if (savedMessage && phoneOS === 'android') showToast(savedMessage());
     } catch {
-      say(errorMessage);
+      say(errorMessage, errorCode);
       log(false);
     }
   };
 
-  const download = async (address: string, format?: DownloadFormat) => {
+  const download = async (address: string, wanted: Download) => {
+    const { errorCode } = wanted;
     setLoading(true);
     const answer = isAskedPlainly(kind)
       ? fetchDocument(address)
       : headersFor(kind).then((headers) => fetchDocument(new URL(address).href, headers));
     const document = await answer.catch(() => undefined);
     setLoading(false);
-    if (!document) return say(errorMessage);
-    if (document.status === 200) return save(document, format);
+    if (!document) return say(errorMessage, errorCode);
+    if (document.status === 200) return save(document, wanted);
     const { TOO_MANY_REQUESTS } = ERROR_CODES;
-    if (codeOf(document) === TOO_MANY_REQUESTS) say(tooManyRequestsMessage, TOO_MANY_REQUESTS);
-    else say(errorMessage);
+    if (codeOf(document) === TOO_MANY_REQUESTS) say(tooManyRequestsMessage, errorCode && TOO_MANY_REQUESTS);
+    else say(errorMessage, errorCode);
     log(false);
   };
 
-  /** Answers at once; the download goes on. Only the usage history comes in formats. */
-  const permissionCheckDownloadPdf = async (format?: DownloadFormat, ownAddress?: string) => {
+  /**
+   * Answers at once; the download goes on. Only the usage history comes in formats. A document with a name of its own,
+   * such as an invoice, never fails silently.
+   */
+  const permissionCheckDownloadPdf = async (
+    format?: DownloadFormat,
+    ownAddress?: string,
+    ownName?: string,
+  ) => {
     const address = addressOf(keys, format, ownAddress);
-    if (address) void download(address, format);
+    const name = ownName?.replace(/[/\\]/g, '') || fileName(keys, format);
+    const errorCode = documentKinds[kind].errorCode ?? (ownName && ERROR_TYPES.FILE_ERROR);
+    if (address) void download(address, { format, name, errorCode });
     return true;
   };
   return { isLoading, permissionCheckDownloadPdf };

@@ -35,7 +35,7 @@ export interface HeaderProps extends HeaderActionsProps {
   /** Shows a download button; on iPhones it looks like sharing. */
   onPressDownLoad?(): void;
   /** Shows a cross, for a step that may be left out. */
-  close?: { onPress(): void; testID: string };
+  close?: { onPress(): void; testID?: string };
   containerStyle?: StyleProp<ViewStyle>;
 }
 

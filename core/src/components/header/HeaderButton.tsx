@@ -12,7 +12,7 @@ interface HeaderButtonProps {
   /** What a screen reader says. */
   label: string;
   onPress?(): void;
-  testID: string;
+  testID?: string;
   /** A number at the icon's corner, unless it is 0. */
   count?: number;
   countTestID?: string;

@@ -16,7 +16,7 @@ import { PageLoader } from '@/components/modal/PageLoader';
 import type { ContentPage } from '@/content/useContentPage';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { FieldScrollView } from '@/platform/keyboard';
+import { type FieldScrollProps, FieldScrollView } from '@/platform/keyboard';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -42,12 +42,15 @@ interface ScreenFrameProps {
   /** Off for a list or a web page, which scrolls by itself and gets all the room. */
   scrolls?: boolean;
   scrollRef?: Ref<ComponentRef<typeof ScrollView>>;
-  scrollProps?: Pick<
-    ScrollViewProps,
-    'onScroll' | 'scrollEventThrottle' | 'refreshControl' | 'showsVerticalScrollIndicator' | 'testID'
-  >;
+  scrollProps?: FieldScrollProps &
+    Pick<
+      ScrollViewProps,
+      'onScroll' | 'scrollEventThrottle' | 'refreshControl' | 'showsVerticalScrollIndicator' | 'testID'
+    >;
   /** Laid over the usual margins and gaps of what scrolls. */
   contentStyle?: StyleProp<ViewStyle>;
+  /** Stays in sight above what scrolls. */
+  banner?: ReactNode;
   /** Stays in sight under what scrolls. */
   footer?: ReactNode;
   /** The footer is a white bar, set off from a page whose own cards pass under it. */
@@ -69,6 +72,7 @@ export function Screen({
   scrollRef,
   scrollProps,
   contentStyle,
+  banner,
   footer,
   isFooterRaised = false,
   children,
@@ -103,6 +107,7 @@ export function Screen({
       <Header showBack title={title} navigation={navigation} onBackPress={onBack ?? leave} {...header} />
       <View style={styles.fill}>
         <View style={[styles.fill, { marginBottom }]}>
+          {isReady && banner}
           {isReady && scrolls && (
             <FieldScrollView
               ref={scrollRef}

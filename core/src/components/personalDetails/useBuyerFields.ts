@@ -3,14 +3,10 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
 import { validateRuledConfirmPassword, validateRuledPassword } from '@/common/validate/passwords';
 import { validateEmail, validateName } from '@/common/validate/personalDetails';
+import { useEmailCheck } from '@/components/captcha/useEmailCheck';
 import { useJudgedFields } from '@/components/inputs/useJudgedFields';
-import { getEmailValidationIdle, getEmailValidationRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
 import type { PersonalDetailsTexts } from './personalDetailsTexts';
 import type { Variant } from './variants';
-
-/** What the gateway's answer says of an address that has an account. */
-const TAKEN = 'Customer already exists';
 
 /** What is known of the buyer before they type. */
 function useKnownBuyer({ pendingDelivery }: Variant) {
@@ -51,9 +47,11 @@ export function useBuyerFields(variant: Variant, texts: PersonalDetailsTexts) {
   }, [known.firstName, known.lastName, known.email]);
 
   const [isExistingCustomer, setExistingCustomer] = useState(false);
-  const check = useRequestOutcome(({ apiUser }) => apiUser.emailValidation, {
-    onSuccess: ({ data }) => setExistingCustomer(String(data.validateEmailSPS).includes(TAKEN)),
-    idle: getEmailValidationIdle,
+  const email = form.values.email.trim();
+  const { checkEmail } = useEmailCheck({
+    hasNoCaptcha: true,
+    isCurrent: (asked) => asked === email,
+    onAnswer: ({ isTaken }) => setExistingCustomer(isTaken),
   });
 
   return {
@@ -67,8 +65,7 @@ export function useBuyerFields(variant: Variant, texts: PersonalDetailsTexts) {
       onChangeText: (text: string) => form.setValue(name, text),
     }),
     checkEmail() {
-      const email = form.values.email.trim();
-      if (!validateEmail(email)) check(getEmailValidationRequest({ email }));
+      if (!validateEmail(email)) checkEmail(email);
     },
   };
 }

@@ -19,6 +19,8 @@ interface GeneralPopUpProps {
   CancelButtonText?: string;
   onPressContinue?(): void;
   onClose?(): void;
+  /** The pop-up has gone. */
+  onDismiss?(): void;
 }
 
 /** Explains something in the words of the content. */
@@ -30,10 +32,18 @@ export function GeneralPopUp({
   CancelButtonText,
   onPressContinue,
   onClose,
+  onDismiss,
 }: GeneralPopUpProps) {
   const { t } = useTranslation();
   return (
-    <PlanPopup content name={heading} isVisible={Visible} onClose={onClose} modalStyle={styles.sheet}>
+    <PlanPopup
+      content
+      name={heading}
+      isVisible={Visible}
+      onClose={onClose}
+      onDismiss={onDismiss}
+      modalStyle={styles.sheet}
+    >
       <View style={styles.card}>
         <TextIconButton
           label={t('close')}

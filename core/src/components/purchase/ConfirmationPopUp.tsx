@@ -11,7 +11,6 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { escapeHtml } from '@/common/html/build';
 import { onPressRenderHtml } from '@/common/html/pressLink';
-import { toContentUrl } from '@/common/links/url';
 import { testIDForText } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -34,6 +33,7 @@ import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { styles } from './confirmationStyles';
+import { meansSummary, summaryAddress } from './summaryLinks';
 
 type ButtonNames = Pick<ButtonProps, 'accessibilityID' | 'clickEvent'>;
 
@@ -78,9 +78,6 @@ interface Consent {
   links?: HTMLTextComponentProps['renderersProps'];
 }
 
-/** An address within the page, which the renderer completes. */
-const isInPage = (link: string) => /^about:\/*(blank)?(#.*)?$/.test(link);
-
 const withoutFirstBreak = (html: string) => html.replace(/<br\s*\/?>/i, '');
 
 /** Asks the customer to agree to what a purchase or a change of plan brings along. */
@@ -104,10 +101,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
   const openSummary = () => {
     const offer = isQueue ? plan?.id : inputs.selectedOffer?.offerId;
     moveTo(navigation, 'navigate', ScreenMap.PDFViewerScreen, {
-      item:
-        toContentUrl(
-          `${inputs.contractSummaryPdfRootPath}/without-sim/${encodeURIComponent(offer ?? '')}.pdf`,
-        ) ?? '',
+      item: summaryAddress({ rootPath: inputs.contractSummaryPdfRootPath, offerId: offer }),
       header: headerText,
       isFromOrderDetails: true,
       queueDetails: details,
@@ -117,7 +111,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
   const ownLinks = {
     a: {
       onPress: (event: Dynamic, link: string) =>
-        isInPage(link) ? openSummary() : onPressRenderHtml(event, link),
+        meansSummary(link) ? openSummary() : onPressRenderHtml(event, link),
     },
   };
 

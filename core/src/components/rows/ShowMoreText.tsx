@@ -27,6 +27,8 @@ interface ShowMoreTextProps {
   textAlign?: TextStyle['textAlign'];
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  textTestID?: string;
+  toggleTestID?: string;
 }
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.height);
@@ -40,6 +42,8 @@ export function ShowMoreText({
   textAlign = 'left',
   style,
   textStyle,
+  textTestID = TEST_IDS.SHOWMORE_LABEL_CHILDREN,
+  toggleTestID,
 }: ShowMoreTextProps) {
   const reskin = useReskinStyle();
   const [isOpen, setOpen] = useState(false);
@@ -62,7 +66,7 @@ export function ShowMoreText({
     <View style={[styles.block, style]}>
       <View>
         <Text
-          testID={TEST_IDS.SHOWMORE_LABEL_CHILDREN}
+          testID={textTestID}
           numberOfLines={isOpen ? undefined : numberOfLines}
           onLayout={(event) => setShownHeight(heightOf(event))}
           style={look}
@@ -82,7 +86,7 @@ export function ShowMoreText({
         )}
       </View>
       {(isOpen || isCut) && (
-        <Touchable aria-expanded={isOpen} onPress={press} style={styles.toggle}>
+        <Touchable testID={toggleTestID} aria-expanded={isOpen} onPress={press} style={styles.toggle}>
           <Text
             testID={isOpen ? TEST_IDS.SHOWMORE_LABEL_SHOWLESS : TEST_IDS.SHOWMORE_LABEL_SHOWMORE}
             style={[styles.toggleText, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}

@@ -79,7 +79,8 @@ export const NO_ANSWER = 'Network request failed.';
 /** Statuses whose answer speaks for itself, even when it says nothing. */
 const TELLING_STATUSES = [200, 400, 404, 500];
 
-function toApiError(failure: unknown): ApiError {
+/** Gives a failure of the client one form. */
+export function toApiError(failure: unknown, onUnauthorized: () => unknown = signOut): ApiError {
   const answer = ServerError.is(failure) || ServerParseError.is(failure) ? failure : undefined;
   const errors = CombinedGraphQLErrors.is(failure) ? failure.errors : answer && errorsIn(answer.bodyText);
   const status = answer?.statusCode;
@@ -87,7 +88,7 @@ function toApiError(failure: unknown): ApiError {
   const details = { code: code || String(status ?? ''), email, queueAfter };
 
   if (status === 401) {
-    void signOut();
+    void onUnauthorized();
     return new ApiError('User not authorized.', details);
   }
   const isTelling = errors || TELLING_STATUSES.includes(status ?? 0);

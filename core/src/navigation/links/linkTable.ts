@@ -294,8 +294,7 @@ export const linkTable = {
   'kontakt-kundenservice.html': page(ScreenMap.ContactUsScreen),
   'anleitung.html': () => null,
   terms_and_conditions: pageWithUrl(ScreenMap.TermsPrivacyScreen, { item: 'Terms' }),
-  'mentions-legales.html': ({ country }) =>
-    navigate(ScreenMap.TermsPrivacyScreen, { item: 'Terms', countryCode: country }),
+  'mentions-legales.html': pageWithUrl(ScreenMap.TermsPrivacyScreen, { item: 'Terms' }),
   'datenschutz.html': pageWithUrl(ScreenMap.TermsPrivacyScreen, { item: 'Privacy' }),
   privacy_policy: pageWithUrl(ScreenMap.TermsPrivacyScreen, { item: 'Privacy' }),
 

@@ -1,1 +1,17 @@
-export { UnbuiltScreen as RetentionContractSummaryScreen } from '@/components/layout/UnbuiltScreen';
+import { Screen } from '@/components/layout/Screen';
+import { goHome } from '@/screens/orders/goHome';
+import { DutchSummary } from './retention/DutchSummary';
+import { GermanSummary } from './retention/GermanSummary';
+import type { SummaryScreenProps } from './retention/useRenewal';
+
+/** The last step of a renewal: what the new contract holds and costs, and the button that signs it. */
+export function RetentionContractSummaryScreen(screen: SummaryScreenProps) {
+  const { cartData } = screen.route.params ?? {};
+  // Only a configurator knows what is to be renewed.
+  if (!cartData) {
+    const retry = () => goHome(screen.navigation);
+    return <Screen page={{ status: 'failure', retry }} />;
+  }
+  const Summary = cartData.isDERetention ? GermanSummary : DutchSummary;
+  return <Summary {...screen} cartData={cartData} />;
+}

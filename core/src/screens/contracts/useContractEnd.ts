@@ -6,8 +6,7 @@ import { ContractInfo } from '@/common/enums/journeys';
 import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import type { Navigation } from '@/navigation/moveTo';
 import {
   getContractEndingDateIdle,
   getContractEndingDateRequest,
@@ -15,6 +14,7 @@ import {
   sendSMSOTPRequest,
 } from '@/state/apiMinor';
 import type { RequestRecord } from '@/state/requestRecords';
+import { verifyByCode } from '@/state/verifyByCode';
 
 interface ContractEndInput {
   /** The selected number. */
@@ -92,7 +92,7 @@ export function useContractEnd(input: ContractEndInput) {
     if (isFocused()) {
       if (code.status === 'failure') showFailure(code);
       else {
-        moveTo(navigation, 'navigate', ScreenMap.AddressVerificationScreen, {
+        verifyByCode(navigation, {
           fromDashboardScreen: true,
           flow,
           aemContractContent: aemContent,

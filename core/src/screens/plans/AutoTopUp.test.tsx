@@ -41,11 +41,26 @@ test.each<[string[], [number, number, boolean], [string | number, number]]>([
     ['10', 20],
   ],
   [[], [10, 20, false], [10, 20]],
+  [
+    ['5', '10', '20'],
+    [15, 30, false],
+    [15, 30],
+  ],
+  [
+    ['5', '10', '20'],
+    [10, 25, false],
+    ['10', 25],
+  ],
 ])('of %j, with %j stored, it offers %j', async (amounts, stored, [topUpValue, topUpCapValue]) => {
   const { pay, save: kept } = await openWith(amounts, stored);
   await save();
   expect(pay).toHaveBeenCalledWith({ topUpValue, topUpCapValue, autoTopUpFlag: true });
   expect(kept).not.toHaveBeenCalled();
+});
+
+test('nothing can be saved without an amount', async () => {
+  await openWith([], [0, 0, false]);
+  expect(screen.getByRole('button', { name: 'SAVE' })).toBeDisabled();
 });
 
 test('another amount brings limits of its own', async () => {

@@ -51,23 +51,22 @@ interface AmountEntry {
   value: string | number;
 }
 
+const entriesOf = <Value extends string | number>(values: Value[]) =>
+  values.map((value, id) => ({ id: String(id), name: formatAmount(value), value }));
+
+/** A stored value stays on offer, listed or not: saving must not change what the customer didn't touch. */
+const withStored = <Value extends string | number>(values: Value[], stored: number) =>
+  stored > 0 && !values.some((value) => Number(value) === stored)
+    ? [...values, stored].sort((one, other) => Number(one) - Number(other))
+    : values;
+
 /** The amounts on sale. Where the smallest is below 1, it stands for no top-up at all. */
-const amountEntries = (amounts: string[] = []): AmountEntry[] =>
-  amounts
-    .filter((amount) => Number(amounts[0]) >= 1 || Number(amount) !== 0)
-    .map((amount, id) => ({ id: String(id), name: formatAmount(amount), value: amount }));
+const amountsOnSale = (amounts: string[]) =>
+  amounts.filter((amount) => Number(amounts[0]) >= 1 || Number(amount) !== 0);
 
 /** Limits of one to as many top-ups as there are amounts. */
-const capEntries = (
-  amount: string | number | undefined,
-  count: number,
-): (AmountEntry & { value: number })[] =>
-  amount === undefined
-    ? []
-    : Array.from({ length: count }, (_, id) => {
-        const value = cleanNumber(Number(amount) * (id + 1));
-        return { id: String(id), name: formatAmount(value), value };
-      });
+const usualCaps = (amount: string | number, count: number) =>
+  Array.from({ length: count }, (_, place) => cleanNumber(Number(amount) * (place + 1)));
 
 const placeOf = (entries: AmountEntry[], value: string | number | undefined) =>
   entries.findIndex((entry) => Number(entry.value) === Number(value));
@@ -94,12 +93,16 @@ export function AutoTopUp({
   const [chosenCap, setChosenCap] = useState<number | undefined>(defaultCapValue);
   const [isOn, setOn] = useState(defaultAutoTopUpFlag);
 
-  const amounts = amountEntries(listed);
+  const onSale = amountsOnSale(listed ?? []);
+  const amounts = entriesOf(withStored(onSale, Number(defaultTopUValue)));
   const amountPlace = Math.max(0, placeOf(amounts, chosenAmount));
   const amount = amounts[amountPlace]?.value ?? chosenAmount;
-  const caps = capEntries(amount, amounts.length);
+  const usual = usualCaps(amount, onSale.length);
+  const isStoredAmount = Number(amount) === Number(defaultTopUValue);
+  const caps = entriesOf(isStoredAmount ? withStored(usual, Number(defaultCapValue)) : usual);
   const chosenPlace = placeOf(caps, chosenCap);
-  const capPlace = chosenPlace < 0 ? Math.min(USUAL_CAP, caps.length - 1) : chosenPlace;
+  const capPlace =
+    chosenPlace < 0 ? Math.max(0, placeOf(caps, usual[USUAL_CAP] ?? usual.at(-1))) : chosenPlace;
   const cap = caps[capPlace]?.value ?? defaultCapValue;
 
   const save = () => {
@@ -184,6 +187,7 @@ export function AutoTopUp({
         )}
       </ScrollView>
       <Button
+        disabled={!(Number(amount) > 0)}
         onPress={save}
         clickEvent={ScreenMap.PaymentsScreen}
         accessibilityID={TEST_IDS.DASHBOARD_AUTOTOPUP_OVERLAY_BUTTON_SAVE}

@@ -1,13 +1,6 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { ERROR_TYPES } from '@/common/enums/errors';
-import { displayErrorToUser, showToast } from '@/common/errors/toasts';
-import { openBiometricSettings } from '@/common/links/phone';
-import { KeychainManager } from '@/common/storage/KeychainManager';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
@@ -20,15 +13,13 @@ import { fetchLoginModuleContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import type { Navigation } from '@/navigation/moveTo';
+import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/hardwareBack';
+import { InternetConnectivityScreen } from '@/screens/signIn/connectivity/InternetConnectivityScreen';
 import type { BiometricType } from '@/screens/signIn/device/BiometricService';
-import type { Failure } from '@/screens/signIn/device/biometricSignIn';
-import { keepEnrollment } from '@/screens/signIn/device/enrollment';
-import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
-import { openDashboard } from '@/screens/signIn/login/completeLogin';
 import { COLORS } from '@/theme/palette';
+import { useEnrollmentOffer } from './biometrics/useEnrollmentOffer';
 
 /** Which texts of the login page speak of the phone's kind of biometrics. */
 const groups: Record<BiometricType, string> = {
@@ -38,59 +29,25 @@ const groups: Record<BiometricType, string> = {
   '': 'androidTouchID',
 };
 
-/** Long enough to be read, in milliseconds. */
-const TOAST_TIME = 10_000;
-
 /** Offers a customer who has just signed in to do it without a password next time. */
-export function BiometricEnrollmentScreen({ navigation }: { navigation: Navigation }) {
+export function BiometricEnrollmentScreen(props: ScreenProps<'BiometricEnrollmentScreen'>) {
   const { t } = useTranslation();
   const inset = useTopInset();
-  const crmId = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.crmId) as string;
-  const [isEnrolling, setEnrolling] = useState(false);
-  const { biometricType, ...biometrics } = useBiometrics();
   const page = useContentPage(
     ({ aemUser }: RootState) => aemUser.loginModule,
     urlConstants.FETCH_LOGIN_MODULE_CONTENT_URL,
     fetchLoginModuleContentRequest,
   );
+  const content: Dynamic = page.data?.[GET_LOGIN_MODULE_CONTENT];
+  const { biometricType, isEnrolling, ...offer } = useEnrollmentOffer(props, content?.loginErrorMessages);
   const icon = useConfigJs(({ dashboardBiometricBanner: icons }) =>
     biometricType === 'FaceID' ? icons?.faceIdEnrollmentIcon : icons?.touchIdEnrollmentIcon,
   );
-  const content: Dynamic = page.data?.[GET_LOGIN_MODULE_CONTENT];
   const texts = content?.[groups[biometricType]];
 
-  const tellFailure = (error: Failure) =>
-    displayErrorToUser(error, content?.loginErrorMessages, undefined, (text) =>
-      showToast(
-        ERROR_TYPES.BIOMETRIC_ENROLLMENT_ERROR,
-        text,
-        ERROR_TYPES.SYSTEM_ERROR,
-        ERROR_TYPES.BIOMETRIC_ENROLLMENT_ERROR,
-        TOAST_TIME,
-      ),
-    );
-
-  const enroll = async () => {
-    setEnrolling(true);
-    const { enrollmentSuccess, error } = await biometrics.enrollWithBiometric(crmId);
-    const isKept =
-      enrollmentSuccess && (await keepEnrollment(crmId, STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION));
-    setEnrolling(false);
-    if (isKept) openDashboard(navigation);
-    else tellFailure(error ?? {});
-  };
-  const switchOn = async () => {
-    const { available } = await biometrics.checkBiometricAvailability();
-    if (available) biometrics.triggerBiometricPrompt(enroll);
-    else openBiometricSettings();
-  };
-  const later = () => {
-    KeychainManager.getInstance().setItem(STORAGE_KEYS.LAST_BIOMETRIC_SKIPPED_TIMESTAMP, String(Date.now()));
-    openDashboard(navigation);
-  };
   // The customer is signed in, so there is no way back to the form.
   useHardwareBack(() => {
-    if (!isEnrolling) later();
+    offer.onPressLater();
     return true;
   });
 
@@ -100,6 +57,7 @@ export function BiometricEnrollmentScreen({ navigation }: { navigation: Navigati
         <AppLoader />
       </View>
     );
+  if (offer.isOffline) return <InternetConnectivityScreen onTryAgainPress={offer.onPressRetry} />;
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingTop: inset + 56 }]}>
       <View style={styles.texts}>
@@ -111,10 +69,10 @@ export function BiometricEnrollmentScreen({ navigation }: { navigation: Navigati
       </View>
       <ImageSvgUri iconUri={icon} svgStyle={styles.picture} imageStyle={styles.picture} />
       <View style={styles.buttons}>
-        <Button clickEvent={ScreenMap.DashboardScreen} onPress={switchOn}>
+        <Button clickEvent={ScreenMap.DashboardScreen} onPress={offer.onPressEnableFaceId}>
           {texts?.biometricAuthContinueLabel || t('Continue')}
         </Button>
-        <Button outline clickEvent={ScreenMap.DashboardScreen} onPress={later}>
+        <Button outline clickEvent={ScreenMap.DashboardScreen} onPress={offer.onPressLater}>
           {texts?.biometricAuthLaterLabel || t('laterNowButtonText')}
         </Button>
       </View>

@@ -1,21 +1,13 @@
 import { lazy, Suspense } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { APP_CONFIG } from '@/common/config/config';
-import { TextIconButton } from '@/components/buttons/TextIconButton';
-import { useTopInset } from '@/components/header/useTopInset';
-import { iconMapping } from '@/components/icons/iconMapping';
-import { TuvoraLogoSvg } from '@/components/icons/logo';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
 import { moveTo, type Navigation, type RouteName } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { FieldScrollView } from '@/platform/keyboard';
-import { SemanticColors } from '@/theme/designTokens';
-import { COLORS } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
+import { BrandHeader } from './BrandHeader';
 import { UserLogin } from './login/UserLogin';
 import { useLogin } from './login/useLogin';
 import { loginScreenStyles as styles } from './loginScreenStyles';
@@ -27,34 +19,16 @@ const LoginCovers = lazy(() =>
 
 /** Signs a customer in, and leads to their number's page. */
 export function Login({ navigation }: { navigation: Navigation }) {
-  const { t } = useTranslation();
-  const reskin = useReskinStyle();
-  const inset = useTopInset();
   const login = useLogin(navigation);
   const open = (screen: RouteName) => moveTo(navigation, 'navigate', screen);
-  const isRefreshed = reskin(ReskinTypes.isEnabled);
 
   return (
     <View style={styles.screen}>
       <FieldScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <View
-          style={[
-            styles.header,
-            { marginTop: inset },
-            reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand }),
-          ]}
-        >
-          {!APP_CONFIG.forceLogin && (
-            <TextIconButton
-              accessibilityID={TEST_IDS.LOGIN_TEXTBUTTON_BACK}
-              label={t('back')}
-              onPress={() => moveTo(navigation, 'reset', ScreenMap.HomeScreen)}
-              renderLeftIcon={isRefreshed ? iconMapping.backButtonIconWhite : iconMapping.backButtonIconGray}
-              style={styles.backButton}
-            />
-          )}
-          <TuvoraLogoSvg color={isRefreshed ? COLORS.tuvoraWhite : undefined} />
-        </View>
+        <BrandHeader
+          backID={TEST_IDS.LOGIN_TEXTBUTTON_BACK}
+          onBack={APP_CONFIG.forceLogin ? undefined : () => moveTo(navigation, 'reset', ScreenMap.HomeScreen)}
+        />
         <View style={styles.loginArea}>
           <UserLogin
             onLoginSubmitPress={login.submitForm}

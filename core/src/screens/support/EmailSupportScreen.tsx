@@ -1,1 +1,3 @@
-export { UnbuiltScreen as EmailSupportScreen } from '@/components/layout/UnbuiltScreen';
+import { SupportPage } from './contact/SupportPage';
+
+export const EmailSupportScreen = () => <SupportPage title="Email" heading="Submit Your Request" />;

@@ -26,6 +26,7 @@ import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { filterStyles as own } from './filterStyles';
+import { isNarrowed } from './usageQuery';
 import { looks, styles } from './usageStyles';
 import type { FilterChoice, FilterFields, UsageFilter } from './useFilterFields';
 
@@ -35,7 +36,9 @@ interface FilterAndSortModalProps {
   fields: FilterFields;
   onConfirmFilters(filter: UsageFilter): void;
   /** Whether the confirmed filter leaves anything out. */
-  onHasFilterChange(hasFilter: boolean): void;
+  onHasFilterChange?(hasFilter: boolean): void;
+  /** A confirmed filter still waits for its answer. */
+  isBusy?: boolean;
   onCancelModal(): void;
   /** Numbers as people write them, as the chart's list has them. */
   designFlowWithChartListing?: boolean;
@@ -63,6 +66,7 @@ export function FilterAndSortModal({
   fields,
   onConfirmFilters,
   onHasFilterChange,
+  isBusy = false,
   onCancelModal,
   designFlowWithChartListing = false,
 }: FilterAndSortModalProps) {
@@ -100,7 +104,7 @@ export function FilterAndSortModal({
 
   const confirm = () => {
     onConfirmFilters(fields.filter);
-    onHasFilterChange(chips.length > 0);
+    onHasFilterChange?.(isNarrowed(fields.filter));
   };
   const label = [own.label, reskin(ReskinTypes.font, looks.weak)];
   const dateField = (which: 'from' | 'to', name: string, date: Date | undefined, id: string) => (
@@ -179,7 +183,7 @@ export function FilterAndSortModal({
       </View>
       {/* Among the fields, so that their lists have room to unfold. */}
       <Button
-        disabled={isLocked}
+        disabled={isLocked || isBusy}
         accessibilityID={TEST_IDS.DASHBOARD_USAGEDETAIL_FILTERANDSORT_FILTER_BUTTON}
         onPress={confirm}
       >

@@ -18,11 +18,13 @@ export const downloadFormats = [
 interface FormatChooserProps {
   isVisible: boolean;
   title?: string;
+  /** The content's own words for the formats. */
+  labels?: Partial<Record<(typeof downloadFormats)[number][0], { label?: string }>>;
   onChoose(format: DownloadFormat): void;
   onClose(): void;
 }
 
-export function FormatChooser({ isVisible, title, onChoose, onClose }: FormatChooserProps) {
+export function FormatChooser({ isVisible, title, labels, onChoose, onClose }: FormatChooserProps) {
   return (
     <Sheet isVisible={isVisible} title={title || 'Choose a format'} onClose={onClose}>
       <View>
@@ -30,7 +32,7 @@ export function FormatChooser({ isVisible, title, onChoose, onClose }: FormatCho
           <Fragment key={name}>
             {index > 0 && <HL style={styles.line} />}
             <Touchable onPress={() => onChoose(format)} style={styles.format} pressedStyle={styles.half}>
-              <Body>{name}</Body>
+              <Body>{labels?.[name]?.label || name}</Body>
               <DownloadSvgNotCut />
             </Touchable>
           </Fragment>

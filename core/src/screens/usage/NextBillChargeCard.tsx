@@ -1,12 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
 import { formatDateBill } from '@/common/dates/formatDates';
 import { formatAmount } from '@/common/format/prices';
-import { openExternal } from '@/common/links/url';
 import { roboto } from '@/common/screen/fonts';
 import { scale } from '@/common/screen/scale';
 import { testIDForText } from '@/common/screen/testIds';
@@ -14,16 +12,15 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { InvoiceSvgIcon } from '@/components/icons/things';
 import { HL } from '@/components/images/HL';
-import { Button } from '@/components/kit/Button';
 import { TextApart } from '@/components/rows/TextApart';
 import { TEST_IDS } from '@/components/testIds';
-import { getButtonVariant } from '@/content/contentTexts';
 import type { Bill } from '@/gateway/graphql/documents/dashboard';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors, type TextStyleName, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+import { canPayByLink, PayByLinkButton } from './bills/PayByLinkButton';
 
 export interface NextBillChargeCardProps {
   /** `currentBill` of the dashboard data. */
@@ -66,13 +63,8 @@ export function NextBillChargeCard(props: NextBillChargeCardProps) {
   const isDutch = useSelector(() => Config.countryCode === NL);
   const bill = shownBill(props, isDutch);
   const { paymentLink, amount } = billData?.nextBill ?? {};
-  const { label, styleVariant } = aemContent?.payByLinkButton ?? {};
   const body = reskin(ReskinTypes.font, looks.body);
 
-  const pay = () => {
-    LogsManager.getInstance().logPostpaidBillPayByLink(label);
-    if (paymentLink) openExternal(paymentLink);
-  };
   const charge = (name: string, value: number | null | undefined) => (
     <TextApart
       accessibilityID={TEST_IDS.NEXTBILLCHARGECARD}
@@ -136,28 +128,23 @@ export function NextBillChargeCard(props: NextBillChargeCardProps) {
       {showMonthlyCharges &&
         !isDutch &&
         charge(aemContent?.monthlyChargesLabel || 'Monthly charges:', amount)}
-      {(showMoreDetails || showAdditionalCharges) && <HL style={styles.line} />}
+      {(showMoreDetails || (showAdditionalCharges && !isDutch)) && <HL style={styles.line} />}
       {showAdditionalCharges && !isDutch && (
         <>
           {charge(aemContent?.additionalChargesLabel || 'Additional charges:', billData?.additionalCharges)}
           {showMoreDetails && <HL style={styles.line} />}
         </>
       )}
-      {paymentLink && label ? (
-        <>
-          <Button
-            variant={getButtonVariant(styleVariant)}
-            variantSize="medium"
-            accessibilityID={TEST_IDS.NEXTBILLCHARGE_BUTTON_PAY}
-            clickEvent=""
-            onPress={pay}
-            containerStyle={styles.pay}
-          >
-            {label}
-          </Button>
-          {showMoreDetails && <HL style={styles.line} />}
-        </>
-      ) : null}
+      <PayByLinkButton
+        paymentLink={paymentLink}
+        content={aemContent?.payByLinkButton}
+        variantSize="medium"
+        accessibilityID={TEST_IDS.NEXTBILLCHARGE_BUTTON_PAY}
+        containerStyle={styles.pay}
+      />
+      {showMoreDetails && canPayByLink(paymentLink, aemContent?.payByLinkButton) && (
+        <HL style={styles.line} />
+      )}
       {showMoreDetails && (
         <TextIconButton
           accessibilityID={TEST_IDS.DASHBOARD_NEXTBILL_TEXTBUTTON_MOREDETAILS}

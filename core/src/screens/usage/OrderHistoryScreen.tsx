@@ -20,8 +20,9 @@ import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
 import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
 import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { NotLoaded } from './NotLoaded';
 import { OrderCard } from './orders/OrderCard';
-import { NoOrders, OrderListHead, OrdersNotLoaded } from './orders/OrderListParts';
+import { NoOrders, OrderListHead } from './orders/OrderListParts';
 import type { OrderHistoryBlock } from './orders/orderContent';
 import { PaymentFailedPopup } from './orders/PaymentFailedPopup';
 import { debtOf } from './orders/repayment';
@@ -95,7 +96,7 @@ export function OrderHistoryScreen({ navigation, route }: ScreenProps<'OrderHist
           isLoading ? undefined : history.sections ? (
             <NoOrders texts={texts} onShop={() => moveTo(navigation, 'reset', TabMapping.RoVeririScreen)} />
           ) : (
-            <OrdersNotLoaded onRetry={history.reload} />
+            <NotLoaded onRetry={history.reload} />
           )
         }
       />

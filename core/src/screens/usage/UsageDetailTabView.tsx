@@ -4,13 +4,13 @@ import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogUsageDetail } from '@/analytics/logTypes';
 import { PDFType } from '@/common/constants/markers';
-import { UsageHistorySettings } from '@/common/enums/journeys';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { useDownloadPdf } from '@/components/documents/useDownloadPdf';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
+import { isUsageHistoryOff } from '@/state/usageSetting';
 import { FilterAndSortModal } from './FilterAndSortModal';
 import { FormatChooser } from './FormatChooser';
 import { SettingsWithBadge } from './SettingsWithBadge';
@@ -77,8 +77,7 @@ export function UsageDetailTabView({
   onPressFeedback,
 }: UsageDetailTabViewProps) {
   const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
-  const setting = useSelector(({ apiUser }: RootState) => apiUser.usageHistorySettings.data?.setting);
-  const isOff = enableUsageSetting && setting === UsageHistorySettings.Off;
+  const isOff = useSelector(isUsageHistoryOff) && enableUsageSetting;
   const isDashboard = screenIdentifier === ScreenMap.DashboardScreen;
   const isBesideChart = designFlowWithChartListing;
 

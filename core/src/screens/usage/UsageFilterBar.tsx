@@ -1,5 +1,7 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { reportPress } from '@/analytics/reportPress';
+import { capitalizeFirstLetter } from '@/common/format/texts';
 import { testIDForTouchables } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -13,14 +15,20 @@ import { looks } from './usageStyles';
 interface UsageFilterBarProps {
   /** The usage block: its texts, and the colours that the button may have. */
   aemContent?: Dynamic;
+  /* In place of the block's own texts for the bar. */
+  title?: string;
+  label?: string;
   hasFilter: boolean;
   onPress(): void;
+  /** Beside the button. */
+  children?: ReactNode;
 }
 
 /** The way to the filter, with a dot while one is on. */
-export function UsageFilterBar({ aemContent, hasFilter, onPress }: UsageFilterBarProps) {
+export function UsageFilterBar({ aemContent, hasFilter, onPress, children, ...own }: UsageFilterBarProps) {
   const reskin = useReskinStyle();
-  const label = aemContent?.filterAndSortButtonText || 'Filter & Sort';
+  const title = own.title ?? (aemContent?.usageFilterHeading || 'Usage filter');
+  const label = capitalizeFirstLetter(own.label || aemContent?.filterAndSortButtonText || 'Filter & Sort');
   const {
     filterAndSortButtonBackgroundColor: backgroundColor,
     filterAndSortButtonBorderColor: borderColor,
@@ -33,8 +41,11 @@ export function UsageFilterBar({ aemContent, hasFilter, onPress }: UsageFilterBa
   };
   return (
     <View style={styles.bar}>
-      <Text role="heading" style={[styles.barTitle, reskin(ReskinTypes.font, looks.strong)]}>
-        {aemContent?.usageFilterHeading || 'Usage filter'}
+      <Text
+        role={title ? 'heading' : undefined}
+        style={[styles.barTitle, reskin(ReskinTypes.font, looks.strong)]}
+      >
+        {title}
       </Text>
       <Touchable
         {...testIDForTouchables(TEST_IDS.DASHBOARD_USAGEDETAIL_BUTTON_FILTERANDSORT)}
@@ -48,6 +59,7 @@ export function UsageFilterBar({ aemContent, hasFilter, onPress }: UsageFilterBa
         <FilterAndSortIconSvg stroke={iconColor} />
         {hasFilter && <View style={styles.dot} />}
       </Touchable>
+      {children}
     </View>
   );
 }

@@ -20,6 +20,8 @@ interface UsageFooterProps {
   isBesideChart: boolean;
   /** Whether more rows show here, or on another page. */
   addsRows: boolean;
+  /** Under the list of all kinds, whose button is a frame and whose link is underlined. */
+  isPaged?: boolean;
   /* Without one of these, what calls it is left out. */
   onShowMore?(): void;
   onPressFeedback?(): void;
@@ -32,6 +34,7 @@ export function UsageFooter({
   aemContent,
   isBesideChart,
   addsRows,
+  isPaged = false,
   onShowMore,
   onPressFeedback,
   onDownload,
@@ -58,7 +61,8 @@ export function UsageFooter({
       {onShowMore && (
         <Button
           capitalize
-          outline={isBesideChart || reskin(ReskinTypes.isGBReskinEnabled)}
+          transparent={isPaged}
+          outline={isPaged || isBesideChart || reskin(ReskinTypes.isGBReskinEnabled)}
           clickEvent={CLICK_EVENTS.LOAD_MORE_BILLS}
           accessibilityID={
             addsRows
@@ -91,10 +95,10 @@ export function UsageFooter({
           textStyle={
             isBesideChart
               ? refreshed.textDownloadHistoryStyle
-              : [styles.linkText, reskin(ReskinTypes.font, looks.link)]
+              : [styles.linkText, reskin(ReskinTypes.font, looks.link), isPaged && styles.underlined]
           }
         >
-          {hasFilter ? downloadUsageHistoryLabelAfterFilter : downloadUsageHistoryLabel}
+          {(hasFilter && downloadUsageHistoryLabelAfterFilter) || downloadUsageHistoryLabel}
         </TextIconButton>
       ) : null}
     </>

@@ -12,7 +12,7 @@ import { looks, styles } from './usageStyles';
 const { tuvoraBlue } = Theme.primaryColors;
 
 /** How many months the recent usage covers. */
-const MONTHS = '3';
+export const RECENT_MONTHS = '3';
 
 interface UsageHeadingProps {
   /** The usage block of the page. */
@@ -45,28 +45,34 @@ export function UsageHeading({ aemContent, isDashboard, isBesideChart, isOff, ha
           </Text>
           {description ? (
             <Text style={[styles.description, reskin(ReskinTypes.font, looks.body)]}>
-              {getDynamicValues(description, [MONTHS])}
+              {getDynamicValues(description, [RECENT_MONTHS])}
             </Text>
           ) : null}
         </View>
       )}
-      {isOff && (
-        <View
-          style={[
-            styles.info,
-            reskin(ReskinTypes.bg, looks.card),
-            reskin(ReskinTypes.border, { color: SemanticColors.borderHighlight }),
-          ]}
-        >
-          <InfoIconSVG
-            width={20}
-            height={20}
-            stroke={reskin(ReskinTypes.color, { color: looks.tabLine.color, old: tuvoraBlue })}
-          />
-          <Text style={[styles.infoText, reskin(ReskinTypes.font, looks.body)]}>{settings?.alert?.text}</Text>
-        </View>
-      )}
+      {isOff && <UsageOffNotice text={settings?.alert?.text} />}
       {hasLine && !isBesideChart && <HL style={styles.divider} />}
     </>
+  );
+}
+
+/** Says that the customer has switched the history off. */
+export function UsageOffNotice({ text }: { text?: string }) {
+  const reskin = useReskinStyle();
+  return (
+    <View
+      style={[
+        styles.info,
+        reskin(ReskinTypes.bg, looks.card),
+        reskin(ReskinTypes.border, { color: SemanticColors.borderHighlight }),
+      ]}
+    >
+      <InfoIconSVG
+        width={20}
+        height={20}
+        stroke={reskin(ReskinTypes.color, { color: looks.tabLine.color, old: tuvoraBlue })}
+      />
+      <Text style={[styles.infoText, reskin(ReskinTypes.font, looks.body)]}>{text}</Text>
+    </View>
   );
 }

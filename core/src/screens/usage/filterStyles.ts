@@ -53,11 +53,11 @@ export const filterStyles = {
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
-      justifyContent: 'space-between',
+      columnGap: 8,
       marginHorizontal: 20,
       marginTop: 16,
     },
-    barTitle: { fontSize: 16, lineHeight: 22, color: darkChambray, ...roboto('700') },
+    barTitle: { flex: 1, fontSize: 16, lineHeight: 22, color: darkChambray, ...roboto('700') },
     barButton: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -5,6 +5,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { Linking } from 'react-native';
 import { GET_DASHBOARD_NEXT_BILL, GET_DASHBOARD_USAGE_DETAILS } from '@/common/constants/contentTypes';
 import { TEST_IDS } from '@/components/testIds';
+import { API } from '@/gateway/graphql/API';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/toast';
@@ -76,6 +77,18 @@ describe('recent usage', () => {
         `/api/usageHistory\\?msisdn=${msisdn}&startDate=[\\d-]+&endDate=[\\d-]+&types=2&format=XLXS$`,
       ),
     );
+  });
+
+  it('drops the answer to a filter that another has followed', async () => {
+    await showTabs('emma', { showUsageFilter: true, showLoadMore: true });
+    let answerFirst = (_: object) => {};
+    await press('Filter');
+    jest.spyOn(API, 'get').mockImplementationOnce(() => new Promise((resolve) => (answerFirst = resolve)));
+    await press('Show');
+    await press('Show');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Show' })).toBeNull());
+    await act(async () => answerFirst({ getActivityHistory: { data: [] } }));
+    expect(rows()).toBe(5);
   });
 
   it('keeps the filter open when it fails', async () => {

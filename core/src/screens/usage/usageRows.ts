@@ -37,28 +37,52 @@ export function getFormatedDate(
 
 const pictures = { calls: 'callOut', sms: 'sms', data: 'data' } as const;
 
-/** What a record of usage says on its tile. */
-export function tileOf(kind: UsageKind, item: UsageRow, aemContent: Dynamic): ItemTileProps {
-  const { activityIcons, durationLabel, showFullDate, yesterdayLabel, dateFormatUsageHistory } =
-    aemContent ?? {};
-  const picture = activityIcons?.[pictures[kind]];
-  const shared = {
+/** Which of the content's `activityIcons` stands for a record. */
+export function getTypeName(type: string | null, flow: string | null): string | null {
+  const kind = type?.toUpperCase();
+  if (kind === 'SMS' || kind === 'DATA') return kind.toLowerCase();
+  if (kind === 'VOICE' && flow) return flow === 'IN' ? 'callIn' : 'callOut';
+  return type;
+}
+
+/** What every tile has: its picture, the cost and the time. */
+function frameOf(item: UsageRow, pictureName: string | null, aemContent: Dynamic) {
+  const { activityIcons, showFullDate, yesterdayLabel, dateFormatUsageHistory } = aemContent ?? {};
+  const picture = pictureName && activityIcons?.[pictureName];
+  return {
     item,
     image: (picture && toContentUrl(picture)) || undefined,
     amount: formatAmount(item.cost),
     lastUpdate: getFormatedDate(item.date, showFullDate, yesterdayLabel, dateFormatUsageHistory),
   };
-  if (kind === 'data') {
-    const volume = String(item.usedData ?? '');
-    return { ...shared, mobileNumber: Config.countryCode === DK ? volume.replace('.', ',') : volume };
-  }
+}
+
+const withLocalMark = (text: string) => (Config.countryCode === DK ? text.replace('.', ',') : text);
+
+const durationOf = (seconds: number, aemContent: Dynamic) =>
+  `${aemContent?.durationLabel ?? ''} ${convertSecondsToDuration(seconds)}`.trim();
+
+/** What a record of usage says on its tile, in the tab of its kind. */
+export function tileOf(kind: UsageKind, item: UsageRow, aemContent: Dynamic): ItemTileProps {
+  const frame = frameOf(item, pictures[kind], aemContent);
+  if (kind === 'data') return { ...frame, mobileNumber: withLocalMark(String(item.usedData ?? '')) };
   const isCall = kind === 'calls';
   return {
-    ...shared,
+    ...frame,
     mobileNumber: item.target ?? '',
     type: isCall ? 'call' : 'sms',
-    duration: isCall
-      ? `${durationLabel ?? ''} ${convertSecondsToDuration(item.seconds ?? 0)}`.trim()
-      : undefined,
+    duration: isCall ? durationOf(item.seconds ?? 0, aemContent) : undefined,
+  };
+}
+
+/** The same in a list of all kinds, where the record tells its own. */
+export function tileOfEntry(entry: UsageEntry, aemContent: Dynamic): ItemTileProps {
+  const { type, flow, usedData, target, seconds } = entry;
+  const name = getTypeName(type, flow);
+  return {
+    ...frameOf(entry, name, aemContent),
+    mobileNumber: withLocalMark(usedData || target || ''),
+    type: type && name !== 'data' ? type : undefined,
+    duration: seconds ? durationOf(seconds, aemContent) : undefined,
   };
 }

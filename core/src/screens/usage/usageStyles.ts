@@ -104,6 +104,7 @@ export const styles = StyleSheet.create({
 
   link: { alignSelf: 'center', minHeight: 44 },
   linkText: { fontSize: 16, color: tuvoraChambray, ...roboto('700') },
+  underlined: { textDecorationLine: 'underline' },
   survey: { fontSize: 14, color: tuvoraChambray, textDecorationLine: 'underline', ...roboto('500') },
   button: { marginHorizontal: 20, marginTop: 4, marginBottom: 8 },
 

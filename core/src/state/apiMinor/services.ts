@@ -5,7 +5,7 @@ import { USER_DUNNING } from '@/gateway/graphql/documents/paying';
 import * as plans from '@/gateway/graphql/documents/plans';
 import { urlConstants } from '@/gateway/urls';
 import { phoneOS } from '@/platform/os';
-import { aggregator, apiGet, apiGetOfNumber, apiPost, localeHeaders } from '../gatewayCalls';
+import { aggregator, apiGet, apiGetOfNumber, apiPost, localeHeaders, withReceipt } from '../gatewayCalls';
 import { Ending, row } from '../requestRecords';
 
 /** An address that the Dutch post knows. */
@@ -33,12 +33,12 @@ export const services = {
   smsOTP: row(
     'SEND_SMS_OTP',
     { creator: 'sendSMSOTP', initial: {}, success: 'SMS OTP sent successfully.' },
-    apiGet(sendSMSOTP),
+    withReceipt(apiGet(sendSMSOTP)),
   ),
   sendPinEmailPuk: row(
     'SEND_PIN_TO_EMAIL_PUK',
     { creator: 'sendPinEmailForPuk', initial: {}, success: 'Pin sent successfully to your email.' },
-    apiGet(sendEmailOTPPUK),
+    withReceipt(apiGet(sendEmailOTPPUK)),
   ),
   dunningState: row('GET_NL_DUNNING', { initial: {} }, apiGet(USER_DUNNING)),
   contractSummaryPdf: row(

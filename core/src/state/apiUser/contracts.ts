@@ -5,7 +5,7 @@ import {
   VERIFY_CONTRACT_CANCELLATION_URL,
 } from '@/common/constants/aggregatorPaths';
 import { GET_RETENTION_DETAILS, type RetentionDetails } from '@/gateway/graphql/documents/contracts';
-import { aggregator, apiGet, countryHeader, languageHeaders } from '../gatewayCalls';
+import { aggregator, apiGet, countryHeader, languageHeaders, unlessHollow } from '../gatewayCalls';
 import { row } from '../requestRecords';
 
 /** Whether a contract's bill is overdue. */
@@ -22,23 +22,67 @@ export interface RenewalStanding {
   status: RetentionDetails['status'] | null;
 }
 
+/** The plan of a contract, as its customer has it. */
+export interface UserPlan {
+  offerId: string | number | null;
+  /** In cents. */
+  cost?: number | string | null;
+  /** In major units. */
+  appPromotionPrice?: number | string | null;
+  /* Both such as "25 GB". */
+  appPromotionData?: string | null;
+  allowanceData?: string | null;
+}
+
+export interface ContractPeriod {
+  /** In months. */
+  duration?: number | null;
+  startsOn?: string | null;
+  endsOn?: string | null;
+}
+
+/** The facts of one number's contract. */
+export interface ContractInformation {
+  currentPlan?: ContractPeriod | null;
+  /** What follows after a renewal. */
+  renewedPlan?: ContractPeriod | null;
+  isRenewable?: boolean | null;
+  isAutomaticRenew?: boolean | null;
+  /** The day from which it can be renewed. */
+  eligibleFrom?: string | null;
+  /** Where its document is. */
+  contractUrl?: string | null;
+}
+
+/** Why a contract can't be ended, or else the first day on which it can. */
+interface CancellationVerdict {
+  code?: string | null;
+  possibleContractEndDate?: string | null;
+}
+
 /** Contracts, their renewal and their end, and how long usage is kept. */
 export const contracts = {
   contractInformation: row(
     'FETCH_CONTRACT_INFORMATION',
     { success: 'Contract information fetched successfully.' },
     (input?: { msisdn?: string }) =>
-      aggregator.get(
-        FETCH_CONTRACT_INFORMATION_URL,
-        { msisdn: input?.msisdn || undefined },
-        languageHeaders(),
-      ),
+      aggregator
+        .get<ContractInformation>(
+          FETCH_CONTRACT_INFORMATION_URL,
+          { msisdn: input?.msisdn || undefined },
+          languageHeaders(),
+        )
+        .then(unlessHollow),
   ),
   userCurrentPlan: row(
     'GET_USER_CURRENT_PLAN',
     { success: 'user current plan fetch success.' },
     (input: { msisdn: string }) =>
-      aggregator.get(ApiAggregatorUrls.getUserCurrentPlanUrl(input), undefined, languageHeaders()),
+      aggregator.get<{ userPlan: UserPlan | null }>(
+        ApiAggregatorUrls.getUserCurrentPlanUrl(input),
+        undefined,
+        languageHeaders(),
+      ),
   ),
   userPostpaidStatus: row(
     'GET_USER_POSTPAID_STATUS',
@@ -68,13 +112,15 @@ export const contracts = {
   verifyContractCancellation: row(
     'VERIFY_CONTRACT_CANCELLATION',
     { success: 'Contract cancellation verified.' },
-    (input: { msisdn: string; portout: boolean }) => aggregator.post(VERIFY_CONTRACT_CANCELLATION_URL, input),
+    (input: { msisdn: string; portout: boolean }) =>
+      aggregator.post<CancellationVerdict | null>(VERIFY_CONTRACT_CANCELLATION_URL, input),
   ),
   submitCancellation: row(
     'SUBMIT_CANCELLATION',
     { success: 'Cancellation request submitted successfully.' },
     /** `url` is one of the three cancellation paths. */
-    ({ url, body }: { url: string; body: FormData | Record<string, unknown> }) => aggregator.post(url, body),
+    ({ url, body }: { url: string; body: FormData | Record<string, unknown> }) =>
+      aggregator.post<{ msisdn?: string | null } | null>(url, body),
   ),
 
   usageHistorySettings: row(

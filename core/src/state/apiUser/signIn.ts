@@ -3,7 +3,7 @@ import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as account from '@/gateway/graphql/documents/account';
 import * as codes from '@/gateway/graphql/documents/codes';
 import * as session from '@/gateway/graphql/documents/session';
-import { apiGet, apiPost, unlessHollow } from '../gatewayCalls';
+import { apiGet, apiPost, unlessHollow, withReceipt } from '../gatewayCalls';
 import { row } from '../requestRecords';
 import { pushTokenSettled } from './messages';
 
@@ -52,7 +52,11 @@ export const signIn = {
     apiGet(account.GQL_VALIDATE_EMAIL_EXISTING_CUSTOMER_SPS),
   ),
 
-  resetPin: row('SEND_RESET_PIN', { creator: 'getResetPin', success: null }, apiPost(account.sendResetPin)),
+  resetPin: row(
+    'SEND_RESET_PIN',
+    { creator: 'getResetPin', success: null },
+    withReceipt(apiPost(account.sendResetPin)),
+  ),
   resetPassword: row(
     'RESET_PASSWORD',
     { success: 'Reset Password successfully.' },
@@ -88,6 +92,6 @@ export const signIn = {
   sendOtpToEmail: row(
     'SEND_OTP_TO_EMAIL',
     { success: 'send otp to email successfully.' },
-    apiPost(codes.SEND_OTP_TO_EMAIL_REQUEST),
+    withReceipt(apiPost(codes.SEND_OTP_TO_EMAIL_REQUEST)),
   ),
 };

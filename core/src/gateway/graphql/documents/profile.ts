@@ -9,14 +9,14 @@ export interface CustomerAddress {
   additionalInformation: string | null;
 }
 
-/** What the customer allows the company to do with contact data. */
+/** What the customer allows the company to do with contact data. Null in all three channels is the German general consent. */
 export interface MarketingConsent {
-  phone: boolean;
-  sms: boolean;
-  email: boolean;
-  contactViaAfflicateMail: boolean;
-  contactViaAfflicateSms: boolean;
-  marketingProfileUsage: boolean;
+  phone: boolean | null;
+  sms: boolean | null;
+  email: boolean | null;
+  contactViaAfflicateMail: boolean | null;
+  contactViaAfflicateSms: boolean | null;
+  marketingProfileUsage: boolean | null;
 }
 
 export interface PersonalDetails {
@@ -56,12 +56,12 @@ export interface CustomerAddressInput {
 }
 
 export interface MarketingPrefrencesInput {
-  contactViaAfflicateMail?: boolean;
-  contactViaAfflicateSms?: boolean;
-  marketingProfileUsage?: boolean;
-  contactViaSms?: boolean;
-  contactViaPhone?: boolean;
-  contactViaEmail?: boolean;
+  contactViaAfflicateMail?: boolean | null;
+  contactViaAfflicateSms?: boolean | null;
+  marketingProfileUsage?: boolean | null;
+  contactViaSms?: boolean | null;
+  contactViaPhone?: boolean | null;
+  contactViaEmail?: boolean | null;
 }
 
 export const GET_FULL_USER_DETAILS: TypedDocumentNode<

@@ -4,23 +4,14 @@ import type { Cart } from '@/gateway/graphql/documents/cart';
 import { couponAdded, couponRemoved } from '@/gateway/store/oldActions';
 import { addSimSwapProductIdle } from '@/state/apiMinor';
 import { CartActions } from '@/state/cart/CartActions';
+import { findVoucherName } from '@/state/cart/voucherName';
 import { type Checkout, changeCart, orderOf, untilCartRests } from '../checkoutModel';
 import type { Voucher } from '../checkoutState';
 
 type VoucherAnswer = Cart & { promotionId?: string | null };
 
-function findVoucherName({ store }: Checkout, promotionId: string | null | undefined, code: string): string {
-  const { data } = store.getState().aemOffers.promotions;
-  const promotion = Array.isArray(data) ? data.find((entry) => entry.promotionId === promotionId) : undefined;
-  return promotion?.promotionName || code;
-}
-
-function toVoucher(
-  checkout: Checkout,
-  code: string,
-  { promotionId, items: [first] }: VoucherAnswer,
-): Voucher {
-  const name = findVoucherName(checkout, promotionId, code);
+function toVoucher(code: string, { promotionId, items: [first] }: VoucherAnswer): Voucher {
+  const name = findVoucherName(promotionId, code);
   const promotionName = name === code ? (first?.promotionName ?? '') : name;
   return { code, name, promotionName, discount: first?.product.discount ?? 0 };
 }
@@ -34,7 +25,7 @@ async function addVoucherCode(checkout: Checkout, code: string): Promise<boolean
     code,
     (_, { evaluateVoucherCoupon }) => {
       isTaken = true;
-      show(checkout, toVoucher(checkout, code, evaluateVoucherCoupon));
+      show(checkout, toVoucher(code, evaluateVoucherCoupon));
       checkout.store.dispatch(couponAdded({ code, amount: null }));
     },
     () => show(checkout, undefined),
@@ -68,7 +59,7 @@ export async function syncCart(checkout: Checkout) {
   // One that couldn't be checked shows for as long as it lowers the total.
   const { cartData } = order.cart;
   const held = order.discount > 0 && cartData?.couponCode;
-  show(checkout, held ? toVoucher(checkout, held, cartData) : undefined);
+  show(checkout, held ? toVoucher(held, cartData) : undefined);
 }
 
 /** The word about a wrong code must not stand over the right one that follows. */

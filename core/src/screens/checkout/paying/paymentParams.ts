@@ -2,6 +2,7 @@ import { NL } from '@/common/constants/countries';
 import { EJourneyType, SEPA } from '@/common/constants/payments';
 import { PlanType } from '@/common/enums/plans';
 import { UserTypeIdentifier } from '@/common/enums/users';
+import { withoutPassword } from '@/common/user/userState';
 import type { SelectedAddress, UserDetails } from '@/gateway/store/oldState';
 import { urlConstants } from '@/gateway/urls';
 import type { PaymentsScreenParams } from '@/screens/payments/paymentsScreenParams';
@@ -18,8 +19,11 @@ export function freeSimBuyer({ user, delivery, country }: Order) {
 }
 
 function buyerOf({ user, guestLogin, addresses, portIn }: Order) {
-  const { password: _, ...withoutPassword } = user;
-  return { userDetails: guestLogin ? { emailId: guestLogin.emailId } : withoutPassword, addresses, portIn };
+  return {
+    userDetails: guestLogin ? { emailId: guestLogin.emailId } : withoutPassword(user),
+    addresses,
+    portIn,
+  };
 }
 
 /** Only for a buyer whose account opens with this order. */

@@ -3,11 +3,11 @@ import { Screen } from '@/components/layout/Screen';
 import { SimPurchaseSupport } from '@/components/order/SimPurchaseSupport';
 import { InformationBanner } from '../widgets/InformationBanner';
 import { MoreDatails } from '../widgets/MoreDatails';
+import { NumberBox } from '../widgets/NumberBox';
 import { SimPurchaseInfo } from '../widgets/SimPurchaseInfo';
 import type { ConfiguratorProps } from './configuratorParams';
 import { TWO_YEARS } from './durations';
 import { AddOnSections, BundleSection, DurationSection } from './parts/choiceSections';
-import { NumberBox } from './parts/NumberBox';
 import { StickySummary, SummarySection } from './parts/summaries';
 import { useContractModel } from './useContractModel';
 

@@ -1,17 +1,10 @@
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import { getFormattedAmount } from '@/screens/shop/prices/offerPriceUtils';
+import type { StickyLine } from '../widgets/StickyLines';
 import type { Contract } from './contract';
 import type { SummaryBlock } from './contractContent';
 import type { Summary } from './summary';
-
-export interface StickyLine {
-  label: string;
-  price: string;
-  /** Struck through. */
-  oldPrice?: string;
-  testID: string;
-}
 
 /** The summary in short, for the bar that stays in sight. Its first line is the one that counts most. */
 export function stickyLines(contract: Contract, summary: Summary, texts: SummaryBlock): StickyLine[] {

@@ -78,7 +78,7 @@ const giftRow = ({ label, discountLabel, price }: NonNullable<Contract['gift']>)
   showDividerAbove: true,
 });
 
-function feeRow({ activationFeeLabel, activationFeeValue, isActivationFeeDiscount }: SummaryBlock) {
+export function feeRow({ activationFeeLabel, activationFeeValue, isActivationFeeDiscount }: SummaryBlock) {
   const fee = Number(activationFeeValue ?? 0);
   return {
     key: PostPaidNLKey.activationFeeLabel,

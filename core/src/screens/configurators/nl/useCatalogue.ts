@@ -1,10 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { ERROR_TYPES } from '@/common/enums/errors';
-import { showToast } from '@/common/errors/toasts';
-import { i18n } from '@/common/locales/i18n';
-import type { Action, RootState } from '@/common/store/stateAccess';
+import type { RootState } from '@/common/store/stateAccess';
 import {
   fetchPostPaidDetailsContentNLRequest,
   fetchRetentionConfiguratorDetailsContentNLRequest,
@@ -21,41 +18,9 @@ import {
   getRententionDetailsIdle,
   getRententionDetailsRequest,
 } from '@/state/apiUser';
-import type { RequestRecord, RequestStatus } from '@/state/requestRecords';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { ifItComes, tellOfFailure, useAnswer } from '../common/answers';
 import type { Catalogue } from './contract';
 import { readContractContent } from './contractContent';
-
-export const tellOfFailure = ({ message, code }: Pick<RequestRecord, 'message' | 'code'>) =>
-  showToast(
-    message ? JSON.stringify(message) : i18n.t('somethingWentWrong'),
-    undefined,
-    ERROR_TYPES.SYSTEM_ERROR,
-    code,
-  );
-
-/** The answer to this screen's own request, in the shape of a page. The record is free for others afterwards. */
-function useAnswer<Data, Input>(
-  select: (state: RootState) => RequestRecord<Data, Input>,
-  request: () => Action,
-  idle: () => Action,
-  onFailure?: typeof tellOfFailure,
-) {
-  const [answer, setAnswer] = useState<{ status: RequestStatus; data?: Data }>({ status: 'idle' });
-  const send = useRequestOutcome(select, {
-    onSuccess: ({ data }) => setAnswer({ status: 'success', data }),
-    onFailure(record) {
-      setAnswer({ status: 'failure' });
-      onFailure?.(record);
-    },
-    idle,
-  });
-  const retry = () => {
-    setAnswer({ status: 'loading' });
-    send(request());
-  };
-  return { ...answer, retry };
-}
 
 /** The bundle of the selected number's contract. */
 export const selectCurrentOffer = ({ apiUser }: RootState) =>
@@ -112,6 +77,5 @@ export function useCatalogue(isRenewal: boolean, url = '') {
     renewal: isRenewal ? { details, currentMonths } : undefined,
   };
   // A contract can do without add-ons, but its price must not jump when they come.
-  const addOnsOrNone = { ...addOns, data: addOns.data ?? (addOns.status === 'failure' ? {} : undefined) };
-  return { catalogue, page, bestOffers: onSale?.bestOffers ?? [], needed: [page, offers, addOnsOrNone] };
+  return { catalogue, page, bestOffers: onSale?.bestOffers ?? [], needed: [page, offers, ifItComes(addOns)] };
 }

@@ -1,5 +1,6 @@
 import { Config } from '@/common/config/config';
 import { TOO_MANY_REQ_ERROR } from '@/common/constants/errorCodes';
+import { RATE_LIMIT } from '@/common/constants/fallbackTexts';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { openExternal } from '@/common/links/url';
@@ -15,7 +16,6 @@ const NOT_ACTIVE_YET = 'activate your sim-card.';
 const BEING_MOVED = 'PORTIN_IN_PROGRESS';
 /** In milliseconds. The next page says it too, and the toast covers its way back. */
 const TOAST_TIME = 3000;
-const RATE_LIMIT = 'Rate limit exceeded. Please return in 15 minutes.';
 
 function textOf({ message, code }: CodeAnswer, { latest }: DashboardModel): string {
   const { configJs, blocks } = latest();

@@ -1,11 +1,9 @@
-import { dayjs } from '@/common/dates/dayjs';
+import { daysToRegister } from '@/common/user/daysToRegister';
 import { API } from '@/gateway/graphql/API';
 import { IS_SIM_ALLOWED_TO_REGISTER } from '@/gateway/graphql/documents/numbers';
 import { updateIsLegalRegistered } from '@/gateway/store/oldActions';
 import type { DashboardModel } from '../model/DashboardModel';
 
-/** Days that a French customer has to register the SIM. */
-const DAYS_TO_REGISTER = 5;
 const registered = { showSuspendedPopover: false, daysLeft: 0, isLegalRegistered: true };
 
 /** Asks whether the French SIM still has to be registered. */
@@ -21,13 +19,6 @@ export async function checkIsAllowedToRegister({ latest, set }: DashboardModel) 
   } finally {
     set({ busy: false });
   }
-}
-
-/** Days left to register, none once they are over; all of them while the SIM's first day is unknown. */
-function daysToRegister(activationDate: string | null | undefined) {
-  const first = dayjs(activationDate).startOf('day');
-  if (!activationDate || !first.isValid()) return DAYS_TO_REGISTER;
-  return Math.max(0, first.add(DAYS_TO_REGISTER, 'day').diff(dayjs().startOf('day'), 'day'));
 }
 
 /** Works out the warning, the pop-up and what other screens know of the registration. */

@@ -11,6 +11,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { UsageDetailChart } from '@/screens/usage/UsageDetailChart';
 import { UsageDetailTabView } from '@/screens/usage/UsageDetailTabView';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { verifyByCode } from '@/state/verifyByCode';
 import { type DashboardModel, useDashboard, useDashboardModel } from '../model/DashboardModel';
 import type { DashboardView } from '../model/view';
 
@@ -48,7 +49,7 @@ function openSettings({ latest, navigation }: DashboardModel, hasSeveralContract
     open({ preExpandMsisdn: latest().phone });
     return;
   }
-  moveTo(navigation, 'navigate', ScreenMap.AddressVerificationScreen, {
+  verifyByCode(navigation, {
     flowType: UsageHistorySettings.FlowType,
     callBackAddressOptVerified: () => open(),
   });

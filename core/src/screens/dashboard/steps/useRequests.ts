@@ -5,6 +5,8 @@ import { FR, NL } from '@/common/constants/countries';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { enableBackgroundBellAnimation, enableLoginBellAnimation } from '@/gateway/store/oldActions';
+import { navigationRef } from '@/navigation/navigationRef';
+import { ScreenMap } from '@/navigation/routes';
 import { getTopUpDataRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
 import {
@@ -82,8 +84,12 @@ export function useRequests() {
 
   // Not after the paint, or the page would be seen where it was left.
   const isInView = useIsFocused();
+  // A code is asked for far down the page, and what it opens shows there.
+  const keepsPlace = useRef(false);
   useEffect(() => {
-    if (isInView) model.scrollToTop({ animated: false });
+    if (!isInView)
+      keepsPlace.current = navigationRef.getCurrentRoute()?.name === ScreenMap.AddressVerificationScreen;
+    else if (!keepsPlace.current) model.scrollToTop({ animated: false });
   }, [isInView]);
 
   useFetchPurchaseEligibility(isFocused);

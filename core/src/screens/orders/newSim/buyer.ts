@@ -1,7 +1,7 @@
 import { NO_NUMBER } from '@/common/constants/markers';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { dispatch, getState } from '@/common/store/stateAccess';
-import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
+import { isUserLoggedIn, userHasAttachedMsisd, withoutPassword } from '@/common/user/userState';
 import type { PersonalDetailsFormResult } from '@/components/personalDetails/PersonalDetailsForm';
 import { updateAddress, updateTempAddressOrderNewSim, updateUser } from '@/gateway/store/oldActions';
 import type { SelectedAddress, UserDetails } from '@/gateway/store/oldState';
@@ -30,8 +30,7 @@ function recordOf(entered: UserDetails): UserDetails {
 export function storeBuyer(entered: UserDetails): UserDetails {
   const record = recordOf(entered);
   dispatch(updateUser(record));
-  const { password: _, ...shareable } = record;
-  return shareable;
+  return withoutPassword(record);
 }
 
 /**

@@ -1,34 +1,18 @@
 import { LogsManager } from '@/analytics/LogsManager';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
-import { LoginFlowIdentifier } from '@/common/enums/journeys';
-import { UserTypeIdentifier } from '@/common/enums/users';
 import { extractLinkFromurl } from '@/common/links/contentAddress';
 import { extractScreenTypeFromURL } from '@/common/nav/deepLinks';
 import { getPreviousRouteFromState } from '@/common/nav/routes';
 import { followLink } from '@/common/slots';
 import { getConfigJs } from '@/common/store/configJs';
-import { dispatch, getState } from '@/common/store/stateAccess';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
-import { clearAllTempUserDetails, isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
-import { updateAddress, updateCurrentFlow, updateUser } from '@/gateway/store/oldActions';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { goHome } from '../goHome';
+import { leaveResult } from '../goHome';
 import type { ResultCase } from './resultCases';
 import type { ResultFacts } from './resultContent';
 
 export type ResultNavigation = ScreenProps<'PaymentConfirmationScreen'>['navigation'];
-
-/** What the order's steps have stored about the buyer has done its job. */
-function forgetBuyer() {
-  if (!isUserLoggedIn() || userHasAttachedMsisd()) return clearAllTempUserDetails();
-  const { emailId, crmId } = getState().oldReducer.userDetails ?? {};
-  dispatch(
-    updateUser({ type: UserTypeIdentifier.REGISTERED_USER, emailId, crmId, phone: NO_NUMBER, msisdns: [] }),
-  );
-  dispatch(updateAddress());
-}
 
 /** The ways out of a result. */
 export function resultActions(
@@ -36,11 +20,7 @@ export function resultActions(
   result: ResultCase,
   { params, page }: ResultFacts,
 ) {
-  const navigateToHome = () => {
-    forgetBuyer();
-    if (isUserLoggedIn()) dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-    goHome(navigation);
-  };
+  const navigateToHome = () => leaveResult(navigation);
   const follow = (target: string | null | undefined) =>
     target ? followLink(target, { navigation, appNavigationLink: target }) : navigateToHome();
   // The second of two quick presses would leave the page below as well.

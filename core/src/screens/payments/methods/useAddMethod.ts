@@ -30,7 +30,7 @@ export const savingMethod = {
   saveCardForApp: true,
 } satisfies PaymentsScreenParams;
 
-const startOf: Record<AddableType, Pick<PaymentsScreenParams, 'method' | 'initiatePaymentMethod'>> = {
+export const startOf: Record<AddableType, Pick<PaymentsScreenParams, 'method' | 'initiatePaymentMethod'>> = {
   scheme: { initiatePaymentMethod: PaymentType.CREDIT },
   paypal: { method: PaymentType.PAYPAL, initiatePaymentMethod: PaymentType.PAYPAL },
   directEbanking: { method: PaymentType.SOFORT },

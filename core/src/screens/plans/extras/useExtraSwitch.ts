@@ -33,7 +33,7 @@ export function useExtraSwitch<Item extends Extra>({ onChanged, onRefused }: Out
   const { submit } = useSubmit(({ apiUser }) => apiUser.changeExtraBoltonsStatus, {
     onSuccess({ data }) {
       const answer: Partial<BoltonChange> = data.changeExtraBoltonsStatus ?? {};
-      if (!extra || answer.isSuccess === false) return fail();
+      if (!extra || answer.isSuccess !== true || answer.newStatusId == null) return fail();
       const logs = LogsManager.getInstance();
       logs.logAutoRenewADDON(turnsOn);
       logs.logPostPaidExtras(turnsOn, removeHtmlTags(extra.name ?? ''));

@@ -3,7 +3,7 @@ import { Config } from '@/common/config/config';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { getFeatureText } from '@/content/contentTexts';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
-import { PopupCard } from '@/screens/shop/offers/PopupCard';
+import { PopupCard, type PopupCardProps } from '@/screens/shop/offers/PopupCard';
 import type { PlanRow } from '../planCard/planRow';
 import { describePlan, hidesValidity, planCardOf } from '../planDetails';
 
@@ -39,13 +39,22 @@ export function usePlanDetails() {
   };
 }
 
+interface PlanDetailsPopupProps {
+  offer?: Offer;
+  /** In place of the offer's own. */
+  prices?: Pick<PopupCardProps, 'amount' | 'promotionPrice'>;
+  isVisible: boolean;
+  onClose(): void;
+}
+
 /** All that one of the number's plans holds. */
-export function PlanDetailsPopup({ offer, isVisible, onClose }: ReturnType<typeof usePlanDetails>) {
+export function PlanDetailsPopup({ offer, prices, isVisible, onClose }: PlanDetailsPopupProps) {
   if (!offer) return null;
   return (
     <PlanPopup content name={offer.planName} isVisible={isVisible} onClose={onClose}>
       <PopupCard
         {...planCardOf(offer)}
+        {...prices}
         data={dataOf(offer)}
         days={daysOf(offer)}
         onPressClose={onClose}

@@ -103,6 +103,7 @@ describe('until when a plan runs', () => {
     ['POSTPAID', { recurring: renews(true), offer: offer('BUNDLE') }, 'Renews 08 Mar 2026'],
     ['POSTPAID', { recurring: renews(false), offer: offer('BOLTON') }, 'Ended 07 Mar 2026'],
     ['POSTPAID', { recurring: renews(true), offer: offer('BOLTON', true) }, 'Renews 08 Mar 2026'],
+    ['PREPAID', { recurring: renews(false, false), expiration: null }, ''],
   ])('%s %j', (billing, plan, expected) => {
     expect(getRenewalLine({ expiration, ...plan } as Dynamic, labels, billing, undefined)).toBe(expected);
   });

@@ -32,7 +32,7 @@ export function getRenewalLine(
   if (addon?.isPendingCancellation) [label, date] = [expiresLabel, addon.formattedEndDate];
   else if (addon?.canCancel) label = renewalLabel;
   if (!addon && !recurring?.isRecurringAllowed && !isRenewable) date = lastDay;
-  return [label, date].filter(Boolean).join(' ');
+  return date ? [label, date].filter(Boolean).join(' ') : '';
 }
 
 /** British customers are asked near the end of their plan. */
@@ -72,7 +72,7 @@ interface DayLabels {
   daysLabel?: string;
 }
 
-/** "In 12 days, on 08 Mar." */
+/** "Runs for 12 more days, until 08 Mar": the date is the plan's last day. */
 export function getAutoRenewText(
   { recurring }: PlanRow,
   content: Dynamic,

@@ -12,7 +12,7 @@ import { verifyOTPIdle, verifyOTPRequest } from '@/state/apiUser';
 import { sendSMSOTPReq } from '@/state/sendSMSOTPReq';
 import { useLogout } from '@/state/useLogout';
 import { useSubmit } from '@/state/useSubmit';
-import { type CountryPickerRow, countryPickerRows } from '../countryPickerRows';
+import { type CountryPickerRow, countryPickerRows, setAppCountry } from '../countryPickerRows';
 import { useCodeAutoRead } from '../useCodeAutoRead';
 import { type Failure, refusalOfCode, refusalOfSending } from './refusals';
 import { useCompletion } from './useCompletion';
@@ -116,8 +116,4 @@ export function useVerifyPhone(navigation: Navigation, params: VerifyPhoneRouteP
     close: (notice: Notice) => tell({ type: 'closed', notice }),
     logOut,
   };
-}
-
-function setAppCountry({ name }: CountryPickerRow) {
-  Config.countryCode = name;
 }

@@ -261,7 +261,12 @@ export interface GiftPromo {
   promoList?: Partial<
     Record<
       string,
-      { label?: string; discountLabel?: string; price?: { original?: string; discounted?: string } }
+      {
+        label?: string;
+        discountLabel?: string;
+        price?: { original?: string; discounted?: string };
+        orderSubmittedLink?: string;
+      }
     >
   >;
 }

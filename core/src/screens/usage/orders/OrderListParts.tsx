@@ -98,19 +98,6 @@ export function NoOrders({ texts, onShop }: { texts: OrderTexts; onShop(): void 
   );
 }
 
-/** Nothing is known of the chosen number's orders, not even that there are none. */
-export function OrdersNotLoaded({ onRetry }: { onRetry(): void }) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.notice}>
-      <Body style={styles.centred}>{t('somethingWentWrongPleaseTryAgain')}</Body>
-      <Button outline onPress={onRetry} style={styles.button}>
-        {t('tryAgain')}
-      </Button>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   head: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },

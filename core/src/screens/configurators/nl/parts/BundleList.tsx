@@ -8,6 +8,8 @@ import { OutlineInfoLinkAIcon } from '@/components/cards/OutlineInfoLinkAIcon';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { getDynamicValues } from '@/content/contentTexts';
+import { ChoiceRow, Price } from '@/screens/configurators/widgets/ChoiceRow';
+import { RadioGroup } from '@/screens/configurators/widgets/Section';
 import type { ContractOffer } from '@/screens/orders/dutchContract/contractOrder';
 import { ExtraDataBadges } from '@/screens/plans/planCard/ExtraDataBadges';
 import { getFormattedAmount, isBundlePromoChange } from '@/screens/shop/prices/offerPriceUtils';
@@ -18,8 +20,6 @@ import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import type { ConfiguratorBlock } from '../contractContent';
 import { descriptionOf, pricesOfBundle } from '../summary';
-import { ChoiceRow, Price } from './ChoiceRow';
-import { RadioGroup } from './Section';
 
 interface BundleListProps {
   label?: string;

@@ -4,14 +4,14 @@ import { getDynamicOffersPromotionInfo } from '@/common/content/promoBanners';
 import { OutlineInfoLinkAIcon } from '@/components/cards/OutlineInfoLinkAIcon';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
+import { ChoiceRow, Price } from '@/screens/configurators/widgets/ChoiceRow';
+import { RadioGroup, Section } from '@/screens/configurators/widgets/Section';
 import { getFormattedAmount } from '@/screens/shop/prices/offerPriceUtils';
 import { addOnOf, dataCap, extras } from '../addOns';
 import { isUnavailable } from '../contract';
 import { monthsOf } from '../durations';
 import type { ContractModel } from '../useContractModel';
 import { BundleList, promotionLabel } from './BundleList';
-import { ChoiceRow, Price } from './ChoiceRow';
-import { RadioGroup, Section } from './Section';
 
 export function DurationSection({ model }: { model: ContractModel }) {
   const { t } = useTranslation();

@@ -3,14 +3,13 @@ import { Button } from '@/components/buttons/Button';
 import { TVCheckBox } from '@/components/choices/TVCheckBox';
 import { PurchaseSummary } from '@/components/order/PurchaseSummary';
 import { TEST_IDS } from '@/components/testIds';
-import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import { ScreenMap } from '@/navigation/routes';
+import { Section } from '@/screens/configurators/widgets/Section';
+import { StickyLines } from '@/screens/configurators/widgets/StickyLines';
 import { COLORS } from '@/theme/palette';
 import { stickyLines } from '../stickyLines';
 import type { ContractModel } from '../useContractModel';
-import { Price } from './ChoiceRow';
-import { Section } from './Section';
 
 function OrderButton({ model, testID }: { model: ContractModel; testID: string }) {
   const { RetentionContractSummaryScreen, PersonalDetailsScreenNL } = ScreenMap;
@@ -69,19 +68,7 @@ export function StickySummary({ model }: { model: ContractModel }) {
   const lines = stickyLines(model.contract, model.summary, model.catalogue.content.summary);
   return (
     <>
-      <View aria-live="polite">
-        {lines.map(({ label, price, oldPrice, testID }, place) => {
-          const look = { bold: place === 0, size: place === 0 ? 'normal' : 'small' } as const;
-          return (
-            <View key={testID} testID={testID} style={styles.line}>
-              <Body {...look} tone="strong" style={styles.label}>
-                {label}
-              </Body>
-              <Price {...look} price={price} oldPrice={oldPrice} />
-            </View>
-          );
-        })}
-      </View>
+      <StickyLines lines={lines} />
       <OrderButton model={model} testID={TEST_IDS.POSTPAID_NL_STICKY_RETETION_CONFIG_BUTTON} />
     </>
   );
@@ -92,6 +79,4 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 16, paddingTop: 16 },
   actions: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   business: { fontSize: 16 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { flex: 1 },
 });

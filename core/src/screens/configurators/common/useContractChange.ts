@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import type { RootState } from '@/common/store/stateAccess';
+import type { PlanChange } from '@/gateway/graphql/documents/plans';
+import { updateGlobalModal } from '@/gateway/store/oldActions';
+import { changePlanIdle, changePlanRequest } from '@/state/apiPurchase';
+import { useSubmit } from '@/state/useSubmit';
+import { tellOfFailure } from './answers';
+import { type NamedPlan, numberFields, planFields } from './planFields';
+
+interface ContractChange {
+  from?: NamedPlan;
+  to?: NamedPlan;
+  /** The length of the contract, for analytics. */
+  months: number;
+  /** The screen stays covered until it has ended. */
+  showResult(from: NamedPlan, to: NamedPlan): Promise<void>;
+}
+
+/** Changes the plan of the selected number's contract: the question before it, the request, and its outcomes. */
+export function useContractChange({ from, to, months, showResult }: ContractChange) {
+  const dispatch = useDispatch();
+  const logs = LogsManager.getInstance();
+  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  /** `round` counts the openings: each starts without a tick. */
+  const [question, setQuestion] = useState({ isOpen: false, round: 0 });
+  const [isEnding, setEnding] = useState(false);
+
+  const reportEnd = (isAccepted: boolean, answer?: PlanChange | null) =>
+    logs.logChangePlanComplete(isAccepted, {
+      ...numberFields(answer?.msisdn),
+      current_plan_id: answer?.oldOcsOfferingId,
+      new_plan_id: answer?.newOcsOfferingId,
+      current_plan_name: from?.name,
+      new_plan_name: to?.name,
+      contract_type: months,
+    });
+
+  const { submit, isSending } = useSubmit(({ apiPurchase }) => apiPurchase.changePlan, {
+    onSuccess({ data }) {
+      const isAccepted = data?.changePlan?.eligible === true;
+      reportEnd(isAccepted, data?.changePlan);
+      if (!isAccepted) dispatch(updateGlobalModal(true));
+      else if (from && to) {
+        setEnding(true);
+        void showResult(from, to).then(() => setEnding(false));
+      }
+    },
+    onFailure(record) {
+      reportEnd(false);
+      tellOfFailure(record);
+    },
+    idle: changePlanIdle,
+  });
+  const closeQuestion = () => setQuestion((asked) => ({ ...asked, isOpen: false }));
+
+  return {
+    question,
+    isChangingPlan: isSending || isEnding,
+    ask: () => setQuestion({ isOpen: true, round: question.round + 1 }),
+    closeQuestion,
+    confirm() {
+      closeQuestion();
+      if (!from || !to || !msisdn) return;
+      const change = { msisdn, existingPlan: Number(from.offerId), newPlan: Number(to.offerId) };
+      if (submit(changePlanRequest(change))) {
+        logs.logChangePlanConfirm({ ...planFields(from, to), contract_type: months });
+      }
+    },
+  };
+}

@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { PlanType } from '@/common/enums/plans';
+import { showPurchaseBlockedModal } from '@/common/purchase/purchaseBlocked';
+import type { RootState } from '@/common/store/stateAccess';
+import { isUserLoggedIn } from '@/common/user/userState';
+import { simOnlyOffers } from '@/gateway/store/oldActions';
+import { moveTo } from '@/navigation/moveTo';
+import { getUserCurrentPlanRequest } from '@/state/apiUser';
+import { dashboardSnapshot } from '@/state/selectedNumber';
+import { useFetchPurchaseEligibility } from '@/state/useFetchPurchaseEligibility';
+import { usePurchaseBlocked } from '@/state/usePurchaseBlocked';
+import { ifItComes, useAnswer, useSimOnlyOffers } from '../common/answers';
+import type { GermanProps } from './configuratorParams';
+import { currentPlanOf } from './currentPlan';
+
+/** Sends a customer back who may buy nothing at the moment. */
+function usePurchaseGate(navigation: GermanProps['navigation']) {
+  useFetchPurchaseEligibility();
+  const isBlocked = usePurchaseBlocked();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isBlocked || !isFocused) return;
+    showPurchaseBlockedModal();
+    moveTo(navigation, 'back');
+  }, [isBlocked, isFocused]);
+}
+
+/** Who has come to the configurator, with which contract, and all offers that there are. */
+export function useAccount({ navigation, route }: GermanProps, unlimitedText?: string) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(() => isUserLoggedIn());
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const planType = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.planType);
+  const onDashboard = useSelector((state: RootState) => dashboardSnapshot(state)?.plans?.[0]?.offerId);
+  const msisdn = isLoggedIn && phone !== NO_NUMBER ? phone : undefined;
+  usePurchaseGate(navigation);
+
+  const offers = useSimOnlyOffers();
+  useEffect(() => {
+    if (offers.data) dispatch(simOnlyOffers(offers.data));
+  }, [offers.data]);
+
+  const held = useAnswer(
+    ({ apiUser }) => apiUser.userCurrentPlan,
+    () => getUserCurrentPlanRequest({ msisdn: msisdn ?? '' }),
+  );
+  useEffect(() => {
+    if (msisdn) held.retry();
+  }, [msisdn]);
+
+  const userPlan = held.data?.userPlan;
+  const hasContract = isLoggedIn && planType === PlanType.POST_PAID;
+  const id = route.params?.offerId || userPlan?.offerId || (hasContract && onDashboard);
+  const currentOfferId = id ? String(id) : undefined;
+  const currentOffer = offers.data?.find(({ offerId }) => offerId === currentOfferId);
+
+  return {
+    isLoggedIn,
+    isPrepaid: planType === PlanType.PRE_PAID,
+    /** None for a guest, and for an account without a number. */
+    msisdn,
+    currentOfferId,
+    currentPlanDetails: currentOffer && currentPlanOf(currentOffer, userPlan, unlimitedText),
+    offers,
+    needed: msisdn ? [ifItComes(held)] : [],
+  };
+}
+
+export type Account = ReturnType<typeof useAccount>;

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { Button } from '@/components/buttons/Button';
+import { ContractSwitchPopup } from '@/components/order/ContractSwitchPopup';
+import { TEST_IDS } from '@/components/testIds';
+import { ScreenMap } from '@/navigation/routes';
+import type { PrefilledBlock } from './prefilledContent';
+import type { PrefilledPayment } from './usePrefilledPayment';
+
+/** Starts the payment; where the content wants that, after the customer has agreed to leave prepaid. */
+export function ContinueButton({ block, payment }: { block: PrefilledBlock; payment: PrefilledPayment }) {
+  const [isAsking, setAsking] = useState(false);
+  return (
+    <>
+      <Button
+        capitalize
+        disabled={!payment.canContinue}
+        accessibilityID={TEST_IDS.AUTOFILLEDPERSONAL_BUTTON_CONTINUE}
+        clickEvent={ScreenMap.PaymentsScreen}
+        onPress={() => (block.contractSwitch?.enablePopup ? setAsking(true) : payment.onClickPayments())}
+      >
+        {block.ctaContinueLabel}
+      </Button>
+      <ContractSwitchPopup
+        aemData={block.contractSwitch}
+        showContractSwitchPopup={isAsking}
+        setShowContractSwitchPopup={setAsking}
+        onPressAgree={payment.onClickPayments}
+      />
+    </>
+  );
+}

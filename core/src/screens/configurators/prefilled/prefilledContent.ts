@@ -1,0 +1,57 @@
+import type { ContractSwitchContent } from '@/components/order/ContractSwitchPopup';
+import type { ScreenProps } from '@/navigation/moveTo';
+import type { OrderLabels, SelectedProduct } from '@/screens/configurators/totals/purchaseSummary';
+
+type Texts<Name extends string> = Partial<Record<Name, string>>;
+
+/** HTML, but for the headings and the summaries. */
+export interface ConsentTexts
+  extends Texts<
+    | `${'tncPolicy' | 'email'}Heading`
+    | `contractSummary${'TncCheckbox' | 'AcceptedCheckbox' | 'Description'}`
+    | `${'privacyPolicy' | 'consent'}DeclarationText`
+    | `consent${'ToContact' | 'ToUserProfiles' | 'PartnerPromotion'}Checkbox`
+    | 'revokeConsentInFutureText'
+    | 'contractAutoActivationInfo'
+  > {
+  /** What a folded section says of its ticks. */
+  summaries?: Texts<'marketing' | 'marketingProfile' | 'partner' | 'generalSummary' | 'contractSummary'>;
+}
+
+export interface PrefilledBlock
+  extends OrderLabels,
+    Texts<
+      | 'heading'
+      | `${'fName' | 'lName' | 'dob' | 'email' | 'ctaContinue'}Label`
+      | 'address'
+      | `${'address' | 'portingSection'}Heading`
+      | 'customerSupportText'
+      | `productAndService${'PreviewText' | 'Description'}`
+      | 'contractSummaryPdfRootPath'
+    > {
+  /** Chooses the layout whose sections fold. */
+  useExpandCollapseUI?: boolean;
+  /** Three consents in place of the one to products and services. */
+  showNewMarketingConsent?: boolean;
+  showNewContractSummary?: boolean;
+  enableAnimationforMandatoryCheckboxs?: boolean;
+  marketingConsent?: ConsentTexts;
+  contractSwitch?: ContractSwitchContent;
+}
+
+/** Null is what the account lacks. */
+export type PersonalDetailsInfo = Record<
+  `txt${'FirstName' | 'LastName' | 'EmailAddress' | 'DOB' | 'Number' | 'Address'}`,
+  string | null
+>;
+
+/** What both layouts are given. */
+export interface PrefilledProps {
+  personalDetailsInfo: PersonalDetailsInfo;
+  /** The monthly price, in euros. */
+  grandTotal: string;
+  labelContent: PrefilledBlock;
+  navigation: ScreenProps<'FilledPersonalDetailsScreen'>['navigation'];
+  selectedProduct?: SelectedProduct;
+  showHeading?: boolean;
+}

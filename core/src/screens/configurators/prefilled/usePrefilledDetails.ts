@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { dayjs } from '@/common/dates/dayjs';
+import { getState, type RootState } from '@/common/store/stateAccess';
+import { isUserLoggedIn } from '@/common/user/userState';
+import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
+import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
+import { updateAddress, updateUser } from '@/gateway/store/oldActions';
+import type { SelectedAddress } from '@/gateway/store/oldState';
+import { toOrderAddress } from '@/screens/checkout/useBuyerProfile';
+import { getFullUserDetailsRequest } from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { userFromSession } from '@/state/userFromSession';
+import type { PersonalDetailsInfo } from './prefilledContent';
+
+const unlessBlank = (text: string | null | undefined) => (text?.trim() ? text : null);
+
+export const isWholeAddress = ({ address1, address2, postcode, city }: SelectedAddress = {}) =>
+  [address1, address2, postcode, city].every(unlessBlank);
+
+function addressOf({ addresses }: PersonalDetails): SelectedAddress {
+  const home = addresses?.[0] ?? {
+    street: '',
+    houseNumber: '',
+    postCode: '',
+    city: '',
+    additionalInformation: '',
+  };
+  return { ...toOrderAddress(home, Config.countryCode), street: home.street || undefined };
+}
+
+/** Keeps the customer's record in step with their session. */
+function useSessionUser() {
+  const dispatch = useDispatch();
+  const { status, data } = useSelector(({ apiUser }: RootState) => apiUser.userSession);
+  useEffect(() => {
+    const session = status === 'success' && isUserLoggedIn() && data?.getSessionStatus;
+    if (session) dispatch(updateUser(userFromSession(session, getState().oldReducer.userDetails)));
+  }, [status]);
+  return useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
+}
+
+/** What the account says of the customer. It stores the address that the order goes out with. */
+export function usePrefilledDetails() {
+  const dispatch = useDispatch();
+  const user = useSessionUser();
+  const [profile, setProfile] = useState<{
+    status: 'loading' | 'success' | 'failure';
+    data?: PersonalDetails;
+  }>({
+    status: 'loading',
+  });
+
+  const fail = () => {
+    setProfile({ status: 'failure' });
+    LogsManager.getInstance().logPreToPostComplete(false);
+  };
+  // The record stays as it is: the cart reads the customer's age there.
+  const request = useRequestOutcome(({ apiUser }) => apiUser.fullUserDetails, {
+    onSuccess(record) {
+      const data = record.data?.getPersonalDetails;
+      if (!data) return fail();
+      setProfile({ status: 'success', data });
+      dispatch(updateAddress(addressOf(data)));
+      LogsManager.getInstance().logPreToPostStart(true);
+    },
+    onFailure: fail,
+  });
+  const ask = () => request(getFullUserDetailsRequest({ country: Config.countryCode }));
+  useEffect(ask, []);
+  const retry = () => {
+    setProfile({ status: 'loading' });
+    ask();
+  };
+
+  const { name, dateOfBirth, addresses } = profile.data ?? {};
+  const address = profile.data && addressOf(profile.data);
+  const info: PersonalDetailsInfo = {
+    txtFirstName: unlessBlank(name?.firstName),
+    txtLastName: unlessBlank(name?.lastName),
+    txtEmailAddress: unlessBlank(user?.emailId),
+    txtNumber: user?.phone === NO_NUMBER ? null : unlessBlank(user?.phone),
+    txtDOB: unlessBlank(dateOfBirth) && dayjs(dateOfBirth).format(BIRTH_DATE_FORMAT),
+    txtAddress: (isWholeAddress(address) && address?.fullFormattedAddress) || null,
+  };
+  const isComplete =
+    info.txtFirstName && info.txtLastName && info.txtDOB && (info.txtAddress || !addresses?.length);
+
+  return { profile: { ...profile, retry }, info, hasGaps: Boolean(profile.data) && !isComplete };
+}

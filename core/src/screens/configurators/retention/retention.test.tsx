@@ -1,0 +1,85 @@
+import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/openScreen';
+import { giveFault } from '@test/phone';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenMap } from '@/navigation/routes';
+import { analyticsSink } from '@/platform/analyticsSink';
+
+const { PostPaidScreenNL, RetentionContractSummaryScreen, RetentionOrderSubmittedScreen } = ScreenMap;
+const FAILED = '"Failed to fetch Activate Retention."';
+
+const control = async (name: string | RegExp) => (await screen.findAllByRole('button', { name })).at(-1)!;
+async function press(name: string | RegExp) {
+  await waitFor(async () => expect(await control(name)).toBeEnabled());
+  await fireEvent.press(await control(name));
+}
+const tick = async (text: RegExp) => fireEvent.press(await screen.findByText(text));
+
+describe('in the Netherlands', () => {
+  async function openSummary() {
+    const url = '/en/retention/retention-configurator.html';
+    await openScreen('bram', PostPaidScreenNL, { isRetentionConfigurator: true, url });
+    await press('Order');
+    await findScreen(RetentionContractSummaryScreen);
+    await untilAnswered();
+    expect(await control('Order')).toBeDisabled();
+    await tick(/I agree/);
+  }
+
+  test('a refused renewal thanks nobody; the next try does', async () => {
+    const sent = jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);
+    const outcomes = () =>
+      sent.mock.calls
+        .filter(([name]) => name === 'retention_complete')
+        .map(([, told]) => told?.action_status);
+    await openSummary();
+    await giveFault({ match: 'activateRetention', kind: 'error', times: 1 });
+    await press('Order');
+    await screen.findByText(FAILED);
+    expect(currentScreen().name).toBe(RetentionContractSummaryScreen);
+
+    await press('Order');
+    await screen.findByText(/your earbuds are on their way/);
+    await waitFor(() => expect(outcomes()).toEqual(['Fail', 'Success']));
+  });
+
+  test('an answer that says nothing is no renewal', async () => {
+    await openSummary();
+    await giveFault({ match: 'activateRetention', kind: 'null' });
+    await press('Order');
+    await screen.findByText(FAILED);
+  });
+
+  test('the way home stays when the page of thanks fails', async () => {
+    await openSummary();
+    await giveFault({ match: 'submitted', kind: 'error' });
+    await press('Order');
+    await findScreen(RetentionOrderSubmittedScreen);
+    await press(/go to dashboard/i);
+    await findScreen(ScreenMap.DashboardScreen);
+  });
+});
+
+describe('in Germany', () => {
+  const cartData = { isDERetention: true, offerDetails: [{ offerId: '122025' }], productList: [] };
+  const boxes = () => screen.getAllByRole('checkbox');
+
+  test('both legal boxes enable the button, whatever is said to advertising', async () => {
+    const before = () => giveFault({ match: 'getPersonalDetails', kind: 'error' });
+    await openScreen('jonas', RetentionContractSummaryScreen, { cartData }, { before });
+    await tick(/I agree/);
+    expect(boxes()).toHaveLength(5);
+    const button = () => screen.getByTestId(/renewPackageNow/);
+    expect(button()).toBeDisabled();
+    await tick(/I have read/);
+    expect(button()).toBeEnabled();
+    await tick(/I agree/);
+    expect(button()).toBeDisabled();
+  });
+
+  test('who has agreed to advertising isn’t asked again, and the summary’s link opens its document', async () => {
+    await openScreen('jonas', RetentionContractSummaryScreen, { cartData });
+    await waitFor(() => expect(boxes()).toHaveLength(2));
+    await fireEvent.press(screen.getByText('contract summary'));
+    expect((await findScreen(ScreenMap.PDFViewerScreen)).item).toMatch(/\/without-sim\/122025\.pdf$/);
+  });
+});

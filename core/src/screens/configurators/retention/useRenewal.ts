@@ -1,0 +1,45 @@
+import { LogsManager } from '@/analytics/LogsManager';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { fetchActivateRetentionIdle, fetchActivateRetentionRequest } from '@/state/apiPurchase';
+import { useSubmit } from '@/state/useSubmit';
+import type { RenewalOrder } from './renewalOrder';
+
+export type SummaryScreenProps = ScreenProps<'RetentionContractSummaryScreen'>;
+
+/** Renews the contract, and thanks the customer only once the back end has taken it. */
+export function useRenewal({ navigation, route }: SummaryScreenProps, cartData: RenewalOrder) {
+  const { retentionUserGiftPromo, isNotification, analyticsData, selectedPromotionLog } = route.params ?? {};
+  const [offer] = cartData.offerDetails;
+  const logs = LogsManager.getInstance();
+
+  const { submit, isSending } = useSubmit(({ apiPurchase }) => apiPurchase.activateRetention, {
+    onSuccess() {
+      moveTo(navigation, 'navigate', ScreenMap.RetentionOrderSubmittedScreen, {
+        cartData,
+        retentionUserGiftPromo,
+      });
+      if (isNotification || analyticsData) {
+        logs.logInboxRetentionCompleted(isNotification, analyticsData, cartData.selectedContractTitle);
+      }
+      logs.logRetentionComplete(true, { ...selectedPromotionLog }, offer);
+    },
+    onFailure({ message, code }) {
+      showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+      logs.logRetentionComplete(false, { ...selectedPromotionLog }, offer);
+    },
+    idle: fetchActivateRetentionIdle,
+  });
+
+  const renew = () =>
+    submit(
+      fetchActivateRetentionRequest({
+        addons: cartData.addOnsArray?.map(({ offerId }) => offerId) ?? [],
+        contractId: cartData.retentionDetails?.contractId ?? undefined,
+        offerId: offer?.offerId ?? '',
+      }),
+    );
+  return { renew, isSending };
+}

@@ -1,0 +1,62 @@
+import { findScreen, goTo, openScreen } from '@test/openScreen';
+import { giveFault } from '@test/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { simOnlyOffers } from '@/gateway/store/oldActions';
+import { ScreenMap } from '@/navigation/routes';
+
+const offer = (offerId: string, name: string, gigabytes: number) => ({
+  offerId,
+  name,
+  cost: gigabytes * 100 - 1,
+  allowances: [{}, {}, { allowanceValue: gigabytes * 1024 }, { allowanceValue: 100 }],
+});
+const offers = [
+  offer('121025', 'Month M', 25),
+  offer('121050', 'Month L', 50),
+  offer('122025', 'Long M (24M)', 26),
+  offer('122050', 'Long L (24M)', 51),
+];
+
+async function openWith(offerId: string, held = offers) {
+  const store = await openScreen('jonas', ScreenMap.DashboardScreen);
+  await goTo(ScreenMap.ChangePlanPostpaidScreen, { offerId });
+  await screen.findAllByRole('button', { name: /switch/i });
+  await act(() => store.dispatch(simOnlyOffers(held)));
+  return store;
+}
+const plans = () => screen.getAllByText(/^\d+GB$/).map(({ props }) => props.children);
+const switchButton = () => screen.getAllByRole('button', { name: /^switch$/i })[0]!;
+
+async function confirm() {
+  await fireEvent.press(switchButton());
+  for (const box of await screen.findAllByRole('checkbox')) await fireEvent.press(box);
+  await fireEvent.press(screen.getByRole('button', { name: /^confirm$/i }));
+}
+
+test('a monthly plan can be changed to either length, and is never on offer itself', async () => {
+  await openWith('121025');
+  expect(plans()).toEqual(['50GB']);
+  await fireEvent.press(screen.getByRole('radio', { name: '24 months' }));
+  expect(plans()).toEqual(['26GB', '51GB']);
+  screen.getByText(/^Total: 25,99\s?€ \/ Month$/);
+});
+
+test('two years are changed to two years, and the result names the plan', async () => {
+  await openWith('122025');
+  expect(screen.queryByText('Monthly rolling contract')).toBeNull();
+  await confirm();
+  const result = await findScreen(ScreenMap.PaymentConfirmationScreen);
+  expect(result).toMatchObject({ orderId: 'CHANGEPLANPOSTPAID', cartDetails: { planName: 'Long L (24M)' } });
+});
+
+test('a change that isn’t accepted says so', async () => {
+  const store = await openWith('122025');
+  await giveFault({ match: 'changePlan', kind: 'null' });
+  await confirm();
+  await waitFor(() => expect(store.getState().oldReducer.globalModalVisible).toBe(true));
+});
+
+test('without offers nothing can be ordered', async () => {
+  await openWith('122025', []);
+  expect(switchButton()).toBeDisabled();
+});

@@ -1,0 +1,45 @@
+import { LogsManager } from '@/analytics/LogsManager';
+import { LogType } from '@/analytics/logTypes';
+import { getCombinedProductGroup } from '@/analytics/products';
+import { Config } from '@/common/config/config';
+import { offerPrice } from '@/common/purchase/offerPrice';
+import { orderIdOf } from '@/common/purchase/paymentOutcome';
+import { dispatch, type RootState } from '@/common/store/stateAccess';
+import type { PaymentResult } from '@/common/types/paymentResult';
+import { couponRemoved, portInDetails } from '@/gateway/store/oldActions';
+import { CartActions } from '@/state/cart/CartActions';
+import type { CartData } from '@/state/cart/cartRecords';
+import { selectCart } from './purchaseSummary';
+
+/* What both forms of a German contract do around its payment. */
+
+/** In euros. */
+export const monthlyPriceOf = ({ offerDetails }: CartData) => offerPrice(offerDetails[0]?.cost);
+
+/** Not while a voucher may still change the fee, and not once the order has emptied the cart. */
+export const selectIsPayable = (state: RootState) =>
+  state.apiPurchase.cart.status !== 'loading' && selectCart(state).offerDetails.length > 0;
+
+export function reportPaymentStart(cart: CartData) {
+  LogsManager.getInstance().log(cart.items, LogType.CHECKOUT_PAYMENT, { value: monthlyPriceOf(cart) });
+}
+
+/** The money has come for this cart. Its voucher and its number to port must not come back with the next order. */
+export function closeOrder(cart: CartData, result: PaymentResult) {
+  const kind = result.additionalData?.analyticsData ?? result.additionalData?.analyticData;
+  LogsManager.getInstance().log(cart.items, LogType.PURCHASE, {
+    transaction_id: orderIdOf(result),
+    affiliation: '',
+    value: monthlyPriceOf(cart),
+    currency: Config.countryCurrency,
+    tax: 0,
+    shipping: 0,
+    transaction_type: kind?.transaction_type,
+    payment_type: kind?.payment_type,
+    product_group: getCombinedProductGroup(cart.items),
+    discount: 0,
+  });
+  CartActions.clearCart();
+  dispatch(couponRemoved());
+  dispatch(portInDetails());
+}

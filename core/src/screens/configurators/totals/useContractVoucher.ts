@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { GET_ORDER_DETAILS_CONTENT } from '@/common/constants/contentTypes';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
+import { dispatch, getState } from '@/common/store/stateAccess';
+import { couponAdded, couponRemoved } from '@/gateway/store/oldActions';
+import { CartActions } from '@/state/cart/CartActions';
+import { findVoucherName } from '@/state/cart/voucherName';
+
+/** The word about a wrong code must not stand over the right one that follows, in milliseconds. */
+const UNTIL_RETYPED = 5000;
+
+/** The voucher of a contract, as `AddVoucherV3` takes it. It outlives the entry, which goes when the footer closes. */
+export function useContractVoucher() {
+  const [voucherText, setVoucherText] = useState('');
+  const [applied, setApplied] = useState<{ name: string; discount: number }>();
+
+  function onVoucherApplied(typed: string) {
+    CartActions.applyCouponToCart(
+      typed,
+      (code, { evaluateVoucherCoupon: { promotionId, items } }) => {
+        setApplied({ name: findVoucherName(promotionId, code), discount: items[0]?.product.discount ?? 0 });
+        dispatch(couponAdded({ code, amount: null }));
+      },
+      () => {
+        const texts = getState().aemPurchase.orderDetails.data?.[GET_ORDER_DETAILS_CONTENT];
+        const text = texts?.voucherCodeInvalidMessage || 'invalid code';
+        setVoucherText('');
+        setApplied(undefined);
+        showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Invalid Code', UNTIL_RETYPED);
+      },
+    );
+  }
+
+  function onRemoveVoucher() {
+    const phone = getState().oldReducer.userDetails?.phone;
+    setApplied(undefined);
+    void CartActions.removeCouponToCart(
+      phone ?? '',
+      () => {
+        dispatch(couponRemoved());
+        void CartActions.fetchCartItems(phone);
+      },
+      // It still lowers the price, so it has to show.
+      () => {
+        setApplied(applied);
+        showToast(i18n.t('somethingWentWrong'), undefined, undefined, undefined, UNTIL_RETYPED);
+      },
+    );
+  }
+
+  return {
+    voucherText,
+    setVoucherText,
+    appliedVoucher: applied?.name,
+    discount: applied?.discount,
+    onVoucherApplied,
+    onRemoveVoucher,
+  };
+}

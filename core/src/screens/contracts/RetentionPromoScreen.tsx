@@ -1,1 +1,0 @@
-export { UnbuiltScreen as RetentionPromoScreen } from '@/components/layout/UnbuiltScreen';

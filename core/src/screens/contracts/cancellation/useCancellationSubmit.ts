@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { LogsManager } from '@/analytics/LogsManager';
+import { submitCancellationIdle, submitCancellationRequest } from '@/state/apiUser';
+import { useSubmit } from '@/state/useSubmit';
+import { type CancellationFormValues, CancellationType } from './cancellationForm';
+import {
+  buildSubmitRequest,
+  type CancellationErrorModal,
+  resolveCancellationErrorModal,
+} from './cancellationRequests';
+
+/** What analytics calls them. */
+const CANCELLATION_JOURNEY_TYPE = {
+  SCHEDULED_END: 'scheduled_end',
+  IMMEDIATE: 'immediate',
+  WITHDRAWAL: 'withdrawal',
+} as const satisfies Record<CancellationType, string>;
+
+interface SubmitInput {
+  cancellationType?: CancellationType;
+  values: CancellationFormValues;
+  msisdn?: string;
+  possibleEndDate?: string;
+}
+
+function logConfirmed(type: CancellationType, values: CancellationFormValues) {
+  const { portOutRequested, retentionCallRequested } = values;
+  LogsManager.getInstance().logCancellationConfirmed({
+    journeyType: CANCELLATION_JOURNEY_TYPE[type],
+    portOutSelected: portOutRequested,
+    ...(type === CancellationType.SCHEDULED_END && { retentionCallRequested }),
+  });
+}
+
+/** Ends the contract, once. Only the answer to this visit's own request confirms. */
+export function useCancellationSubmit({ cancellationType, values, msisdn, possibleEndDate }: SubmitInput) {
+  const [errorModal, setErrorModal] = useState<CancellationErrorModal>();
+  /** The selected number may change meanwhile; the confirmation stays that of this one. */
+  const [sentFor, setSentFor] = useState<string>();
+  const [confirmed, setConfirmed] = useState<{ msisdn?: string; at: Date }>();
+
+  const { submit: send, isSending } = useSubmit(({ apiUser }) => apiUser.submitCancellation, {
+    onSuccess({ data }) {
+      setConfirmed({ msisdn: data?.msisdn || sentFor, at: new Date() });
+      if (cancellationType) logConfirmed(cancellationType, values);
+    },
+    onFailure: ({ code }) => setErrorModal(resolveCancellationErrorModal(code)),
+    idle: submitCancellationIdle,
+  });
+
+  return {
+    isSubmitting: isSending,
+    errorModal,
+    isConfirmed: confirmed !== undefined,
+    confirmationMsisdn: confirmed?.msisdn,
+    confirmedAt: confirmed?.at,
+    dismissError: () => setErrorModal(undefined),
+    submit() {
+      if (!cancellationType || !msisdn || confirmed) return;
+      setErrorModal(undefined);
+      const request = buildSubmitRequest(cancellationType, values, msisdn, possibleEndDate);
+      if (send(submitCancellationRequest(request))) setSentFor(msisdn);
+    },
+  };
+}

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { CONTRACT_INFORMATION_CONTENT_COMPONENT } from '@/common/constants/contentTypes';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { type DynamicPromotionInfo, getDynamicOffersPromotionInfo } from '@/common/content/promoBanners';
+import { useLater } from '@/common/hooks/timers';
+import type { RootState } from '@/common/store/stateAccess';
+import { fetchContractInformationContentRequest } from '@/content/aemUser';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import {
+  fetchContractInformationIdle,
+  fetchContractInformationRequest,
+  getRententionDetailsIdle,
+  getRententionDetailsRequest,
+} from '@/state/apiUser';
+import type { ContractInformation } from '@/state/apiUser/contracts';
+import type { RequestStatus } from '@/state/requestRecords';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { ContractContent } from './contractContent';
+
+/** How long a pull counts as under way, in milliseconds. */
+const PULL_TIME = 2000;
+
+/** An answer, and the number that it is about. */
+interface OfNumber<Data> {
+  msisdn?: string;
+  data: Data;
+}
+
+/** The page's texts, and the contract and promotion of the selected number: never those of the number before. */
+export function useContractInformation(hasSeveralNumbers: boolean) {
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const msisdn = phone === NO_NUMBER ? undefined : phone;
+  const page = useContentPage(
+    ({ aemUser }) => aemUser.contractInformation,
+    urlConstants.FETCH_CONTRACT_INFORMATION_CONTENT_URL,
+    () => fetchContractInformationContentRequest(),
+    { always: true },
+  );
+  const [status, setStatus] = useState<RequestStatus>('loading');
+  const [contract, setContract] = useState<OfNumber<ContractInformation>>();
+  const [promotion, setPromotion] = useState<OfNumber<DynamicPromotionInfo | null>>();
+  const [refreshing, setRefreshing] = useState(false);
+  const { later } = useLater();
+
+  const askForContract = useRequestOutcome(({ apiUser }) => apiUser.contractInformation, {
+    onEnd: (end) => setStatus(end === 'success' ? end : 'failure'),
+    onSuccess: ({ data, payload }) => setContract({ msisdn: payload?.msisdn ?? msisdn, data }),
+    onFailure: () => setContract(undefined),
+    idle: fetchContractInformationIdle,
+  });
+  const askForPromotion = useRequestOutcome(({ apiUser }) => apiUser.getRententionDetails, {
+    onSuccess: ({ data, payload }) =>
+      setPromotion({
+        msisdn: payload?.msisdn,
+        data: getDynamicOffersPromotionInfo(data.getRetentionDetails?.bestOffers),
+      }),
+    idle: getRententionDetailsIdle,
+  });
+
+  function load() {
+    setStatus('loading');
+    askForContract(fetchContractInformationRequest(hasSeveralNumbers ? { msisdn } : undefined));
+    if (msisdn) askForPromotion(getRententionDetailsRequest({ msisdn }));
+  }
+  // The number is the whole app's: the dashboard may switch it too, while this page waits in its tab.
+  useEffect(load, [msisdn]);
+
+  const content: ContractContent | undefined = page.data?.[CONTRACT_INFORMATION_CONTENT_COMPONENT];
+  const ofThisNumber = <Data>(answer?: OfNumber<Data>) =>
+    answer?.msisdn === msisdn ? answer?.data : undefined;
+  return {
+    msisdn,
+    content: content ?? {},
+    contract: ofThisNumber(contract),
+    promotion: ofThisNumber(promotion),
+    /** For `Screen`. The number picker stays while the next number's contract is on its way. */
+    needed: [
+      { ...page, data: page.status === 'failure' ? undefined : content },
+      { status, data: contract, retry: load },
+    ],
+    refreshing,
+    refresh() {
+      setRefreshing(true);
+      page.retry();
+      load();
+      later(PULL_TIME, () => setRefreshing(false));
+    },
+  };
+}

@@ -1,1 +1,0 @@
-export { UnbuiltScreen as ChangePlanPostpaidScreen } from '@/components/layout/UnbuiltScreen';

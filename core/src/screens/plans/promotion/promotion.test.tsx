@@ -1,0 +1,108 @@
+import { currentScreen, findScreen, goBack, openScreen } from '@test/openScreen';
+import { giveFault } from '@test/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScreenMap } from '@/navigation/routes';
+import type { RecurringPromotions } from '@/state/apiOffers';
+import {
+  determineSegment,
+  filterPaymentMethods,
+  getDiscount,
+  getPromotionalPrice,
+  offerTexts,
+} from './promotionRules';
+
+const { RetentionPromoScreen, PaymentsScreen, DashboardScreen } = ScreenMap;
+const THANKS = /off for 3 renewals of/;
+const confirm = () => screen.getByRole('button', { name: /Yes, please/i });
+const switchOn = async () => fireEvent.press(await screen.findByRole('switch', { name: /renew by itself/ }));
+
+describe('the rules', () => {
+  test.each([
+    [{ promotionExists: true, isAutoRenew: true, isCpaSet: true }, 'A'],
+    [{ promotionExists: true, isAutoRenew: false, isCpaSet: false }, 'B'],
+    [{ promotionExists: true, isAutoRenew: false, isCpaSet: true }, 'C'],
+    [{ promotionExists: true, isAutoRenew: true, isCpaSet: false }, 'D'],
+    [{ promotionExists: true, isAutoRenew: true }, undefined],
+    [{ promotionExists: false, isAutoRenew: true, isCpaSet: true }, undefined],
+  ])('%j is segment %s', (promotion, segment) => expect(determineSegment(promotion)).toBe(segment));
+
+  test.each([
+    [{ discountType: 2, value: 25 }, '25%', '7.50'],
+    [{ discountType: 1, value: 25 }, 25, '10.00'],
+    [undefined, undefined, '10.00'],
+  ])('the discount %j reads %j, and leaves %s of 10', (discount, text, price) => {
+    expect([getDiscount(discount), getPromotionalPrice(10, discount)]).toEqual([text, price]);
+  });
+
+  test('a cost with a comma is a price', () => {
+    const cycle = { discount: { discountType: 2, value: 50 } };
+    const pending = {
+      promotion: { rewards: [{ recurringOfferDiscountRewards: [cycle] }] },
+    } as RecurringPromotions;
+    expect(offerTexts(pending, { cost: '9,98' }).price).toMatch(/4[.,]99/);
+  });
+
+  test.each([
+    ['GB', {}, undefined, ['scheme', 'paypal']],
+    ['NL', { hideKlarnaPayNow: true }, undefined, ['paypal', 'scheme']],
+    ['DE', { hideKlarnaPay: false }, undefined, ['paypal', 'scheme', 'directEbanking']],
+    ['DK', { hideKlarnaPayNow: false }, ['klarna_paynow', 'paypal'], ['paypal', 'klarna_paynow']],
+    ['FR', {}, [], []],
+  ])('%s with %j and %j allowed offers %j', (country, texts, allowed, methods) => {
+    expect(filterPaymentMethods(country, texts, allowed)).toEqual(methods);
+  });
+});
+
+test('who has done both steps is asked for nothing', async () => {
+  await openScreen('emma', RetentionPromoScreen);
+  await screen.findByText(/You needn’t do anything/);
+  expect(screen.queryByRole('button', { name: /Yes, please/i })).toBeNull();
+});
+
+test('who has no such discount is sent back to the dashboard', async () => {
+  await openScreen('jonas', RetentionPromoScreen).catch(() => {});
+  await findScreen(DashboardScreen);
+});
+
+test.each(['error', 'null'] as const)(
+  'a renewal that isn’t switched on (%s) is no success, and can be tried again',
+  async (kind) => {
+    await openScreen('mia', RetentionPromoScreen);
+    await screen.findByText('Renewal is off');
+    expect(confirm()).toBeDisabled();
+    await switchOn();
+    await giveFault({ match: 'setPlanAutoRenew', kind, times: 1 });
+    await fireEvent.press(confirm());
+    await screen.findByText(/Something went wrong/i);
+    expect(screen.queryByText(THANKS)).toBeNull();
+    expect(screen.getByRole('switch', { name: /renew by itself/ })).toBeChecked();
+
+    await fireEvent.press(confirm());
+    await screen.findByText(THANKS);
+  },
+);
+
+test('a method that isn’t among the saved ones afterwards switches nothing on', async () => {
+  await openScreen('fleur', RetentionPromoScreen);
+  expect(await screen.findByRole('button', { name: /PayPal/ })).toBeDisabled();
+  await switchOn();
+  await fireEvent.press(screen.getByRole('button', { name: /PayPal/ }));
+  const payment = await findScreen(PaymentsScreen);
+  expect(payment).toMatchObject({ amount: 0, method: 'paypal', renew_msisdn: '31612345006' });
+  await act(async () =>
+    payment.onSuccess?.({
+      resultCode: 'Authorised',
+      additionalData: { 'recurring.recurringDetailReference': 'x' },
+    }),
+  );
+  await goBack();
+  await screen.findByText('That wasn’t saved');
+  expect(screen.queryByText(THANKS)).toBeNull();
+});
+
+test('a failed request says so, and closes the page', async () => {
+  await openScreen('mia', RetentionPromoScreen, undefined, {
+    before: () => giveFault({ match: 'getRecurringPendingPromotionsDetails', kind: 'error' }),
+  });
+  await waitFor(() => expect(currentScreen().name).toBe(DashboardScreen), { timeout: 10_000 });
+});

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { showToast } from '@/common/errors/toasts';
+import { useLater } from '@/common/hooks/timers';
+import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { fetchRecurringPromotionsDataRequest, type RecurringPromotions } from '@/state/apiOffers';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { Segment } from './promotionConstants';
+import { determineSegment } from './promotionRules';
+
+export type PromotionNavigation = ScreenProps<'RetentionPromoScreen'>['navigation'];
+
+export interface PendingPromotion {
+  promotion: Partial<RecurringPromotions> & Pick<RecurringPromotions, 'msisdn' | 'productId'>;
+  segment: Segment;
+  planDetail?: OfferDetail;
+}
+
+/** Long enough to read why. */
+const UNTIL_LEAVING = 3000;
+
+/** The discount that waits for the customer, and its plan. Where there is none, the page is left. */
+export function usePendingPromotion(navigation: PromotionNavigation) {
+  const [pending, setPending] = useState<PendingPromotion>();
+  const { later } = useLater();
+
+  const ask = useRequestOutcome(({ apiOffers }) => apiOffers.recurringPromotions, {
+    async onSuccess({ data }) {
+      const segment = determineSegment(data);
+      if (!segment) return moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+      const promotion = { ...data, msisdn: data.msisdn ?? '', productId: data.productId ?? '' };
+      const plans = await fetchAllOfferDetails(promotion.productId);
+      setPending({ promotion, segment, planDetail: plans?.[0] });
+    },
+    onFailure({ message, code }) {
+      if (message || code) showToast(message, '', undefined, String(code ?? '').toLowerCase());
+      later(UNTIL_LEAVING, () => moveTo(navigation, 'back'));
+    },
+  });
+  useEffect(() => ask(fetchRecurringPromotionsDataRequest()), []);
+  return pending;
+}

@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { useLater } from '@/common/hooks/timers';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Navigation } from '@/navigation/moveTo';
+import { UNTIL_HOST_HAS_LEFT } from '@/screens/payments/methods/useAddMethod';
+import type { AddableType } from '@/screens/payments/methods/wallet';
+import { checkAutoRenewalAndExpiredCardRequest, setPlanAutoRenewalRequest } from '@/state/autoRenewal';
+import { SEGMENT } from './promotionConstants';
+import { asksToRenew, getCTADisabledState } from './promotionRules';
+import { actionSetDefault, initiateAddPayment } from './storeMethod';
+import type { PendingPromotion } from './usePendingPromotion';
+
+/** Switches the plan's renewal on where it is off. Answers whether it now is. */
+async function letPlanRenew({ segment, promotion: { msisdn, productId } }: PendingPromotion) {
+  if (!asksToRenew(segment)) return true;
+  if (segment === SEGMENT.B) {
+    const check = await checkAutoRenewalAndExpiredCardRequest({ msisdn });
+    if (!check?.checkAutoRenewAndCardExpired) return false;
+  }
+  const answer = await setPlanAutoRenewalRequest({ isAutoRenew: true, msisdn, planId: productId });
+  return Boolean(answer?.setPlanAutoRenew);
+}
+
+/** What the customer does to keep the discount: switch the renewal on, store a payment method, confirm. */
+export function usePromotionSteps(navigation: Navigation, pending: PendingPromotion | undefined) {
+  const { t } = useTranslation();
+  const store = useStore<RootState>();
+  const { later } = useLater();
+  const [switchToggle, setSwitchToggle] = useState(false);
+  const [hasMethod, setHasMethod] = useState(false);
+  const [stage, setStage] = useState<'choosing' | 'sending' | 'done'>('choosing');
+  const [isFailureShown, setFailureShown] = useState(false);
+  // A second press can come before the first is drawn.
+  const isSubmitting = useRef(false);
+
+  async function handleSubmit() {
+    if (!pending || isSubmitting.current) return;
+    isSubmitting.current = true;
+    setStage('sending');
+    const isKept = await letPlanRenew(pending).catch(() => false);
+    isSubmitting.current = false;
+    setStage(isKept ? 'done' : 'choosing');
+    if (!isKept) showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR);
+  }
+
+  async function addMethod(type: AddableType) {
+    if (!pending) return;
+    const result = await initiateAddPayment(navigation, store.getState(), pending, type);
+    if (result) setStage('sending');
+    const isStored = result !== undefined && (await actionSetDefault(store, result));
+    setHasMethod(isStored);
+    // A method can only be added once the switch is on, so nothing is left to ask.
+    if (isStored) return handleSubmit();
+    setStage('choosing');
+    later(UNTIL_HOST_HAS_LEFT, () => setFailureShown(true));
+  }
+
+  return {
+    stage,
+    switchToggle,
+    setSwitchToggle,
+    addMethod: (type: AddableType) => void addMethod(type),
+    handleSubmit,
+    isConfirmOff: !pending || getCTADisabledState(pending.segment, switchToggle, hasMethod),
+    isFailureShown,
+    closeFailure: () => setFailureShown(false),
+  };
+}

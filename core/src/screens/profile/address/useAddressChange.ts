@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
+import type { SelectedAddress } from '@/gateway/store/oldState';
+import { updateAddressIdle, updateAddressRequest } from '@/state/apiUser';
+import { useSubmit } from '@/state/useSubmit';
+import { verifyByCode } from '@/state/verifyByCode';
+import { useBusy, useProfile } from '../page/ProfileContext';
+import {
+  type AddressPart,
+  neededParts,
+  type ProfileAddress,
+  partFault,
+  storedAddress,
+  toAddressInput,
+} from './addressRules';
+
+/** What the customer made of a stored address, and which of its parts say what is wrong with them. */
+interface Draft {
+  of: PersonalDetails | undefined;
+  address: ProfileAddress;
+  judged: AddressPart[];
+}
+
+/** The address in the fields. Fresh personal details replace whatever was entered. */
+function useAddressDraft() {
+  const { profileRecord, profileContent } = useProfile();
+  const [changed, setChanged] = useState<Draft>();
+  const current = (draft: Draft | undefined): Draft =>
+    draft && draft.of === profileRecord
+      ? draft
+      : { of: profileRecord, address: storedAddress(profileRecord), judged: [] };
+  const { address, judged } = current(changed);
+  const needed = neededParts(profileContent);
+  const errorOf = (part: AddressPart) =>
+    needed.includes(part) && judged.includes(part) ? partFault(part, address[part], profileContent) : '';
+
+  return {
+    profileAddress: address,
+    needed,
+    errorOf,
+    isComplete: needed.every((part) => address[part].trim() && !errorOf(part)),
+    discard: () => setChanged(undefined),
+    type: (part: AddressPart, text: string) =>
+      setChanged((before) => {
+        const draft = current(before);
+        const parts = new Set([...draft.judged, part]);
+        return { ...draft, address: { ...draft.address, [part]: text }, judged: [...parts] };
+      }),
+    pick({ address1, address2, postcode, city }: SelectedAddress) {
+      const found = {
+        ...address,
+        street: address1 ?? '',
+        houseNumber: address2 ?? '',
+        postCode: postcode ?? '',
+        city: city ?? '',
+      };
+      // What the search left out keeps Save off, so its field has to say so.
+      const parts = needed.filter((part) => profileContent.isDisabledAddress || !found[part]);
+      setChanged({ of: profileRecord, address: found, judged: parts });
+    },
+  };
+}
+
+export type AddressChange = ReturnType<typeof useAddressChange>;
+
+/** A change of address: the code, the search, the fields, and saving. */
+export function useAddressChange() {
+  const { t } = useTranslation();
+  const { navigation, profileContent, setOpenSection, callGetConsentsApi, showSuccess } = useProfile();
+  const { changeAddressPopup, enablePostNLOnApp } = profileContent;
+  const { pick, discard, isComplete, ...draft } = useAddressDraft();
+  const [addressOtpVerified, setVerified] = useState(false);
+  const [addressEditable, setEditable] = useState(false);
+  const [addressSearchVisible, setSearchVisible] = useState(false);
+
+  const fail = (message?: string | null, code?: string | number | null) => {
+    LogsManager.getInstance().logChangeAddress(false);
+    showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code ?? undefined);
+  };
+  const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.updateAddress, {
+    onSuccess({ data }) {
+      const answer = data?.updateCustomerAddress;
+      // A refusal comes as an answer like any other.
+      if (!answer || answer.exceptionDetails?.trim())
+        return fail(answer?.exceptionDetails, answer?.exceptionCode);
+      LogsManager.getInstance().logChangeAddress(true);
+      setVerified(false);
+      showSuccess(changeAddressPopup?.successTitle, changeAddressPopup?.successDesc);
+      callGetConsentsApi();
+    },
+    onFailure: ({ message, code }) => fail(message, code),
+    idle: updateAddressIdle,
+  });
+  useBusy(isSending);
+
+  const callBackAddressOptVerified = () => {
+    setVerified(true);
+    setSearchVisible(true);
+  };
+  const canSave = addressOtpVerified && isComplete && !isSending;
+
+  return {
+    ...draft,
+    addressOtpVerified,
+    addressEditable,
+    addressSearchVisible,
+    canSave,
+    closeSearch: () => setSearchVisible(false),
+
+    begin() {
+      if (!addressOtpVerified) {
+        verifyByCode(navigation, { isAddressChangeFlow: true, callBackAddressOptVerified });
+        return;
+      }
+      setEditable(true);
+      setSearchVisible(true);
+    },
+    onSelectedAddressChanged(address: SelectedAddress) {
+      pick(address);
+      // What the Dutch post has found needs no mending.
+      if (!enablePostNLOnApp) setEditable(true);
+      setSearchVisible(false);
+    },
+    onPressSwitchToManualAddress() {
+      setEditable(true);
+      setSearchVisible(false);
+    },
+    callApiUpdateAddress() {
+      if (!canSave) return;
+      const addresses = toAddressInput(draft.profileAddress);
+      submit(updateAddressRequest({ addresses, channel: 'App', country: Config.countryCode }));
+      setEditable(false);
+    },
+    cancel() {
+      discard();
+      setVerified(false);
+      setEditable(false);
+      setOpenSection();
+      callGetConsentsApi();
+    },
+  };
+}

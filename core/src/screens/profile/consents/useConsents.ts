@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { DE } from '@/common/constants/countries';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { PostpaidSimStatus } from '@/common/enums/users';
+import { showToast } from '@/common/errors/toasts';
+import { useLater } from '@/common/hooks/timers';
+import { useFollowedState } from '@/common/hooks/useFollowedState';
+import type { RootState } from '@/common/store/stateAccess';
+import { updateMarketPreferencesIdle, updateMarketPreferencesRequest } from '@/state/apiUser';
+import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { useSubmit } from '@/state/useSubmit';
+import { useBusy, useProfile } from '../page/ProfileContext';
+import { getConsents } from '../page/personalDetails';
+import { type ConsentContent, consentGroups } from './consentLayout';
+import { type Consents, missesBenefits, toPreferences } from './consentRules';
+
+/** Milliseconds until the personal details tell of a change that was saved. */
+const UNTIL_STORED = 1000;
+
+/** The consents of the account or of one of its contracts: what is ticked, and saving it. */
+export function useConsents() {
+  const { t } = useTranslation();
+  const profile = useProfile<ConsentContent>();
+  const { profileContent, profileRecord, isPostpaidMultiMsisdnEnabled, setOpenSection } = profile;
+  const { postpaidMultiMsisdnData, getPostpaidContractStatus } = usePostpaidMultiMsisdn();
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const activationDate = useSelector(
+    ({ apiUser }: RootState) => apiUser.activationStatus.data?.getMsisdnActivationDate?.activationDate,
+  );
+  const { later } = useLater();
+  const [chosenMsisdn, setChosenMsisdn] = useFollowedState(phone);
+  const [changes, setChanges] = useState<Consents>();
+  const [buttonsEnabled, setButtonsEnabled] = useState(false);
+  const [isSettling, setSettling] = useState(false);
+  const [popUp, setPopUp] = useState<'moreBenefits' | 'dunning'>();
+
+  const isOpen = profile.openSection === 'consents';
+  const selectedMsisdn = isPostpaidMultiMsisdnEnabled ? chosenMsisdn : undefined;
+  const stored = getConsents(profileRecord, selectedMsisdn) ?? {};
+  const consents = { ...stored, ...changes };
+
+  // What wasn't saved is for one number and one opening of the section.
+  const subject = isOpen && `number ${selectedMsisdn}`;
+  const [lastSubject, setLastSubject] = useState(subject);
+  if (subject !== lastSubject) {
+    setLastSubject(subject);
+    setChanges(undefined);
+    setButtonsEnabled(false);
+  }
+
+  const finish = () => {
+    setSettling(false);
+    setOpenSection();
+    profile.callGetConsentsApi();
+    const { settingsUpdatedLabel, consentUpdatedLabel } = profileContent;
+    profile.showSuccess(settingsUpdatedLabel || consentUpdatedLabel || 'Consents Successfully Updated');
+  };
+  const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.marketPrederences, {
+    onSuccess({ data }) {
+      const { status, exceptionDetails } = data?.updateMarketingPrefrences ?? {};
+      if (status === 'Updated') {
+        setSettling(true);
+        later(UNTIL_STORED, finish);
+      } else if (exceptionDetails !== '') {
+        showToast(
+          exceptionDetails ?? undefined,
+          undefined,
+          ERROR_TYPES.SYSTEM_ERROR,
+          ERROR_TYPES.UPDATE_MARKET_PREF_ERROR,
+        );
+      }
+    },
+    onFailure: ({ message, code }) =>
+      showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code),
+    idle: updateMarketPreferencesIdle,
+  });
+  useBusy(isSending || isSettling);
+
+  const toggleSection = () => {
+    setPopUp(undefined);
+    setOpenSection(isOpen ? undefined : 'consents');
+    profile.callGetConsentsApi();
+  };
+
+  return {
+    groups: consentGroups(Config.countryCode, profileContent, consents),
+    numbers: postpaidMultiMsisdnData,
+    selectedMsisdn,
+    selectNumber: setChosenMsisdn,
+    buttonsEnabled,
+    popUp,
+    closePopUp: () => setPopUp(undefined),
+    toggleSection,
+    cancel: () => setOpenSection(),
+
+    onTabPress() {
+      const isAsked = Config.countryCode === DE && !isOpen && profileRecord;
+      if (isAsked && missesBenefits(stored, profileContent.dateMarketingPreferences, activationDate)) {
+        setPopUp('moreBenefits');
+      } else toggleSection();
+    },
+    change(change: Consents) {
+      setChanges((before) => ({ ...before, ...change }));
+      setButtonsEnabled(true);
+    },
+    callApiUpdateMarketPreferences() {
+      if (selectedMsisdn && getPostpaidContractStatus(selectedMsisdn) === PostpaidSimStatus.DUNNING) {
+        setButtonsEnabled(false);
+        setPopUp('dunning');
+        return;
+      }
+      submit(
+        updateMarketPreferencesRequest({
+          marketingPrefrences: toPreferences(consents),
+          msisdn: selectedMsisdn,
+        }),
+      );
+    },
+  };
+}

@@ -1,0 +1,119 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { CHANGE_EMAIL_OTP_VERIFIED } from '@/common/constants/sheetsAndEvents';
+import { EmailChangeCodes, ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import type { RootState } from '@/common/store/stateAccess';
+import { onAppEvent } from '@/platform/appEvents';
+import { sendPinEmailForPukIdle, sendPinEmailForPukRequest } from '@/state/apiMinor';
+import {
+  createUserChangeEmailIdle,
+  createUserChangeEmailRequest,
+  isUserChangeEmailEligibleIdle,
+  isUserChangeEmailEligibleRequest,
+} from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useSubmit } from '@/state/useSubmit';
+import { verifyByCode } from '@/state/verifyByCode';
+import { useBusy, useProfile } from '../page/ProfileContext';
+import type { EmailContent, EmailResultCode } from './emailContent';
+import { useNewEmail } from './useNewEmail';
+
+const {
+  EMAIL_CHANGE_ELIGIBLE,
+  EMAIL_CHANGE_REQUEST_TOO_SOON,
+  EMAIL_REQUEST_ALREADY_IN_QUEUE,
+  OLD_EMAIL_NOT_VERIFIED,
+} = EmailChangeCodes;
+
+/** The way to another address: may it change, a code to the old one, the new one twice, the result. */
+export function useEmailChange() {
+  const { t } = useTranslation();
+  const { navigation, profileContent } = useProfile<EmailContent>();
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const form = useNewEmail(profileContent.validationMessages);
+  const [popUp, setPopUp] = useState<'form' | 'result'>();
+  const [emailResultCode, setEmailResultCode] = useState<EmailResultCode>(EMAIL_CHANGE_ELIGIBLE);
+  const [isSendingCode, setSendingCode] = useState(false);
+  const awaitsCode = useRef(false);
+  const msisdn = phone && phone !== NO_NUMBER ? phone : '';
+  const logs = LogsManager.getInstance();
+
+  const showResult = (code: EmailResultCode) => {
+    setEmailResultCode(code);
+    setPopUp('result');
+  };
+  const tellFailure = ({ message, code }: { message?: string; code?: string } = {}) =>
+    showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+
+  const requestCode = useRequestOutcome(({ apiMinor }) => apiMinor.sendPinEmailPuk, {
+    onEnd: () => setSendingCode(false),
+    onSuccess() {
+      if (!navigation.isFocused()) return;
+      awaitsCode.current = true;
+      verifyByCode(navigation, { msisdn, isEmailChangeFlow: true, aemProfileVerifyContent: profileContent });
+    },
+    idle: sendPinEmailForPukIdle,
+  });
+  const sendCode = () => {
+    setSendingCode(true);
+    requestCode(sendPinEmailForPukRequest({ msisdn, captcha: '' }));
+  };
+
+  const asking = useSubmit(({ apiUser }) => apiUser.isUserChangeEmailEligible, {
+    onSuccess: ({ data }) => (data?.isUserEmailChangeEligible === true ? sendCode() : tellFailure()),
+    onFailure({ message, code }) {
+      if (code === EMAIL_REQUEST_ALREADY_IN_QUEUE || code === EMAIL_CHANGE_REQUEST_TOO_SOON) showResult(code);
+      else tellFailure({ message, code });
+    },
+    idle: isUserChangeEmailEligibleIdle,
+  });
+
+  const changing = useSubmit(({ apiUser }) => apiUser.createChangeEmail, {
+    onSuccess() {
+      logs.logChangeEmail(true);
+      form.clear();
+      showResult(EMAIL_CHANGE_ELIGIBLE);
+    },
+    onFailure({ message, code }) {
+      if (message === OLD_EMAIL_NOT_VERIFIED || code === EMAIL_CHANGE_REQUEST_TOO_SOON) {
+        sendCode();
+        return;
+      }
+      logs.logChangeEmail(false);
+      tellFailure({ message, code });
+    },
+    idle: createUserChangeEmailIdle,
+  });
+  useBusy(asking.isSending || isSendingCode || changing.isSending);
+
+  useEffect(
+    () =>
+      onAppEvent(CHANGE_EMAIL_OTP_VERIFIED, () => {
+        // Each tab may hold a profile, and one in the background may have given up on its code.
+        if (awaitsCode.current && navigation.isFocused()) setPopUp('form');
+        awaitsCode.current = false;
+      }),
+    [navigation],
+  );
+
+  return {
+    form,
+    popUp,
+    emailResultCode,
+    begin: () => asking.submit(isUserChangeEmailEligibleRequest()),
+    closeResult: () => setPopUp((shown) => (shown === 'result' ? undefined : shown)),
+    closeChangeEmailModel() {
+      form.clear();
+      setPopUp(undefined);
+    },
+    /** The texts stay, for the case that the gateway wants another code. */
+    actionEmailApi() {
+      setPopUp(undefined);
+      changing.submit(createUserChangeEmailRequest({ emailChangeRequestInput: { newEmail: form.email } }));
+    },
+  };
+}

@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { GET_DASHBOARD_USAGE_DETAILS } from '@/common/constants/contentTypes';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { UsageHistorySettings } from '@/common/enums/journeys';
+import { showToast } from '@/common/errors/toasts';
+import type { RootState } from '@/common/store/stateAccess';
+import {
+  getUsageHistorySettingsRequest,
+  updateUsageHistorySettingsIdle,
+  updateUsageHistorySettingsRequest,
+} from '@/state/apiUser';
+import { type UsageSetting, type UsageSettingsReply, usageSettingOf } from '@/state/usageSetting';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useSubmit } from '@/state/useSubmit';
+import { verifyByCode } from '@/state/verifyByCode';
+import { useBusy, useProfile } from '../page/ProfileContext';
+import { Section } from '../page/Section';
+import { ItemizedUsageMultiMsisdnView } from './ItemizedUsageMultiMsisdnView';
+import { SettingChoice, type UsageHistoryContent } from './SettingChoice';
+
+/**
+ * How much of the usage is kept. A code by text message guards it: before the section opens, or on an account with
+ * several contracts before each number's change.
+ */
+export function UsageHistorySection() {
+  const isOffered = useSelector(
+    ({ aemOffers }: RootState) =>
+      aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_USAGE_DETAILS]?.settings?.enabled,
+  );
+  return isOffered ? <UsageHistorySetting /> : null;
+}
+
+function UsageHistorySetting() {
+  const { t } = useTranslation();
+  const profile = useProfile<UsageHistoryContent>();
+  const { navigation, profileContent, isPostpaidMultiMsisdnEnabled: hasSeveral, setOpenSection } = profile;
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const texts = profileContent.usageHistorySection;
+  const isOpen = profile.openSection === 'usageHistory';
+  // The record holds what anybody asked for last, which may be one setting where the list is needed.
+  const [storedSettings, setStoredSettings] = useState<UsageSettingsReply>();
+  const [chosen, setChosen] = useState<UsageSetting>();
+
+  const load = useRequestOutcome(({ apiUser }) => apiUser.usageHistorySettings, {
+    onSuccess: ({ data }) => setStoredSettings(data),
+  });
+  useEffect(() => {
+    if (!isOpen) return;
+    load(getUsageHistorySettingsRequest(hasSeveral ? { all: true } : { protect: false }));
+    return () => {
+      setStoredSettings(undefined);
+      setChosen(undefined);
+    };
+  }, [isOpen, hasSeveral]);
+
+  const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.updateUsageHistorySettings, {
+    onSuccess() {
+      load(getUsageHistorySettingsRequest(hasSeveral ? { all: true } : undefined));
+      if (!hasSeveral) setOpenSection();
+      profile.showSuccess(profileContent.settingsUpdatedLabel);
+    },
+    onFailure: () => showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, ''),
+    idle: updateUsageHistorySettingsIdle,
+  });
+  useBusy(isSending);
+  const save = (change: { setting: UsageSetting; msisdn?: string }) =>
+    submit(updateUsageHistorySettingsRequest(change));
+
+  const usageHistorySetting = chosen ?? usageSettingOf(storedSettings, phone);
+  const open = () => setOpenSection('usageHistory');
+  const onTabPress = () => {
+    setOpenSection();
+    if (isOpen) return;
+    if (hasSeveral) open();
+    else
+      verifyByCode(navigation, { flowType: UsageHistorySettings.FlowType, callBackAddressOptVerified: open });
+  };
+
+  return (
+    <Section
+      name="usageHistory"
+      title={texts?.title || t('usageHistorySettings')}
+      onTabPress={onTabPress}
+      scrollsIntoView
+    >
+      {hasSeveral ? (
+        <ItemizedUsageMultiMsisdnView storedSettings={storedSettings} onSave={save} />
+      ) : (
+        <SettingChoice
+          texts={texts}
+          value={usageHistorySetting}
+          onChange={setChosen}
+          hasButtons
+          onSave={(setting) => save({ setting })}
+          onCancel={() => setOpenSection()}
+        />
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,106 @@
+import { setNetwork } from '@test/device/@react-native-community/netinfo';
+import { phone } from '@test/device/_phone';
+import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/openScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { LoginFlowIdentifier } from '@/common/enums/journeys';
+import { KeychainManager } from '@/common/storage/KeychainManager';
+import { TEST_IDS } from '@/components/testIds';
+import { updateCurrentFlow } from '@/gateway/store/oldActions';
+import { ScreenMap } from '@/navigation/routes';
+import * as states from '@/platform/appState';
+import { biometrics } from '@/platform/biometrics';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const kept = (key: string) => KeychainManager.getInstance().getItem(key);
+
+/** Only a sign-in gives the token that an enrolment needs. */
+async function signIn(name: string) {
+  const store = await openScreen({ guestIn: 'DE' }, ScreenMap.UserLogin);
+  await fireEvent.changeText(
+    screen.getByTestId(TEST_IDS.USERLOGIN_TEXTINPUT_USERNAME),
+    `${name}@tuvora.example`,
+  );
+  await fireEvent.changeText(screen.getByTestId(TEST_IDS.USERLOGIN_TEXTINPUT_PASSWORD), 'Sandbox1!');
+  await fireEvent.press(screen.getByTestId(TEST_IDS.LOGIN_BUTTON_LOGIN));
+  await screen.findByText('Switch it on');
+  await untilAnswered();
+  return store;
+}
+
+/** Answers how to leave the app and come back, and how often the phone has asked for a finger. */
+function watchPhone() {
+  const listeners = new Set<(state: states.AppStateStatus) => void>();
+  jest.spyOn(states, 'onAppStateChange').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  const leaveAndReturn = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] as const) for (const tell of listeners) tell(state);
+    });
+  return { leaveAndReturn, prompt: jest.spyOn(biometrics, 'prompt') };
+}
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['Switch it on', ScreenMap.FilledPersonalDetailsScreen, 'true'],
+  ['Maybe later', ScreenMap.DashboardScreen, null],
+])('in the middle of a contract order "%s" leads to %s', async (answer, next, flag) => {
+  const store = await signIn('mia');
+  await act(async () => store.dispatch(updateCurrentFlow(LoginFlowIdentifier.POSTPAID)));
+  await press(answer);
+  await findScreen(next);
+  expect((await kept(STORAGE_KEYS.BIOMETRIC_ENROLLED_FLAG)) || null).toBe(flag);
+});
+
+test('a press without a connection is repeated once there is one', async () => {
+  await signIn('mia');
+  await act(async () => setNetwork({ isConnected: false }));
+  await press('Maybe later');
+  const retry = await screen.findByTestId(TEST_IDS.INTERNET_DISCONNECTIVITY_BUTTON);
+  expect(Number(await kept(STORAGE_KEYS.LAST_BIOMETRIC_SKIPPED_TIMESTAMP))).toBeGreaterThan(0);
+  await act(async () => setNetwork({ isConnected: true }));
+  await fireEvent.press(retry);
+  await findScreen(ScreenMap.DashboardScreen);
+});
+
+test('who comes back to the app is asked after a moment, unless they put it off meanwhile', async () => {
+  const { leaveAndReturn, prompt } = watchPhone();
+  await signIn('mia');
+  phone.user.passesBiometrics = false;
+  jest.useFakeTimers();
+  await leaveAndReturn();
+  await wait(1400);
+  expect(prompt).not.toHaveBeenCalled();
+  await wait(200);
+  expect(prompt).toHaveBeenCalledTimes(1);
+
+  await leaveAndReturn();
+  await act(async () => setNetwork({ isConnected: false }));
+  await fireEvent.press(screen.getByText('Maybe later'));
+  await wait(2000);
+  expect(prompt).toHaveBeenCalledTimes(1);
+});
+
+test('a question that sends the app to the background is not followed by another', async () => {
+  const { leaveAndReturn, prompt } = watchPhone();
+  await signIn('mia');
+  let cancel = () => {};
+  prompt.mockImplementation(
+    () =>
+      new Promise((answer) => {
+        cancel = () => answer({ success: false, error: 'user_cancel' });
+      }),
+  );
+  await press('Switch it on');
+  await waitFor(() => expect(prompt).toHaveBeenCalled());
+  jest.useFakeTimers();
+  await leaveAndReturn();
+  cancel();
+  await wait(2000);
+  expect(prompt).toHaveBeenCalledTimes(1);
+  expect(currentScreen().name).toBe(ScreenMap.BiometricEnrollmentScreen);
+});

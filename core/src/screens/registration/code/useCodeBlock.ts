@@ -1,0 +1,42 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { OTP_LIMIT } from '@/common/constants/limits';
+import { readCodeBlock, storeCodeBlock } from '@/common/storage/codeBlock';
+import type { RootState } from '@/common/store/stateAccess';
+import { isCounted } from './failures';
+
+/** The step that blocks. */
+const LAST_STEP = 5;
+
+/** Who left on a wrong code doesn't begin with a clean slate. */
+const stepsBroughtAlong = ({ apiUser }: RootState) =>
+  [apiUser.verifyOTPGeneral, apiUser.verifyPinForPuk].filter(
+    ({ status, message }) => status === 'idle' && isCounted(message),
+  ).length;
+
+/** Counts refused codes while the screen is open, and blocks the customer after too many. */
+export function useCodeBlock(emailId: string | undefined) {
+  const store = useStore<RootState>();
+  const steps = useRef(0);
+  /** 0 without a block, and unknown until the phone has told. */
+  const [minutesLeft, setMinutesLeft] = useState<number>();
+
+  async function blockOTPScreen() {
+    const block = await readCodeBlock();
+    setMinutesLeft(block && block.user === emailId ? block.minutesLeft : 0);
+  }
+
+  useEffect(() => {
+    steps.current = stepsBroughtAlong(store.getState());
+    void blockOTPScreen();
+  }, []);
+
+  function checkOTPblockScreen(more: number) {
+    steps.current += more;
+    if (steps.current < LAST_STEP) return;
+    setMinutesLeft(OTP_LIMIT);
+    void storeCodeBlock(emailId);
+  }
+
+  return { minutesLeft, checkOTPblockScreen };
+}

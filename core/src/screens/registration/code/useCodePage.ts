@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { GET_ADDRESS_VERIFICATION_CONTENT } from '@/common/constants/contentTypes';
+import { NO_NUMBER } from '@/common/constants/markers';
+import type { RootState } from '@/common/store/stateAccess';
+import { fetchAddressVerificationContentRequest } from '@/content/aemUser';
+import { shouldReloadContent } from '@/content/reload';
+import { useContentPage } from '@/content/useContentPage';
+import { updateUser } from '@/gateway/store/oldActions';
+import { urlConstants } from '@/gateway/urls';
+import { getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { userFromSession } from '@/state/userFromSession';
+import type { CodeBlockContent } from './codeTexts';
+
+const selectPage = ({ aemUser }: RootState) => aemUser.addressVerification;
+
+/** The screen's own page. An opening that has to fetch it also brings the account's address and numbers up to date. */
+export function useCodePage() {
+  const store = useStore<RootState>();
+  const path = urlConstants.FETCH_ADDRESS_VERIFICATION_CONTENT_URL;
+  const [refreshesSession] = useState(() => {
+    const state = store.getState();
+    return selectPage(state).status === 'idle' || shouldReloadContent(path, state.aemMinor.reload);
+  });
+  const page = useContentPage(selectPage, path, fetchAddressVerificationContentRequest);
+
+  const [isRefreshing, setRefreshing] = useState(refreshesSession);
+  const askForSession = useRequestOutcome(({ apiUser }) => apiUser.userSession, {
+    onEnd: () => setRefreshing(false),
+    onSuccess({ data: { getSessionStatus: session } }) {
+      if (!session) return;
+      store.dispatch(updateUser(userFromSession(session, store.getState().oldReducer.userDetails)));
+    },
+    idle: getUserSessionIdle,
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || !refreshesSession) return;
+    setRefreshing(true);
+    // The dashboard hears the answer too, and takes the selected number's segments from it.
+    const phone = store.getState().oldReducer.userDetails?.phone;
+    askForSession(
+      getUserSessionRequest(phone && phone !== NO_NUMBER ? { selectedMsisdn: phone } : undefined),
+    );
+  }, [isFocused]);
+
+  const own: CodeBlockContent | undefined = page.data?.[GET_ADDRESS_VERIFICATION_CONTENT];
+  // The screen has texts of its own for a page that doesn't come.
+  return { page: page.status === 'failure' ? undefined : page, own, isRefreshing };
+}

@@ -1,0 +1,118 @@
+import { useReducer } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { RATE_LIMIT } from '@/common/constants/fallbackTexts';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import type { RootState } from '@/common/store/stateAccess';
+import { useConfigJs } from '@/content/configJs';
+import type { Navigation } from '@/navigation/moveTo';
+import type { RequestRecord } from '@/state/requestRecords';
+import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { useSubmit } from '@/state/useSubmit';
+import type { AddressVerificationRouteParams } from '../addressVerificationParams';
+import { useCodeAutoRead } from '../useCodeAutoRead';
+import { codeFlows, flowOf, getOtacMsisdn, type Verdict } from './codeFlows';
+import { asksForCode, atStart, canContinue, codeReducer, isWholeCode } from './codeState';
+import { codeTexts } from './codeTexts';
+import { errorOf, getActivationErrorMessage, isTooMany, stepsOf } from './failures';
+import { useCodeBlock } from './useCodeBlock';
+import { useCodePage } from './useCodePage';
+
+const inSeconds = (seconds = 0) => Date.now() + seconds * 1000;
+
+/** Sends a code, takes the customer's, and hands a right one back, as the flow that the caller chose has it. */
+export function useCodeScreen(navigation: Navigation, params: AddressVerificationRouteParams) {
+  const { t } = useTranslation();
+  const logs = LogsManager.getInstance();
+  const name = flowOf(params);
+  const flow = codeFlows[name];
+  const { page, own, isRefreshing } = useCodePage();
+  const { initialOtpTimerCount, tooManyRequestsErrorMessage } = useConfigJs();
+  const limitText = tooManyRequestsErrorMessage || RATE_LIMIT;
+  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
+  const { isPostpaidMultiMsisdnEnabled: hasSeveralContracts } = usePostpaidMultiMsisdn();
+  const msisdn = getOtacMsisdn(name, { msisdn: params.msisdn, user, hasSeveralContracts });
+  const texts = codeTexts[name]({ own, params, msisdn, email: user?.emailId });
+  const { minutesLeft, checkOTPblockScreen } = useCodeBlock(user?.emailId);
+  const [state, tell] = useReducer(codeReducer, atStart, (start) => ({
+    ...start,
+    resendAt: inSeconds(initialOtpTimerCount),
+  }));
+  const isCodeStep = asksForCode(state, flow);
+
+  const validateForm = (code: string) =>
+    tell({ type: 'typed', code, isWhole: isWholeCode(code, flow), tooShort: texts.tooShort });
+  const enterField = () => tell({ type: 'entered' });
+  function autofillVerificationCode(code: string) {
+    enterField();
+    validateForm(code);
+  }
+  const listenAgain = useCodeAutoRead(autofillVerificationCode);
+
+  function tellOfFailedSending({ message, code }: RequestRecord) {
+    if (name === 'simSwap') {
+      showToast(getActivationErrorMessage(code, texts));
+      logs.logSimSwapReplacementOtpSend(false);
+    } else if (isTooMany(message)) {
+      tell({ type: 'limited', code });
+      if (flow.goesBy === 'sms') showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+    } else showToast(t('somethingWentWrong'));
+  }
+  const sending = useSubmit(flow.send.record, {
+    onSuccess() {
+      const bySms = flow.goesBy === 'sms';
+      tell({ type: 'sent', bySms, resendAt: inSeconds(initialOtpTimerCount) });
+      if (bySms) listenAgain();
+      if (name === 'simSwap') logs.logSimSwapReplacementOtpSend(true);
+      if (texts.resent?.otpSentSuccessMessage) showToast(texts.resent.otpSentSuccessMessage);
+    },
+    onFailure: tellOfFailedSending,
+    idle: flow.send.idle,
+  });
+  const sendCode = () => void sending.submit(flow.send.request(msisdn));
+
+  function takeVerdict({ data }: RequestRecord<Verdict>) {
+    const check = data.verifyOTP ?? data.verifyEmailOTP;
+    if (check?.verified || data.verifyEmailOtpAndGetPuk?.pukCode) flow.handBack(navigation, params, data);
+    else tell({ type: 'refused', error: check?.message || t('somethingWentWrong') });
+  }
+  function tellOfRefusedCode({ message, code }: RequestRecord) {
+    const error = errorOf(String(message || t('somethingWentWrong')), flow, texts, limitText);
+    if (error) tell({ type: 'refused', error });
+    else if (isTooMany(message)) tell({ type: 'limited' });
+    else showToast(t('somethingWentWrong'));
+    logs.logErrorPopup(ERROR_TYPES.SYSTEM_ERROR, code, message);
+    if (name === 'puk') logs.logPukCodeRetrieval(false);
+    checkOTPblockScreen(stepsOf(message, flow));
+  }
+  const verifying = useSubmit(flow.verify.record, {
+    onSuccess: takeVerdict,
+    onFailure: tellOfRefusedCode,
+    idle: flow.verify.idle,
+  });
+  function verifyCode() {
+    if (state.txtVerificationCode) verifying.submit(flow.verify.request(msisdn, state.txtVerificationCode));
+    else tell({ type: 'refused', error: texts.required });
+  }
+
+  const isWaiting = sending.isSending || verifying.isSending;
+  // Where the screen sends the first code, Continue alone shows that it waits.
+  const hasLoader = flow.sendsFirstCode ? isCodeStep && sending.isSending : isWaiting;
+  return {
+    page,
+    texts,
+    limitText,
+    state,
+    totalDigits: flow.totalDigits,
+    isCodeStep,
+    minutesLeft,
+    isLoading: isRefreshing || hasLoader,
+    canContinue: !isWaiting && canContinue(state, flow) && (isCodeStep || Boolean(msisdn)),
+    validateForm,
+    enterField,
+    resendVerifyCode: sendCode,
+    goOn: isCodeStep ? verifyCode : sendCode,
+  };
+}

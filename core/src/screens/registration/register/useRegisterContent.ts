@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Config } from '@/common/config/config';
+import { type CountryRow, getCountryList } from '@/common/config/countryPicker';
+import {
+  GET_LOGIN_MODULE_CONTENT,
+  GET_LOGIN_MODULE_ON_BOARD_PURCHASE_CONTENT,
+} from '@/common/constants/contentTypes';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { getRegisterContentUrl } from '@/common/locales/language';
+import { inKeyValueStore } from '@/common/storage/stored';
+import { fetchRegisterContentRequest } from '@/content/aemUser';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
+
+type Texts<Name extends string> = Partial<Record<Name, string>>;
+
+export type CountryListItem = CountryRow;
+
+export type RegisterTexts = Texts<
+  | 'registerSubHeading'
+  | 'registerHeading'
+  | 'registrationEmailAddress'
+  | 'registrationEmailAddressPlaceholder'
+  // In spite of its name, what an empty e-mail address is told.
+  | 'passwordFieldErrorMessage'
+  | 'errorEmailPatternValidMsg'
+  | 'exitingUserErrorMsg'
+  | 'countryLabel'
+  | 'countryPlaceholder'
+  | 'registrationPassword'
+  | 'passwordPlaceholder'
+  | 'registrationConfirmPassword'
+  | 'confirmPasswordPlaceholder'
+  | 'showLabel'
+  | 'hideLabel'
+  | 'registrationCtaLabel'
+  | 'registerPopupHeading'
+  | 'registerPopupDescription'
+  | 'registerPopupContinueLabel'
+  | 'registerPopupCancelLabel'
+  | 'appVersion'
+>;
+
+export interface OnBoardingContent
+  extends Texts<'title' | 'description' | 'dropdownPlaceholder' | 'dropdownHeading' | 'planCTA'> {
+  countriesList?: { code?: string; localesList?: { code?: string; navigationUrl?: string }[] }[];
+}
+
+/** The registration page, from the host of the country that the visitor has chosen. */
+export function useRegisterContent() {
+  const [chosen, setChosen] = useState<string>();
+  const page = useContentPage(
+    ({ aemUser }) => aemUser.register,
+    getRegisterContentUrl(chosen ?? Config.countryCode, urlConstants.FETCH_REGISTER_CONTENT_URL),
+    fetchRegisterContentRequest,
+  );
+  const texts: RegisterTexts = page.data?.[GET_LOGIN_MODULE_CONTENT] ?? {};
+  const onBoarding: OnBoardingContent | undefined = page.data?.[GET_LOGIN_MODULE_ON_BOARD_PURCHASE_CONTENT];
+  const countries = getCountryList(page.data, GET_LOGIN_MODULE_CONTENT, Config);
+
+  return {
+    page,
+    texts,
+    onBoarding,
+    countries,
+    /** By its name, since the next country's page may list them in another order. -1 before a choice. */
+    chosenIndex: countries.findIndex(({ name }) => name === chosen),
+    /** It becomes the app's country, whether an account follows or not. */
+    chooseCountry({ name }: Pick<CountryListItem, 'name'>) {
+      setChosen(name);
+      inKeyValueStore.write(STORAGE_KEYS.COUNTRY_CODE, name);
+      applyAccountCountry(name);
+      page.retry();
+    },
+  };
+}
+
+export type RegisterContent = ReturnType<typeof useRegisterContent>;

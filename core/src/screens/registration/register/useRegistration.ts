@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
+import { isInternetAvailable } from '@/common/device/retries';
+import { LoginFlowIdentifier } from '@/common/enums/journeys';
+import type { RootState } from '@/common/store/stateAccess';
+import { useCaptchaWhenDue } from '@/components/captcha/useCaptchaWhenDue';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { isCaptchaMissing, isNetworkError } from '@/screens/signIn/login/loginFailure';
+import { registerUserInSPS } from '@/state/registration';
+import {
+  getErrorMessageFromResponse,
+  type RegisterFailure,
+  signInAsNew,
+  updateLanguageOnCountry,
+} from './newAccount';
+
+export interface RegisterFormValues {
+  txtEmail: string;
+  txtPassword: string;
+  selectedCountry: string;
+  /** The place of that country in the list. */
+  defaultCountry: number;
+}
+
+/** A form as it is sent. Its `captcha` is empty where none was asked for. */
+type Attempt = RegisterFormValues & { captcha: string };
+
+/** Why the last attempt failed. */
+export interface Refusal {
+  messageText: string;
+  /** A captcha that is due says nothing against what the fields hold. */
+  blocksForm: boolean;
+}
+
+/** What covers the form, if anything. */
+type Stage = 'editing' | 'sending' | 'offline' | 'unreachable';
+
+/** Creating the account: from the confirmed form to the check of its first number, or to what went wrong. */
+export function useRegistration(navigation: Navigation) {
+  const [stage, setStage] = useState<Stage>('editing');
+  const [refusal, setRefusal] = useState<Refusal>();
+  const lastValues = useRef<Attempt>(undefined);
+  // A second press can come before the first is drawn.
+  const isRunning = useRef(false);
+  const errorTexts = useSelector(
+    ({ aemUser }: RootState) => aemUser.loginModule.data?.[GET_LOGIN_MODULE_CONTENT]?.registerErrorMessages,
+  );
+  const logs = LogsManager.getInstance();
+  const { captcha, isSettling, withCaptcha, attemptEnded } = useCaptchaWhenDue('register');
+  useHardwareBack(() => true, stage === 'sending');
+
+  function takeFailure(failure: RegisterFailure): Stage {
+    logs.logRegister(false, failure.code);
+    const messageText = getErrorMessageFromResponse(failure, errorTexts);
+    setRefusal({ messageText, blocksForm: !isCaptchaMissing(failure) });
+    if (isNetworkError(failure)) return 'unreachable';
+    attemptEnded(failure.message);
+    return 'editing';
+  }
+
+  async function registerAPICall(values: Attempt): Promise<Stage> {
+    const { txtEmail: email, txtPassword, captcha, selectedCountry, defaultCountry } = values;
+    setRefusal(undefined);
+    const answer = await registerUserInSPS(email, txtPassword, captcha, selectedCountry);
+    const account = answer.registerUserSPS;
+    if (!account?.crmId) return takeFailure(answer);
+
+    lastValues.current = undefined;
+    logs.logRegister(true);
+    await signInAsNew(email, account.crmId, account.jwtToken);
+    await updateLanguageOnCountry(selectedCountry).catch(() => undefined);
+    moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
+      email,
+      hideCountryLogout: false,
+      currentCountry: selectedCountry,
+      defaultCountry,
+      flow: LoginFlowIdentifier.REGISTRATION,
+    });
+    return 'editing';
+  }
+
+  async function checkInternetConnection(values: Attempt | undefined) {
+    if (!values || isRunning.current) return;
+    isRunning.current = true;
+    lastValues.current = values;
+    setStage('sending');
+    setStage((await isInternetAvailable()) ? await registerAPICall(values) : 'offline');
+    isRunning.current = false;
+  }
+
+  return {
+    stage,
+    refusal,
+    captcha,
+    isSettling,
+    createAccount: (values: RegisterFormValues) =>
+      withCaptcha((token) => checkInternetConnection({ ...values, captcha: token })),
+    /** Sends the last form once more. */
+    tryAgain: () => checkInternetConnection(lastValues.current),
+    clearRefusal: () => setRefusal(undefined),
+  };
+}

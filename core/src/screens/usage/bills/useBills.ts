@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { fetchPostPaidBillsContentRequest } from '@/content/aemUser';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import { getUsageHistorySettingsRequest } from '@/state/apiUser';
+import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { useSelectedNumber } from '@/state/useSelectedNumber';
+
+/** The bills page, the selected number with its bills, and the other numbers of a contract account. */
+export function useBills() {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const number = useSelectedNumber();
+  const { isPostpaidMultiMsisdnEnabled, postpaidMultiMsisdnData } = usePostpaidMultiMsisdn();
+  const page = useContentPage(
+    (state) => state.aemUser.postpaidBills,
+    urlConstants.FETCH_POSTPAID_BILLS_DETAIL,
+    () => fetchPostPaidBillsContentRequest(),
+    { always: true },
+  );
+
+  // As the first page of a tab the screen stays open, while others put one setting in place of the list.
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch(
+      getUsageHistorySettingsRequest(isPostpaidMultiMsisdnEnabled ? { all: true } : { protect: false }),
+    );
+  }, [isFocused, isPostpaidMultiMsisdnEnabled]);
+
+  useEffect(() => {
+    if (isFocused && page.status === 'failure') page.retry();
+  }, [isFocused]);
+
+  return {
+    page,
+    number,
+    hasPicker: isPostpaidMultiMsisdnEnabled,
+    numbers: postpaidMultiMsisdnData,
+    /** The selected number is loaded anew as well: one of its bills may have been paid meanwhile. */
+    onRefreshMsisdn: ({ msisdn }: { msisdn: string }) =>
+      msisdn === number.phone ? number.reload() : number.switchNumber(msisdn),
+  };
+}

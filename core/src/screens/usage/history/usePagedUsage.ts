@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import type { RootState } from '@/common/store/stateAccess';
+import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
+import { getUsageHistory } from '@/state/getUsageHistory';
+import { usageVariables } from '../usageQuery';
+import type { UsageFilter } from '../useFilterFields';
+
+const PAGE_SIZE = 10;
+
+/** The rows on the screen, with what they were asked for by. Only the first page of another filter replaces it. */
+interface ShownUsage {
+  filter: UsageFilter;
+  recordsPerPage: number;
+  rows: UsageEntry[];
+  nextPage: number;
+  totalPages: number;
+}
+
+/** The usage history, page by page: at first all of the selected number's. */
+export function usePagedUsage(pageSize: number | undefined) {
+  const { t } = useTranslation();
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const [shown, setShown] = useState<ShownUsage>();
+  const [isLoading, setLoading] = useState(true);
+  const latest = useRef<object>(undefined);
+
+  /** Adds the next page to a list and shows it. A failure changes nothing. */
+  async function fetchFilteredUsage(list: ShownUsage) {
+    const { filter, recordsPerPage, rows, nextPage: page } = list;
+    const request = { ...usageVariables(filter), page, recordsPerPage };
+    latest.current = request;
+    setLoading(true);
+    const { getActivityHistory: found, code } = await getUsageHistory(request);
+    if (latest.current !== request) return;
+    setLoading(false);
+    if (!found) {
+      showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+      return;
+    }
+    setShown({
+      ...list,
+      rows: [...rows, ...(found.data ?? [])],
+      nextPage: page + 1,
+      totalPages: found.totalPages ?? page + 1,
+    });
+  }
+
+  async function apply(filter: UsageFilter = {}) {
+    const msisdn = filter.msisdn || phone;
+    const list = {
+      filter: { ...filter, msisdn },
+      recordsPerPage: pageSize || PAGE_SIZE,
+      rows: [],
+      nextPage: 1,
+      totalPages: 1,
+    };
+    if (msisdn && msisdn !== NO_NUMBER) return fetchFilteredUsage(list);
+    // Without a number nothing was used.
+    setShown(list);
+    setLoading(false);
+  }
+
+  useEffect(() => {
+    void apply();
+    return () => {
+      latest.current = undefined;
+    };
+  }, []);
+
+  const hasMore = shown && shown.rows.length > 0 && shown.nextPage <= shown.totalPages;
+  return {
+    /** Undefined until a page has arrived. */
+    shown,
+    isLoading,
+    apply,
+    loadMore: hasMore ? () => void fetchFilteredUsage(shown) : undefined,
+  };
+}

@@ -1,0 +1,86 @@
+import { findBarriers } from './barriers';
+import { expect, type Page, test } from './journey';
+import { signIn } from './signIn.mjs';
+import { declineRating } from './steps/checkout';
+import { openMoreEntry, saveBy } from './steps/usage';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const invoices = (page: Page) => page.getByRole('group', { name: /^From: / });
+
+async function open(page: Page, customer: string) {
+  await signIn(page, customer);
+  await declineRating(page);
+  await page.goto('/');
+}
+
+async function pick(page: Page, selected: RegExp, other: RegExp) {
+  await button(page, selected).click();
+  await page.getByRole('radio', { name: other }).click();
+}
+
+test('a contract customer reads and saves bills, of both numbers', async ({ page }) => {
+  await open(page, 'jonas');
+  await button(page, 'All bills').click();
+  await expect(invoices(page)).toHaveCount(2);
+  await openMoreEntry(page, 'Bills');
+  await expect(invoices(page)).toHaveCount(2);
+  await tab(page, 'Bills').click();
+  await expect(page.getByRole('group', { name: 'Month by month' })).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+
+  await button(page, 'Open').first().click();
+  const invoice = await saveBy(page, button(page, 'Download'));
+  expect(invoice.name).toMatch(/^Invoice_\d{4}-\d\d-\d\d\.pdf$/);
+  expect(invoice.content).toContain('+4915510010001');
+  await button(page, /^back$/i).click();
+
+  await pick(page, /015510010001/, /015510010002/);
+  await button(page, 'Show more').click();
+  await expect(invoices(page)).toHaveCount(4);
+  for (const [format, name] of [
+    ['Excel', /\.xlsx$/],
+    ['PDF', /\.pdf$/],
+  ] as const) {
+    await button(page, 'Calls and data').nth(1).click();
+    const usage = await saveBy(page, button(page, format));
+    expect(usage.name).toMatch(name);
+    expect(usage.content).toContain('4915510010002');
+  }
+  await button(page, 'Show more').scrollIntoViewIfNeeded();
+  await button(page, 'Back to top').click();
+  await expect(button(page, /015510010002/)).toBeInViewport();
+
+  await tab(page, 'My Tuvora').click();
+  await expect(button(page, 'All bills')).toBeVisible();
+  const inFront = page.locator(':not([aria-hidden=true] *)');
+  await expect(page.getByText('015510010002').and(inFront)).toBeVisible();
+});
+
+test('a Dutch customer sees the last bill, and no parts of it', async ({ page }) => {
+  await open(page, 'sanne');
+  await tab(page, 'Bills').click();
+  const last = await invoices(page).first().getByText(/€/).innerText();
+  await expect(page.getByTestId('nextBillChargeLabelAmount').last()).toHaveText(last);
+  await expect(page.getByText('Everything else')).toBeHidden();
+  await expect(button(page, /0612345001/)).toBeHidden();
+});
+
+test('an open bill is paid by its link', async ({ page, context }) => {
+  await open(page, 'emil');
+  await button(page, 'Sort it out').click({ trial: true });
+  await tab(page, 'Bills').click();
+  await pick(page, /015510010005/, /015510010006/);
+  const pay = invoices(page).getByRole('button', { name: 'Pay now' });
+  const [bank] = await Promise.all([context.waitForEvent('page'), pay.click()]);
+  await bank.getByRole('button').click();
+  await expect(bank.getByRole('button')).toBeHidden();
+  await bank.close();
+
+  await pick(page, /015510010006/, /015510010006/);
+  await expect(pay).toBeHidden();
+  await expect(invoices(page)).toHaveCount(2);
+  await tab(page, 'My Tuvora').click();
+  await expect(button(page, 'All bills')).toBeVisible();
+  await expect(button(page, /^(Sort it out|Pay now)$/)).toHaveCount(0);
+});
