@@ -87,6 +87,7 @@ test('a guest orders a contract with a new number and a voucher', async ({ page 
   await field(page, 'Voucher code').fill('SAVE10');
   await press(page, 'Use');
   await expect(page.getByTestId('addVoucherTextTitle')).toHaveText(/10\s%/);
+  await expect(monthly(page)).toHaveText('13,49€');
   await press(page, 'Continue');
   const { amount, portIn } = await pay(page);
   expect([amount.value, Object.keys(portIn)]).toEqual([999, ['dob']]);
@@ -168,7 +169,7 @@ test('a prepaid customer reads the summary, and pays the fee at the second try',
   await findOrder(page);
 });
 
-test('the plain layout orders as well', async ({ page }) => {
+test('the plain layout orders as well, and only once where the reply is lost', async ({ page }) => {
   await page.route('**/roveriri/preview.model.json*', async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replace('"useExpandCollapseUI":true', '"useExpandCollapseUI":false');
@@ -180,8 +181,14 @@ test('the plain layout orders as well', async ({ page }) => {
   await tickBoth(page);
   await page.getByRole('checkbox', { name: 'Yes, by e-mail and text' }).check();
   await switchToContract(page);
-  expect((await pay(page)).marketingPreferences).toMatchObject({
+  await page.route('**/adyen/payments', (route) => route.fetch().then(() => route.abort()));
+  const sent = page.waitForRequest('**/adyen/payments');
+  await payByDirectDebit(page);
+  expect((await sent).postDataJSON().marketingPreferences).toMatchObject({
     isMarketingEnabled: true,
     isPartnersAccepted: null,
   });
+  await press(page, 'Try again');
+  await expect(shown(page, 'There is no contract in your basket any more.')).toBeVisible();
+  await expect(button(page, 'Order and pay')).toBeDisabled();
 });

@@ -2,7 +2,7 @@ import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
 import { payWithNewCard, payWithStoredCard } from './steps/paying';
-import { buyOffer } from './steps/shop';
+import { buyOffer, offerCard } from './steps/shop';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
@@ -53,6 +53,9 @@ test('a discounted plan is changed after a warning, for its own number', async (
   await button(page, /^Change my plan/).click();
   await seen(page, 'Give up your discount?');
   await button(page, 'Continue').click();
+  // The page opens over "My plans", not in another tab.
+  await expect(offerCard(page, 'Monthly 60GB')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'More' })).toHaveAttribute('aria-selected', 'true');
   await buyOffer(page, 'Monthly 60GB');
   await payButton(page).click();
   await payWithStoredCard(page);

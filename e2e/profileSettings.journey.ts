@@ -129,6 +129,12 @@ test('Jonas switches it off for one of his numbers from the dashboard', async ({
   await passSmsCode(page);
   await popUp(page).getByRole('button', { name: 'To my overview' }).click();
   await expect(gear(page, ', Off')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Bills', exact: true }).click();
+  await expect(button(page, 'Calls and data')).toBeDisabled();
+  await button(page, /015510010001/).click();
+  await page.getByRole('radio', { name: /015510010002/ }).click();
+  await expect(button(page, 'Calls and data')).toBeEnabled();
 });
 
 test('Camille downloads the proof for the one of her numbers that is active', async ({ page }) => {

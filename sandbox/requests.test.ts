@@ -117,7 +117,18 @@ const apiUser: Record<keyof RootState['apiUser'], Case> = {
     'chloe',
     user.legalRegistrationRequest({
       ...of('chloe'),
-      legalRegistrationInput: { addresses: [], customer: { firstName: 'Chloé' }, preferences: consent },
+      legalRegistrationInput: {
+        addresses: [{ address2: '24', address1: 'Rue Mercière', postCode: '69002', city: 'Lyon' }],
+        customer: {
+          title: 'Ms',
+          firstName: 'Chloé',
+          lastName: 'Moreau',
+          dateOfBirth: '1990-05-17T00:00:00.000Z',
+          idType: 'Passport',
+          idNumber: '12AB34567',
+        },
+        preferences: consent,
+      },
     }),
   ],
   blockSim: ['emma', user.blockSimRequest(numbers.emma)],

@@ -43,6 +43,7 @@ const featureImports = {
   profile: ['signIn', 'support'],
   registration: ['signIn'],
   shop: ['support'],
+  simReplacement: ['support'],
   usage: ['support'],
 };
 

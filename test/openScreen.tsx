@@ -73,6 +73,9 @@ export async function untilAnswered() {
 export const goTo = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) =>
   act(async () => moveTo(navigationRef, 'navigate', name, ...params));
 
+/** Loads a screen that a test ends on: translating it for the first time may take longer than `findBy…` waits. */
+export const preloadScreen = (name: ScreenName) => screens[name]?.preload();
+
 /** Leaves the page that shows, as the phone's own gesture does. */
 export const goBack = () => act(async () => navigationRef.goBack());
 

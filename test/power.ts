@@ -7,6 +7,7 @@ import { hideSnackBar } from '@/components/toasts/SnackBar';
 import { legacyStore } from '@/gateway/store/legacyStore';
 import { clearAllRedux } from '@/gateway/store/oldActions';
 import { sendTelemetry } from '@/platform/telemetry';
+import { toast } from '@/platform/toast';
 import { forgetCartTurns } from '@/state/cart/cartTurns';
 
 /** Of `environment.js`. */
@@ -37,6 +38,7 @@ export async function switchOff() {
   NotificationRedirector.getInstance().setData(undefined);
   NotificationRedirector.shouldNavigate = false;
   hideSnackBar();
+  toast.hide();
   forgetCartTurns();
   sendTelemetry();
 }

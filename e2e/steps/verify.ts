@@ -13,7 +13,8 @@ export async function enterLinkCode(page: Page, number: string) {
   await page.getByTestId('verifyPhoneButtonContinue').click();
   const congratulation = page.getByRole('dialog');
   await expect(congratulation).toContainText(`${number} now belongs to your account.`);
-  await congratulation.getByRole('button', { name: 'Close' }).click();
+  // A toast that still shows has a cross too.
+  await congratulation.getByTestId('successCardTextButtonClose').click();
 }
 
 export async function linkNumber(page: Page, number: string) {

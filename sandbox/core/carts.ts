@@ -286,8 +286,8 @@ export function takePosted(world: World, { crmId }: Customer): CartLine[] {
 export function deliver(world: World, line: Line, bought: CartLine) {
   const { product, price, offer, recurring, topUpCap } = bought;
   if (product.sku === FREE_SIM) return;
-  if (product.name === REPLACEMENT_SIM)
-    orderReplacement(world, line.number.msisdn, /esim$/i.test(product.simSwapReason ?? ''));
+  // Only an eSIM is replaced through the cart.
+  if (product.name === REPLACEMENT_SIM) orderReplacement(world, line.number.msisdn, true);
   else if (!offer || offer.type === 'PAY_AS_YOU_GO') {
     line.credit = cents(line.credit + price);
     if (recurring) line.autoTopUp = { amount: price, cap: topUpCap ?? 3 * price };

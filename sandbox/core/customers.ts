@@ -409,6 +409,17 @@ const seeds: Seed[] = [
     address: london,
     numbers: [number('447700900171', 'PREPAID', 'no-plan', 'no-credit')],
   },
+  {
+    about: 'prepaid, five numbers: the account is full',
+    country: 'GB',
+    firstName: 'Olivia',
+    lastName: 'Turner',
+    address: london,
+    numbers: ['Me', 'Sam', 'Ruby', 'Tablet', 'Car'].map((nickname, index) => ({
+      ...number(`44770090018${index + 1}`, 'PREPAID'),
+      nickname,
+    })),
+  },
 ];
 
 const plain = (name: string) =>

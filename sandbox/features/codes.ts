@@ -4,14 +4,18 @@ import type { Customer, PhoneNumber } from '../core/customers';
 import { type Call, type Feature, GatewayError, signedIn } from '../core/feature';
 import { findNumber, lineOf, ownLine, toMsisdn } from '../core/lines';
 
-const invalidCode = () => new GatewayError('Invalid OTP', { code: 'invalid_otp' });
+/** A code of nothing but eights stands for one that has run out. */
+const refusalOf = (code: string) =>
+  /^8+$/.test(code)
+    ? new GatewayError('OTP Expired', { code: 'expired_otp' })
+    : new GatewayError('Invalid OTP', { code: 'invalid_otp' });
 
 /** A number as codes know it, whether it came with the calling code or without. */
 const recipientOf = ({ world, country }: Call, msisdn: string) =>
   findNumber(world, msisdn)?.number.msisdn ?? toMsisdn(country, msisdn);
 
 function checkNumber(call: Call, msisdn: string, code: string) {
-  if (!checkCode(call.world, recipientOf(call, msisdn), code)) throw invalidCode();
+  if (!checkCode(call.world, recipientOf(call, msisdn), code)) throw refusalOf(code);
 }
 
 /** A number new to the account, with what was ordered for it. */
@@ -98,12 +102,12 @@ export const codes: Feature = {
       return { message: 'OTP sent successfully', email };
     },
     verifyEmailOTP({ otpCode }: { otpCode: string }, call) {
-      if (!checkCode(call.world, signedIn(call).email, otpCode)) throw invalidCode();
+      if (!checkCode(call.world, signedIn(call).email, otpCode)) throw refusalOf(otpCode);
       return { verified: true, message: 'OTP verified' };
     },
     verifyEmailOtpAndGetPuk({ otpCode, msisdn }: { otpCode: string; msisdn: string }, call) {
       ownLine(call, msisdn);
-      if (!checkCode(call.world, signedIn(call).email, otpCode)) throw invalidCode();
+      if (!checkCode(call.world, signedIn(call).email, otpCode)) throw refusalOf(otpCode);
       return { pukCode: pukOf(recipientOf(call, msisdn)), msisdn };
     },
   },

@@ -6,13 +6,18 @@ import { link, type SiteLink } from './sitemap';
 import { words } from './words';
 
 /** The steps of a journey, with the one that a page stands at. */
-export const steps = ({ say }: Pick<PageContext, 'say'>, labels: readonly Texts[], activeStepIndex: number) =>
+export const steps = (
+  { say }: Pick<PageContext, 'say'>,
+  labels: readonly Texts[],
+  activeStepIndex: number,
+  hideFor: Record<number, string[]> = {},
+) =>
   component('progressstep', {
     activeStepIndex,
     pageLinks: labels.map((label, index) => ({
       label: say(label),
       link: '',
-      hideFor: [],
+      hideFor: hideFor[index] ?? [],
       stepNumberText: String(index + 1),
     })),
   });

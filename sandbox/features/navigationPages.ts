@@ -250,14 +250,13 @@ function menuCategories(about: PageContext) {
       fr: 'Consommation',
       da: 'Forbrug',
     }),
-    country === 'FR' &&
-      entry('registerSim', 'document', {
-        en: 'Register my SIM',
-        de: 'SIM-Karte registrieren',
-        nl: 'Simkaart registreren',
-        fr: 'Enregistrer ma carte SIM',
-        da: 'Registrer mit SIM-kort',
-      }),
+    entry('registerSim', 'document', {
+      en: 'Register my SIM',
+      de: 'SIM-Karte registrieren',
+      nl: 'Simkaart registreren',
+      fr: 'Enregistrer ma carte SIM',
+      da: 'Registrer mit SIM-kort',
+    }),
     entry('simSwap', 'refresh', {
       en: 'Replace my SIM',
       de: 'SIM-Karte ersetzen',

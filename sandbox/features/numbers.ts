@@ -5,11 +5,26 @@ import type {
   NumberDetails,
 } from '@/gateway/graphql/documents/numbers';
 import { daysAfter, daysFromNow } from '../core/dates';
-import { type Feature, signedIn } from '../core/feature';
+import { type Feature, GatewayError, signedIn } from '../core/feature';
 import { has, type Line, lineOf, linesOf, ownLine, SERVICE_DAYS } from '../core/lines';
 
 /** How many numbers an account may hold. */
 const MOST_NUMBERS = 5;
+
+/** Whether a registration names an adult, a document and a French address. */
+function namesHolder({ customer, addresses }: LegalRegistrationInput): boolean {
+  const { title, firstName, lastName, dateOfBirth = '', idType, idNumber = '' } = customer;
+  const { address1, address2, city, postCode = '' } = (addresses[0] ?? {}) as Record<string, string>;
+  const ofAge = new Date(dateOfBirth);
+  ofAge.setUTCFullYear(ofAge.getUTCFullYear() + 18);
+  return (
+    [title, firstName, lastName, idType, address1, address2, city].every(Boolean) &&
+    // Somewhere it is tomorrow already.
+    ofAge <= daysFromNow(1) &&
+    /^[a-z\d]{1,15}$/i.test(idNumber) &&
+    /^\d{5,6}$/.test(postCode)
+  );
+}
 
 const toDetails = (
   { number, plans, credit, activatedOn, isBlocked }: Line,
@@ -119,8 +134,12 @@ export const numbers: Feature = {
 
     delinkMsisdn({ msisdn }: { msisdn: string }, call) {
       const customer = signedIn(call);
-      const { number } = ownLine(call, msisdn);
-      customer.numbers = customer.numbers.filter((own) => own !== number);
+      // No e-mail leaves the sandbox, so its link counts as followed. It may still be asked for again.
+      const mailed = call.world.part('delink e-mails', () => new Set<string>());
+      const mail = `${customer.crmId} ${msisdn}`;
+      if (!mailed.has(mail)) ownLine(call, msisdn);
+      mailed.add(mail);
+      customer.numbers = customer.numbers.filter((own) => own.msisdn !== msisdn);
       return { token: crypto.randomUUID() };
     },
     setMsisdnAsDefault({ msisdn, isDefault }: { msisdn: string; isDefault: boolean }, call) {
@@ -144,6 +163,10 @@ export const numbers: Feature = {
     },
     activateProfileV1({ msisdn, data }: { msisdn: string; data: LegalRegistrationInput }, call) {
       const line = ownLine(call, msisdn);
+      if (line.isRegistered)
+        throw new GatewayError('The SIM is registered already.', { code: 'ALREADY_ACTIVATED' });
+      if (!namesHolder(data))
+        throw new GatewayError('The holder’s details are not valid.', { code: 'INVALID_HOLDER' });
       const { firstName, lastName, dateOfBirth } = data.customer;
       const customer = signedIn(call);
       customer.firstName = firstName ?? customer.firstName;

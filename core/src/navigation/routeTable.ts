@@ -360,7 +360,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
       (module) => module.BiometricEnrollmentScreen,
     ),
   ),
-  ChangePlanPrepaidScreen: route('CD', () =>
+  ChangePlanPrepaidScreen: route('CDM', () =>
     import('@/screens/shop/ChangePlanPrepaidScreen').then((module) => module.ChangePlanPrepaidScreen),
   ),
   FeedbackScreen: route('R', () =>
@@ -389,10 +389,10 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   ),
   OrderNewSim: route('DS', () => import('@/screens/sims/OrderNewSim').then((module) => module.OrderNewSim)),
   SimSwapScreen: route('DM', () =>
-    import('@/screens/sims/SimSwapScreen').then((module) => module.SimSwapScreen),
+    import('@/screens/simReplacement/SimSwapScreen').then((module) => module.SimSwapScreen),
   ),
   SimSwapVerifyEmail: route('DM', () =>
-    import('@/screens/sims/SimSwapVerifyEmail').then((module) => module.SimSwapVerifyEmail),
+    import('@/screens/simReplacement/SimSwapVerifyEmail').then((module) => module.SimSwapVerifyEmail),
   ),
   SimSwapShippingDetails: route('DM', () =>
     import('@/screens/simReplacement/SimSwapShippingDetails').then((module) => module.SimSwapShippingDetails),

@@ -4,6 +4,8 @@ import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
 import { inCountry } from '@/common/config/fixtures';
+import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
+import { RetentionStatus } from '@/common/enums/users';
 import type { Dynamic } from '@/common/types/dynamic';
 import { aemOffersActions } from '@/content/aemOffers';
 import { clearAllRedux, setIsLoadingDeeplink, updateUser } from '@/gateway/store/oldActions';
@@ -11,7 +13,11 @@ import { apiMinorActions } from '@/state/apiMinor';
 import { apiUserActions } from '@/state/apiUser';
 import { useDeepLinks } from './useDeepLinks';
 
-const pages = { '/en/roveriri/profile.html': 'profile', '/en/help.html': 'help' };
+const pages = {
+  '/en/roveriri/profile.html': 'profile',
+  '/en/help.html': 'help',
+  '/en/plans.html': 'manage_plans',
+};
 
 /** Where links led. */
 let opened: string[];
@@ -82,6 +88,29 @@ test.each([
   await act(async () => dispatch(apiMinorActions.getNlDunningSuccess({ data })));
   await pass(2000);
   expect(opened).toEqual(pagesOpened);
+});
+
+test('the promotion of one number doesn’t keep another from changing its plan', async () => {
+  const { dispatch } = await open('PREPAID');
+  const sent = jest.spyOn(navigation, 'dispatch');
+  const texts = { [GET_DASHBOARD_PLANS]: { cantChangePlanActivePromoMessage: 'Not now' } };
+  const retentionPromo = { startsOn: '2000-01-01', endsOn: '2999-01-01' };
+  const getRetentionDetails = { status: RetentionStatus.active, retentionPromo };
+  const select = (phone: string) => act(async () => dispatch(updateUser({ type: 'registeredUser', phone })));
+  const messageOfLink = async () => {
+    await arrive('/nl/plans.html');
+    await pass(1000);
+    const [action]: Dynamic = sent.mock.lastCall;
+    return action.payload.params.cantChangePlanMessage;
+  };
+  await select('31612345001');
+  await act(async () => {
+    dispatch(aemOffersActions.fetchRoVeririDashboardContentSuccess({ data: texts }));
+    dispatch(apiUserActions.getRententionDetailsSuccess({ data: { getRetentionDetails } }));
+  });
+  expect(await messageOfLink()).toBe('Not now');
+  await select('31612345002');
+  expect(await messageOfLink()).toBe('');
 });
 
 test('nobody is led on after signing out', async () => {

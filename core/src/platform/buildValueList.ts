@@ -53,6 +53,7 @@ const deploymentValues = {
   rewardsUrl: '{sandbox}/services/rewards/',
   rewardsTestUrl: '{sandbox}/services/rewards-test/',
   communityUrl: '{sandbox}/services/community',
+  simActivationUrl: '{sandbox}/services/activate-sim',
   dutchHelpUrl: '{sandbox}/nl/',
 
   newRelicAndroid: '',

@@ -6,9 +6,17 @@ export { default as ToastHost, type ToastConfig, type ToastConfigParams } from '
 export type ToastOptions = ToastShowParams;
 
 let waiting: (() => void)[] = [];
+let shown: ToastOptions | undefined;
+const watchers = new Set<() => void>();
+
+function setShown(next: ToastOptions | undefined) {
+  shown = next;
+  for (const watcher of watchers) watcher();
+}
 
 /** A toast that another one replaced is reported hidden together with that one, when the place is free again. */
 const tellHidden = () => {
+  setShown(undefined);
   const listeners = waiting;
   waiting = [];
   for (const listener of listeners) listener();
@@ -17,7 +25,17 @@ const tellHidden = () => {
 export const toast = {
   show({ onHide, ...options }: ToastOptions): void {
     if (onHide) waiting.push(onHide);
+    setShown(options);
     Toast.show({ ...options, onHide: tellHidden });
   },
-  hide: (): void => Toast.hide(),
+  hide(): void {
+    setShown(undefined);
+    Toast.hide();
+  },
+  /** The one that shows. */
+  current: () => shown,
+  watch(watcher: () => void): () => void {
+    watchers.add(watcher);
+    return () => void watchers.delete(watcher);
+  },
 };

@@ -57,9 +57,11 @@ type Query = Parameters<typeof RESTAPI.get>[1];
 type Headers = Record<string, string>;
 
 /** A page of HTML comes from a proxy or a hotspot: the back end has neither heard nor done anything. */
+export const isProxyPage = (answer: unknown) =>
+  typeof answer === 'string' && /^\s*<(!doctype|html)/i.test(answer);
+
 function checked<Answer>(answer: Answer): Answer {
-  if (typeof answer === 'string' && /^\s*<(!doctype|html)/i.test(answer))
-    throw new Error('Network request failed.');
+  if (isProxyPage(answer)) throw new Error('Network request failed.');
   return withoutNullEntries(answer);
 }
 

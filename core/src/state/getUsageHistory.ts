@@ -1,5 +1,6 @@
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import { GET_USAGE_HISTORY, type UsageHistory } from '@/gateway/graphql/documents/engagement';
+import { unlessHollow } from './gatewayCalls';
 
 /** A page of the usage history, or the gateway's refusal. */
 export interface UsageAnswer {
@@ -10,4 +11,6 @@ export interface UsageAnswer {
 
 /** Asks for a number's usage, a page at a time. It never fails: the answer tells. */
 export const getUsageHistory = (variables: VariablesOf<typeof GET_USAGE_HISTORY>): Promise<UsageAnswer> =>
-  API.get(GET_USAGE_HISTORY, variables).catch((error) => error);
+  API.get(GET_USAGE_HISTORY, variables)
+    .then(unlessHollow)
+    .catch((error) => error);

@@ -184,7 +184,16 @@ export interface SliceOptions {
   clearedAtSignOut?: boolean;
 }
 
-const SECRETS = ['password', 'oldPassword', 'newPassword', 'resetPin', 'otpCode'];
+const SECRETS = [
+  'password',
+  'oldPassword',
+  'newPassword',
+  'resetPin',
+  'legalRegistrationInput',
+  'otpCode',
+  'pukCode',
+  'iccId',
+];
 
 function withoutSecrets(payload: Dynamic) {
   if (!payload || typeof payload !== 'object' || !SECRETS.some((name) => name in payload)) return payload;

@@ -1,9 +1,10 @@
 import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
+import { NO_NUMBER } from '@/common/constants/markers';
 import { getConfigJs } from '@/common/store/configJs';
 import type { RootState } from '@/common/store/stateAccess';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import type { UserDetails } from '@/gateway/store/oldState';
-import { getDashboardDataRequest } from './apiUser';
+import { getDashboardDataRequest, getUserSessionRequest } from './apiUser';
 
 /**
  * The dashboard data of the selected number. After a switch the store still holds those of the number before, which
@@ -25,6 +26,10 @@ export const numberDataRequest = (msisdn: string, isPrepaid: boolean) =>
         getConfigJs().appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,
     },
   });
+
+/** Asks for the session, with the segments of the selected number where there is one. */
+export const sessionRequestFor = (phone: string | undefined) =>
+  getUserSessionRequest(phone && phone !== NO_NUMBER ? { selectedMsisdn: phone } : undefined);
 
 const keptOnSwitch = [
   'type',

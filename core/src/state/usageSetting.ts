@@ -1,5 +1,6 @@
 import { UsageHistorySettings } from '@/common/enums/journeys';
 import type { RootState } from '@/common/store/stateAccess';
+import { getUsageHistorySettingsRequest } from './apiUser';
 
 const settings = [UsageHistorySettings.Off, UsageHistorySettings.Full, UsageHistorySettings.Shorten] as const;
 
@@ -13,6 +14,10 @@ interface SettingEntry {
 
 /** One setting, or those of all numbers: whichever was asked for last. */
 export type UsageSettingsReply = SettingEntry | (SettingEntry | null)[];
+
+/** Each of several contracts has a setting of its own. */
+export const usageSettingsRequest = (hasSeveralContracts: boolean) =>
+  getUsageHistorySettingsRequest(hasSeveralContracts ? { all: true } : { protect: false });
 
 /** What a reply says about a number; undefined when it says nothing that the app knows. */
 export function usageSettingOf(

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { PostpaidSimStatus, UserTypeIdentifier } from '@/common/enums/users';
 import type { RootState } from '@/common/store/stateAccess';
-import { isPrepaidType } from '@/common/user/planType';
 import type { NumberDetails } from '@/gateway/graphql/documents/numbers';
 import { getMultiMsisdnDetailsRequest } from './apiUser';
 import type { ContractStanding } from './apiUser/contracts';
+import { selectIsPrepaidCustomer } from './prepaidCustomer';
 import { numberDataRequest } from './selectedNumber';
 
 /** A number of the account, with the fields of its contract laid over its own. */
@@ -32,6 +32,11 @@ function joinContracts(
   });
 }
 
+export const selectHasSeveralContracts = (state: RootState): boolean =>
+  Boolean(state.aemOffers.configJs.data?.applicationConfigs?.multiMsisdnsConfigs?.postpaid?.enabled) &&
+  !selectIsPrepaidCustomer(state) &&
+  (state.oldReducer.userDetails?.msisdns?.length ?? 0) > 1;
+
 /**
  * Whether this is a contract account with several numbers, and how each of its contracts stands. Loads the
  * account's numbers when nobody has yet.
@@ -39,17 +44,14 @@ function joinContracts(
 export function usePostpaidMultiMsisdn() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const config = useSelector(({ aemOffers }: RootState) => aemOffers.configJs.data);
+  const isPostpaidMultiMsisdnEnabled = useSelector(selectHasSeveralContracts);
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
-  const billingType = useSelector(
-    ({ apiUser }: RootState) => apiUser.dashboard.data?.getDashboardData?.userBillingType,
-  );
   const details = useSelector(
     ({ apiUser }: RootState) => apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails,
   );
   const contracts = useSelector(({ apiUser }: RootState) => apiUser.userPostpaidStatus.data?.contracts);
   const isLoggedIn = user?.type === UserTypeIdentifier.REGISTERED_USER;
-  const isPrepaid = isPrepaidType(billingType || user?.planType);
+  const isPrepaid = useSelector(selectIsPrepaidCustomer);
   const rows = joinContracts(details?.msisdnDetails, contracts);
 
   useEffect(() => {
@@ -59,10 +61,7 @@ export function usePostpaidMultiMsisdn() {
   }, [isLoggedIn, details]);
 
   return {
-    isPostpaidMultiMsisdnEnabled:
-      Boolean(config?.applicationConfigs?.multiMsisdnsConfigs?.postpaid?.enabled) &&
-      !isPrepaid &&
-      (user?.msisdns?.length ?? 0) > 1,
+    isPostpaidMultiMsisdnEnabled,
     postpaidMultiMsisdnData: rows,
     getMsisdnsInDunningState: rows?.filter(({ isInDunning }) => isInDunning).map(({ msisdn }) => msisdn),
     getPostpaidContractStatus: (msisdn: string | undefined) =>

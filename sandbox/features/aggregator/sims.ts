@@ -6,6 +6,21 @@ import type { Context } from 'hono';
 const ownLineOf = (context: Context<Env>, msisdn: string): Line =>
   ownLine({ world: context.get('world'), customer: customerOf(context) }, msisdn);
 
+function requireActive(line: Line | undefined) {
+  if (!line?.activatedOn)
+    throw new GatewayError('This number is not active.', { code: 'INACTIVE_MSISDN' }, 400);
+}
+
+/** A number in use gets one replacement at a time. */
+function replace(context: Context<Env>, msisdn: string, isESim: boolean) {
+  const line = ownLineOf(context, msisdn);
+  requireActive(line);
+  if (simOrders(context.get('world')).some((order) => order.msisdn === line.number.msisdn))
+    throw new GatewayError('A new SIM is on its way already.', { code: 'request_already_exist' }, 400);
+  const { orderId } = orderReplacement(context.get('world'), line.number.msisdn, isESim);
+  return context.json({ orderId, msisdn: line.number.msisdn });
+}
+
 /** The plain paths about SIM cards: ordering a new one, and reporting one as lost. */
 export const simPaths: Feature = {
   rest(app) {
@@ -16,21 +31,15 @@ export const simPaths: Feature = {
     });
     app.post('/api/v1/sim-swap/prfm-request', async (context) => {
       const { customer } = await context.req.json<{ customer: { msisdn: string } }>();
-      const { number } = ownLineOf(context, customer.msisdn);
-      const { orderId } = orderReplacement(context.get('world'), number.msisdn, false);
-      return context.json({ orderId, msisdn: number.msisdn });
+      return replace(context, customer.msisdn, false);
     });
     app.post('/api/v1/sim-replacement/submit-order', async (context) => {
       const { msisdn, productId } = await context.req.json<Record<string, string>>();
-      const { number } = ownLineOf(context, msisdn ?? '');
-      const { orderId } = orderReplacement(context.get('world'), number.msisdn, productId === 'ESIM');
-      return context.json({ orderId, msisdn: number.msisdn });
+      return replace(context, msisdn ?? '', productId === 'ESIM');
     });
     app.post('/api/v1/user/verify/msisdn', async (context) => {
       const { msisdn } = await context.req.json<{ msisdn: string }>();
-      const line = lineOf(context.get('world'), msisdn);
-      if (!line?.activatedOn)
-        throw new GatewayError('This number is not active.', { code: 'INACTIVE_MSISDN' }, 400);
+      requireActive(lineOf(context.get('world'), msisdn));
       return context.json({ valid: true });
     });
     app.post('/api/v1/sim-replacement/update-claim-lost', async (context) => {

@@ -74,7 +74,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
         'Carte SIM de remplacement',
         'Erstatnings-SIM',
       ]),
-      simTypeLabel: say(['Type of SIM', 'Art der SIM', 'Soort simkaart', 'Type de SIM', 'Type SIM-kort']),
+      simTypeLabel: say(['Type:', 'Art:', 'Soort:', 'Type :', 'Type:']),
       choosePlan: {
         title: say([
           'Your SIM comes alone. Add a plan, and it works at once.',

@@ -533,6 +533,7 @@ export function surveys({ say, origin, language }: PageContext) {
       enabled: true,
       enabledFlows: [
         { flow: 'AppNewUsageHistory', surveyURL: survey('usage'), frequency: 90 },
+        { flow: 'AppSimSwap', surveyURL: survey('new-sim'), frequency: 90 },
         { flow: 'AppPaymentHistory', surveyURL: survey('payments'), frequency: 90 },
       ],
       title: say([

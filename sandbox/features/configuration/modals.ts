@@ -1,6 +1,5 @@
 import type { PageContext } from '@sandbox/core/feature';
 import type { GlobalConfiguration } from '@/content/configJs';
-import { picture } from '../pictures/pictures';
 import { link } from '../sitemap';
 import { words } from '../words';
 
@@ -116,13 +115,12 @@ export function modals(page: PageContext) {
   const keep = say(words.keep);
   const swapFailed = {
     description: say([
-      'Your number still works as before. Please try again later, or ask our team.',
-      'Ihre Nummer funktioniert wie bisher. Versuchen Sie es später noch einmal, oder fragen Sie unser Team.',
-      'Je nummer werkt nog zoals altijd. Probeer het later opnieuw, of vraag het ons team.',
-      'Votre numéro fonctionne comme avant. Réessayez plus tard ou contactez notre équipe.',
-      'Dit nummer virker som før. Prøv igen senere, eller spørg vores team.',
+      'Nothing was ordered. Please try again later, or ask our team.',
+      'Es wurde nichts bestellt. Versuchen Sie es später noch einmal, oder fragen Sie unser Team.',
+      'Er is niets besteld. Probeer het later opnieuw, of vraag het ons team.',
+      'Rien n’a été commandé. Réessayez plus tard ou contactez notre équipe.',
+      'Der er ikke bestilt noget. Prøv igen senere, eller spørg vores team.',
     ]),
-    image: { src: picture('failed') },
     buttons: { continue: { ...toHelp.continue, appNavigationType: 'kontakt-kundenservice.html' } },
   };
 

@@ -272,13 +272,12 @@ export function payments(page: PageContext) {
         'Det løser vi sammen',
       ]),
       dunningSecondaryModalDescription: `<p>${say(['A bill is open that you can’t pay in the app. Our team finds a way with you.', 'Eine offene Rechnung können Sie nicht in der App bezahlen. Unser Team findet mit Ihnen einen Weg.', 'Er staat een rekening open die je niet in de app kunt betalen. Ons team zoekt met je naar een oplossing.', 'Une facture en attente ne peut pas être réglée dans l’application. Notre équipe trouvera une solution avec vous.', 'En ubetalt regning kan ikke betales i appen. Vores team finder en løsning sammen med dig.'])}</p>`,
-      dunningSecondaryCTALabel: say([
-        'Contact us',
-        'Kontakt aufnehmen',
-        'Neem contact op',
-        'Nous contacter',
-        'Kontakt os',
-      ]),
+      // The Dutch dashboard leads to the team with it. Everywhere else it only labels a button that closes a pop-up.
+      dunningSecondaryCTALabel: say(
+        country === 'NL'
+          ? ['Contact us', 'Kontakt aufnehmen', 'Neem contact op', 'Nous contacter', 'Kontakt os']
+          : words.notNow,
+      ),
       dunningSecondaryCTALink: link(page, 'contact'),
       dunningSecondaryCTAPhone: '',
       dunningPaymentFailedCTALink: `/${language}/cart/dunning/payment-failed.html`,

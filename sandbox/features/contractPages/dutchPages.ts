@@ -277,6 +277,10 @@ const address = (about: PageContext) =>
     }),
     component('nl/addressdetails', {
       ...addressTexts(about),
+      keyInAddress: about.say([
+        'Postcode and house number are enough.',
+        'Postcode en huisnummer zijn genoeg.',
+      ]),
       continueButtonLabel: about.say(['Continue', 'Verder']),
     }),
     summary(about),

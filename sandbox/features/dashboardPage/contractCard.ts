@@ -27,7 +27,7 @@ export function contractCard(about: PageContext) {
       contractTerminationDateMessage: runs,
       contractTerminationStaticMessage: then,
     })),
-    dateFormat: 'D MMMM YYYY',
+    dateFormat: say(['D MMMM YYYY', 'D. MMMM YYYY', 'D MMMM YYYY', 'D MMMM YYYY', 'D. MMMM YYYY']),
     buttonText: say([
       'Read my contract',
       'Vertrag ansehen',

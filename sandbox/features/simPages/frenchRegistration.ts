@@ -3,7 +3,7 @@ import { component, page } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import { personForm } from '../checkout/personForm';
 import { steps } from '../journey';
-import { link, sitemap } from '../sitemap';
+import { link } from '../sitemap';
 
 // French law asks who uses a SIM, so these pages have English and French.
 
@@ -13,7 +13,7 @@ const registration = (about: PageContext) => {
   return page(say(['Register your SIM', 'Enregistrer votre SIM']), [
     personForm(about, {
       ...sayAll({
-        legalRegistrationLabel: ['Who uses this SIM?', 'Qui utilise cette SIM ?'],
+        legalRegistrationLabel: ['Register your SIM', 'Enregistrer votre SIM'],
         titleLabel: ['Title', 'Civilité'],
         titlePlaceholder: ['Choose', 'Choisir'],
         titleErrorRequired: ['Please choose a title.', 'Choisissez une civilité.'],
@@ -25,14 +25,27 @@ const registration = (about: PageContext) => {
           'French law asks for it. It takes a minute.',
           'La loi le demande. Cela prend une minute.',
         ],
-        documentLabel: ['Kind', 'Type'],
+        documentLabel: ['Kind of document', 'Type de document'],
         documentPlaceholder: ['Choose', 'Choisir'],
         documentErrorRequired: ['Please choose a document.', 'Choisissez un document.'],
-        documentNumberLabel: ['Number', 'Numéro'],
+        documentNumberLabel: ['Document number', 'Numéro du document'],
         documentNumberPlacholder: ['As on the document', 'Comme sur le document'],
-        documentNumberErrorPattern: ['Please check the number.', 'Vérifiez le numéro.'],
+        documentNumberErrorPattern: [
+          'Up to 15 letters and digits, without spaces.',
+          'Jusqu’à 15 lettres et chiffres, sans espace.',
+        ],
+        addressLabel: ['Your address', 'Votre adresse'],
+        changeAddressLabel: ['Search for the address', 'Chercher l’adresse'],
+        cityPatternError: ['This name is too short.', 'Ce nom est trop court.'],
         simChoiceButtonLabel: ['Register', 'Enregistrer'],
       }),
+      // The examples are French in English too.
+      firstNamePlaceholder: 'Chloé',
+      lastNamePlaceholder: 'Moreau',
+      houseNumberPlaceholder: '24 bis',
+      streetPlaceholder: 'Rue Mercière',
+      zipCodePlaceholder: '69002',
+      cityPlaceholder: 'Lyon',
       titleOptions: named(['Ms', 'Madame'], ['Mr', 'Monsieur']),
       documentTypes: named(
         ['Identity card', 'Carte d’identité'],
@@ -49,7 +62,7 @@ const outcome = (title: Texts, text: Texts) => (about: PageContext) =>
     steps(
       about,
       [
-        ['Registration', 'Enregistrement'],
+        ['Identity', 'Identité'],
         ['Done', 'Terminé'],
       ],
       1,
@@ -67,25 +80,14 @@ const outcome = (title: Texts, text: Texts) => (about: PageContext) =>
     ),
   ]);
 
-const guide = (about: PageContext) =>
-  page(about.say(['Register your SIM', 'Enregistrer votre SIM']), [
-    component('text', {
-      text: about.say([
-        '<h2>Only in France</h2><p>Everywhere else your SIM works right away.</p>',
-        '<h2>En France seulement</h2><p>Ailleurs, votre SIM fonctionne tout de suite.</p>',
-      ]),
-    }),
-  ]);
-
 export const frenchRegistration: NonNullable<Feature['pages']> = {
   'cart/legal-registration-personal-details': registration,
   'cart/sim-details/failed-legal-registration': outcome(
     ['That didn’t work', 'Cela n’a pas fonctionné'],
-    ['Please check your details.', 'Vérifiez vos informations.'],
+    ['Please go back and check your details.', 'Revenez en arrière et vérifiez vos informations.'],
   ),
   'cart/sim-details/success-legal-registration': outcome(
     ['Your SIM is registered', 'Votre SIM est enregistrée'],
     ['Thank you! It works from now on.', 'Merci ! Elle fonctionne dès maintenant.'],
   ),
-  [sitemap.registerSim[0]]: guide,
 };

@@ -7,60 +7,75 @@ import { words } from '../words';
 /** The numbers of an account: adding, replacing, blocking and removing one. */
 export const manageSim = (about: PageContext) => {
   const { country, say, sayAll } = about;
-  const title = say(['Your SIMs', 'Ihre SIM-Karten', 'Je simkaarten', 'Vos cartes SIM', 'Dine SIM-kort']);
-  const replaceText = say(['Get a new one', 'Ersetzen', 'Vervangen', 'Remplacer', 'Få et nyt']);
-  const replace = {
-    appText: replaceText,
-    appLink: link(about, 'simSwap'),
-    appNavigationCategory: linkValue('simSwap'),
-    text: replaceText,
-    link: link(about, 'simSwap'),
-    appNavigationType: linkValue('simSwap'),
-  };
+  const title = say(['My SIMs', 'Meine SIMs', 'Mijn simkaarten', 'Mes SIM', 'Mine SIM-kort']);
+  // Germany sells a replacement through the checkout, and its link has other field names.
+  const enableManageSim = country === 'DE';
+  const replace = (text: string) =>
+    enableManageSim
+      ? { appText: text, appLink: link(about, 'simSwap'), appNavigationCategory: linkValue('simSwap') }
+      : { text, link: link(about, 'simSwap'), appNavigationType: linkValue('simSwap') };
   return page(title, [
     component('dashboard/managesim', {
-      title,
+      title: say([
+        'Your numbers and SIMs',
+        'Ihre Nummern und SIMs',
+        'Je nummers en simkaarten',
+        'Vos numéros et cartes SIM',
+        'Dine numre og SIM-kort',
+      ]),
       variant: 'primary',
       ...sayAll({
         linkedSimDesc: [
-          'You have {0}. Add another whenever you like.',
-          'Sie haben {0}. Eine weitere geht immer.',
-          'Je hebt er {0}. Je kunt er altijd een toevoegen.',
-          'Vous en avez {0}. Ajoutez-en quand vous voulez.',
-          'Du har {0}. Tilføj flere, når du har lyst.',
+          'Numbers on your account: {0}',
+          'Nummern in Ihrem Konto: {0}',
+          'Nummers in je account: {0}',
+          'Numéros sur votre compte : {0}',
+          'Numre på din konto: {0}',
         ],
         maxCountWarnMessage: [
-          'Your account is full.',
-          'Ihr Konto ist voll.',
-          'Je account is vol.',
-          'Votre compte est plein.',
-          'Din konto er fuld.',
+          'Your account is full. Remove a number to add another.',
+          'Ihr Konto ist voll. Entfernen Sie eine Nummer, um eine andere hinzuzufügen.',
+          'Je account is vol. Verwijder een nummer om een ander toe te voegen.',
+          'Votre compte est plein. Retirez un numéro pour en ajouter un autre.',
+          'Din konto er fuld. Fjern et nummer for at tilføje et andet.',
         ],
         attachNewSim: words.addNumber,
         activeMonthPlanLabel: [
-          'Plan is running',
-          'Tarif läuft',
-          'Bundel loopt',
-          'Forfait en cours',
-          'Pakken kører',
+          'This number has a plan.',
+          'Diese Nummer hat einen Tarif.',
+          'Dit nummer heeft een bundel.',
+          'Ce numéro a un forfait.',
+          'Dette nummer har en pakke.',
         ],
-        delinkLabel: words.remove,
+        delinkLabel: [
+          'Remove this number',
+          'Diese Nummer entfernen',
+          'Verwijder dit nummer',
+          'Retirer ce numéro',
+          'Fjern dette nummer',
+        ],
         delinkConfirmationMsg: [
-          'The number keeps working, but you no longer see it here.',
-          'Die Nummer funktioniert weiter, aber Sie sehen sie hier nicht mehr.',
-          'Het nummer blijft werken, maar je ziet het hier niet meer.',
-          'Le numéro fonctionne toujours, mais n’apparaît plus ici.',
-          'Nummeret virker stadig, men vises ikke her.',
+          '{0} keeps working, but you no longer see it here.',
+          '{0} funktioniert weiter, aber Sie sehen die Nummer hier nicht mehr.',
+          '{0} blijft werken, maar je ziet het hier niet meer.',
+          'Le {0} fonctionne toujours, mais n’apparaît plus ici.',
+          '{0} virker stadig, men vises ikke her.',
         ],
-        ctaContinueLabel: words.next,
+        ctaContinueLabel: words.remove,
         pukCodeLabel: [
-          'Forgot your PIN?',
-          'PIN vergessen?',
-          'Pincode vergeten?',
-          'PIN oublié ?',
-          'Glemt din PIN?',
+          'Show my PUK',
+          'Meine PUK anzeigen',
+          'Toon mijn pukcode',
+          'Afficher mon code PUK',
+          'Vis min PUK-kode',
         ],
-        pukCodeText: ['PUK: {0}', 'PUK: {0}', 'Pukcode: {0}', 'PUK : {0}', 'PUK: {0}'],
+        pukCodeText: [
+          'Your PUK: {0}',
+          'Ihre PUK: {0}',
+          'Je pukcode: {0}',
+          'Votre code PUK : {0}',
+          'Din PUK-kode: {0}',
+        ],
         confirmationEmailLabel: [
           'We’ve sent you an e-mail',
           'Wir haben Ihnen eine E-Mail geschickt',
@@ -82,16 +97,49 @@ export const manageSim = (about: PageContext) => {
           'Pas d’e-mail ?',
           'Ingen e-mail?',
         ],
-        clickHereLabel: ['Send it', 'Noch einmal', 'Stuur hem', 'Renvoyez-le', 'Send den'],
-        toResendLabel: ['again', 'senden', 'opnieuw', 'encore une fois', 'igen'],
+        clickHereLabel: words.resend,
+        toResendLabel: ['.', '.', '.', '.', '.'],
       }),
       sim: { icon: icon('sim') },
       esim: { icon: icon('esim') },
-      enableManageSim: true,
-      replaceSim: replace,
-      replaceEsim: replace,
+      enableManageSim,
+      replaceSim: replace(
+        say([
+          'Replace this SIM',
+          'Diese SIM ersetzen',
+          'Vervang deze simkaart',
+          'Remplacer cette SIM',
+          'Udskift dette SIM-kort',
+        ]),
+      ),
+      replaceEsim: replace(
+        say([
+          'Replace this eSIM',
+          'Diese eSIM ersetzen',
+          'Vervang deze eSIM',
+          'Remplacer cette eSIM',
+          'Udskift dette eSIM',
+        ]),
+      ),
+      enableSimSwapFromWebInfo: country === 'NL',
+      simSwap: sayAll({
+        appText: [
+          'Need a new SIM?',
+          'Brauchen Sie eine neue SIM?',
+          'Nieuwe simkaart nodig?',
+          'Besoin d’une nouvelle SIM ?',
+          'Brug for et nyt SIM-kort?',
+        ],
+        appDescription: [
+          '<p>Our team sends you one, and you keep your number.</p>',
+          '<p>Unser Team schickt Ihnen eine, und Sie behalten Ihre Nummer.</p>',
+          '<p>Ons team stuurt je er een, en je houdt je nummer.</p>',
+          '<p>Notre équipe vous en envoie une, et vous gardez votre numéro.</p>',
+          '<p>Vores team sender dig et, og du beholder dit nummer.</p>',
+        ],
+      }),
       msisdnSwitch: {
-        variant: country === 'DE' ? 'radio' : '',
+        variant: country === 'NL' ? 'radio' : '',
         blockedLabel: say(words.blocked),
         blockedDescription: `<p>${say([
           'This number can’t call or surf.',
@@ -113,11 +161,11 @@ export const manageSim = (about: PageContext) => {
         ...sayAll({
           blockedLabel: words.blocked,
           blockCtaLabel: [
-            'Lost? Block it',
-            'Verloren? Sperren',
-            'Kwijt? Blokkeren',
-            'Perdue ? Bloquer',
-            'Væk? Spær det',
+            'Block a lost SIM',
+            'Verlorene SIM sperren',
+            'Verloren simkaart blokkeren',
+            'Bloquer une SIM perdue',
+            'Spær et mistet SIM-kort',
           ],
         }),
         customerServiceCta: {

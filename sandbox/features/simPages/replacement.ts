@@ -4,7 +4,7 @@ import type { Texts } from '@sandbox/core/texts';
 import { codeForm } from '../accountPages/codePages';
 import { personForm } from '../checkout/personForm';
 import { steps } from '../journey';
-import { icon } from '../pictures/pictures';
+import { icon, pictureSvg } from '../pictures/pictures';
 import { sitemap } from '../sitemap';
 import { words } from '../words';
 
@@ -14,6 +14,8 @@ const stepNames: Texts[] = [
   ['Check', 'Prüfung', 'Controle', 'Vérification', 'Tjek'],
   ['Delivery', 'Lieferung', 'Bezorging', 'Livraison', 'Levering'],
 ];
+/** An eSIM is not delivered. */
+const progress = (about: PageContext, active: number) => steps(about, stepNames, active, { 2: ['ESim'] });
 const pathOf = ({ language }: PageContext, name: string) => `/${language}/${sitemap.simSwap[0]}/${name}.html`;
 
 const order = (about: PageContext) => {
@@ -29,7 +31,7 @@ const order = (about: PageContext) => {
     ],
     description: [
       '<p>Dial *#06#. If you see an EID, it can.</p>',
-      '<p>Wählen Sie *#06#. Wenn eine EID erscheint, ja.</p>',
+      '<p>Wählen Sie *#06#. Erscheint eine EID, ist Ihr Handy dafür geeignet.</p>',
       '<p>Toets *#06#. Zie je een EID, dan kan het.</p>',
       '<p>Composez *#06#. Si un EID s’affiche, oui.</p>',
       '<p>Tast *#06#. Ser du et EID, kan den.</p>',
@@ -37,7 +39,7 @@ const order = (about: PageContext) => {
     acknowledgeText: ['Yes, it can', 'Ja, es geht', 'Ja, dat kan', 'Oui, il l’est', 'Ja, den kan'],
   });
   return page(say(title), [
-    steps(about, stepNames, 0),
+    progress(about, 0),
     component('simswap', {
       ...sayAll({
         simReplacementHeading: title,
@@ -64,11 +66,11 @@ const order = (about: PageContext) => {
           'Vælg et nummer',
         ],
         simTypeSelectionTitle: [
-          '<p>Which kind?</p>',
-          '<p>Welche Art?</p>',
-          '<p>Welke soort?</p>',
-          '<p>Quel type ?</p>',
-          '<p>Hvilken slags?</p>',
+          '<p><b>Which kind?</b></p>',
+          '<p><b>Welche Art?</b></p>',
+          '<p><b>Welke soort?</b></p>',
+          '<p><b>Quel type ?</b></p>',
+          '<p><b>Hvilken slags?</b></p>',
         ],
         eSimConfirmationText: [
           '<p>My phone can take an eSIM.</p>',
@@ -202,7 +204,7 @@ const order = (about: PageContext) => {
       }),
       otacVerificationPagePath: pathOf(about, 'verify-email'),
       eSimModalConfigs: {
-        SUPPORTED_DEVICE_WARNING: { ...warning, eidAppImage: icon('esim') },
+        SUPPORTED_DEVICE_WARNING: { ...warning, eidAppImage: pictureSvg('esim') },
         EMAIL_CONFIRMATION_DIALOG: sayAll({
           heading: [
             'Is this your e-mail?',
@@ -254,13 +256,13 @@ const order = (about: PageContext) => {
             'Et kort med posten?',
           ],
           description: [
-            '<p>It takes two days. An eSIM takes a minute.</p>',
-            '<p>Das dauert zwei Tage. Eine eSIM dauert eine Minute.</p>',
-            '<p>Dat duurt twee dagen. Een eSIM duurt een minuut.</p>',
-            '<p>Il faut deux jours, contre une minute pour une eSIM.</p>',
-            '<p>Det tager to dage. Et eSIM tager et minut.</p>',
+            '<p>Our team orders it for you. It takes two days; an eSIM takes a minute.</p>',
+            '<p>Die bestellt unser Team für Sie. Das dauert zwei Tage, eine eSIM nur eine Minute.</p>',
+            '<p>Die bestelt ons team voor je. Dat duurt twee dagen, een eSIM een minuut.</p>',
+            '<p>Notre équipe la commande pour vous. Il faut deux jours, contre une minute pour une eSIM.</p>',
+            '<p>Vores team bestiller det for dig. Det tager to dage, et eSIM kun et minut.</p>',
           ],
-          buttonText: words.yes,
+          buttonText: words.contactUs,
           secondButtonText: words.cancel,
         }),
       },
@@ -280,15 +282,14 @@ const codeByMail = (about: PageContext) =>
       otpSentSuccessMessage: words.codeSentByMail,
     }),
     activationErrorMessages: {},
-    esimConfigs: { simSwapFmvnoSuccessLink: pathOf(about, 'ordered') },
+    esimConfigs: { simSwapFmvnoSuccessLink: pathOf(about, 'esim-ordered') },
   });
 
-const verifyEmail = (about: PageContext) =>
-  page(about.say(title), [steps(about, stepNames, 1), codeByMail(about)]);
+const verifyEmail = (about: PageContext) => page(about.say(title), [progress(about, 1), codeByMail(about)]);
 
 const delivery = (about: PageContext) =>
   page(about.say(title), [
-    steps(about, stepNames, 2),
+    progress(about, 2),
     personForm(about, { simIcon: icon('sim'), orderDetailsCtaLink: pathOf(about, 'ordered') }),
   ]);
 
@@ -297,14 +298,6 @@ const ordered = (about: PageContext) => {
   return page(say(words.thanks), [
     component('orderconfirmed', {
       title: say(words.thanks),
-      successIcon: icon('check'),
-      description: say([
-        '<p>We’ve sent the eSIM to {0}.</p>',
-        '<p>Die eSIM ist unterwegs an {0}.</p>',
-        '<p>We hebben de eSIM naar {0} gestuurd.</p>',
-        '<p>L’eSIM est envoyée à {0}.</p>',
-        '<p>Vi har sendt eSIM til {0}.</p>',
-      ]),
       address: {
         title: say(['It goes to', 'Sie geht an', 'Hij gaat naar', 'Elle part à', 'Det sendes til']),
       },
@@ -341,9 +334,51 @@ const ordered = (about: PageContext) => {
   ]);
 };
 
+const eSimOrdered = ({ say }: PageContext) =>
+  page(say(words.thanks), [
+    component('orderconfirmed', {
+      title: say(words.thanks),
+      successIcon: icon('check'),
+      description: say([
+        '<p>We’ve sent the eSIM to {0}.</p>',
+        '<p>Die eSIM ist unterwegs an {0}.</p>',
+        '<p>We hebben de eSIM naar {0} gestuurd.</p>',
+        '<p>L’eSIM est envoyée à {0}.</p>',
+        '<p>Vi har sendt eSIM til {0}.</p>',
+      ]),
+      instructions: {
+        icon: icon('info'),
+        lost: say([
+          '<p>Scan the QR code in the e-mail, and {0} moves to the eSIM.</p>',
+          '<p>Scannen Sie den QR-Code in der E-Mail, und {0} wechselt auf die eSIM.</p>',
+          '<p>Scan de QR-code in de e-mail, en {0} gaat over naar de eSIM.</p>',
+          '<p>Scannez le code QR de l’e-mail, et {0} passe sur l’eSIM.</p>',
+          '<p>Scan QR-koden i e-mailen, så flytter {0} til dit eSIM.</p>',
+        ]),
+      },
+    }),
+  ]);
+
 /** The codes on the card that prove who holds it. */
 const verifyNewSim = (about: PageContext) => {
   const { say, sayAll } = about;
+  const used = sayAll({
+    heading: [
+      'This eSIM is already in use',
+      'Diese eSIM wird schon benutzt',
+      'Deze eSIM is al in gebruik',
+      'Cette eSIM est déjà utilisée',
+      'Dette eSIM er allerede i brug',
+    ],
+    description: [
+      '<p>Please take the numbers from our latest e-mail.</p>',
+      '<p>Bitte nehmen Sie die Nummern aus unserer letzten E-Mail.</p>',
+      '<p>Gebruik de nummers uit onze laatste e-mail.</p>',
+      '<p>Prenez les numéros de notre dernier e-mail.</p>',
+      '<p>Brug numrene fra vores seneste e-mail.</p>',
+    ],
+    buttonText: words.close,
+  });
   const wrong = {
     ...sayAll({
       heading: [
@@ -394,13 +429,13 @@ const verifyNewSim = (about: PageContext) => {
             'PUK har 8 cifre.',
           ],
           iccidLabel: ['SIM number', 'SIM-Nummer', 'Simnummer', 'Numéro de SIM', 'SIM-nummer'],
-          iccidPlaceholder: ['89…', '89…'],
+          iccidPlaceholder: ['10 digits', '10 Ziffern', '10 cijfers', '10 chiffres', '10 cifre'],
           iccidDescription: [
-            'It begins with 89.',
-            'Sie beginnt mit 89.',
-            'Het begint met 89.',
-            'Il commence par 89.',
-            'Det begynder med 89.',
+            'The last 10 digits of the ICCID.',
+            'Die letzten 10 Ziffern der ICCID.',
+            'De laatste 10 cijfers van de ICCID.',
+            'Les 10 derniers chiffres de l’ICCID.',
+            'De sidste 10 cifre i ICCID.',
           ],
           iccidErrorRequired: [
             'Please enter the SIM number.',
@@ -410,11 +445,11 @@ const verifyNewSim = (about: PageContext) => {
             'Indtast SIM-nummeret.',
           ],
           iccidErrorPattern: [
-            'A SIM number has 19 or 20 digits.',
-            'Eine SIM-Nummer hat 19 oder 20 Ziffern.',
-            'Een simnummer heeft 19 of 20 cijfers.',
-            'Un numéro de SIM a 19 ou 20 chiffres.',
-            'Et SIM-nummer har 19 eller 20 cifre.',
+            'Please enter exactly 10 digits.',
+            'Bitte geben Sie genau 10 Ziffern ein.',
+            'Vul precies 10 cijfers in.',
+            'Saisissez exactement 10 chiffres.',
+            'Indtast præcis 10 cifre.',
           ],
           description: [
             'The old SIM then stops.',
@@ -425,7 +460,7 @@ const verifyNewSim = (about: PageContext) => {
           ],
           continueButtonLabel: words.next,
         }),
-        modalErrorMessages: { ALREADY_USED_PUK_OR_ICCID: wrong, INVALID_PUK_AND_ICCID: wrong },
+        modalErrorMessages: { ALREADY_USED_PUK_OR_ICCID: used, INVALID_PUK_AND_ICCID: wrong },
       }),
     ],
   );
@@ -437,5 +472,6 @@ export const replacementPages: NonNullable<Feature['pages']> = {
   'roveriri/sim-replacement/verify-email': verifyEmail,
   'roveriri/sim-replacement/delivery': delivery,
   'roveriri/sim-replacement/ordered': ordered,
+  'roveriri/sim-replacement/esim-ordered': eSimOrdered,
   'roveriri/sim-replacement/verify-new-sim': verifyNewSim,
 };

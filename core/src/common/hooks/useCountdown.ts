@@ -3,6 +3,9 @@ import { onAppStateChange } from '@/platform/appState';
 
 const SECOND = 1000;
 
+/** The end of a countdown that begins now. */
+export const inSeconds = (seconds = 0) => Date.now() + seconds * SECOND;
+
 /**
  * The seconds until a moment, given as `Date.now()` counts; 0 from then on, and without one. It reads the clock
  * instead of counting, since timers sleep while the customer is in another app.

@@ -19,7 +19,7 @@ import {
   requiresUtmParams,
 } from './linkParameters';
 import { getAuthInjectedScript, getSogAuthInjectedScript } from './tokenScripts';
-import { isUnder, toContentUrl } from './url';
+import { isSafeAddress, isUnder, toContentUrl } from './url';
 
 beforeEach(() => {
   withConfigJs({});
@@ -49,6 +49,21 @@ test.each([
   ['http://a.example/gateway', false],
 ])('%s lies under the gateway: %s', (address, expected) => {
   expect(isUnder(address, 'https://a.example/gateway')).toBe(expected);
+});
+
+test.each([
+  ['https://pay.example/1', true],
+  ['http://localhost:4400/documents/1.pdf', true],
+  ['http://localhost:4401/documents/1.pdf', false],
+  ['http://pay.example/1', false],
+  ['tel:0900123', false],
+  ['file:///etc/passwd', false],
+  ['javascript:alert(1)', false],
+  ['/documents/1.pdf', false],
+  [null, false],
+])('a document or a payment page at %s may open: %p', (address, isSafe) => {
+  Config.epcUrl = 'http://localhost:4400/gateway';
+  expect(isSafeAddress(address)).toBe(isSafe);
 });
 
 test('pictures may bring their data along', () => {

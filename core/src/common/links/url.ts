@@ -60,3 +60,13 @@ export async function openExternal(link: string): Promise<boolean> {
   if (!scheme || !allowedSchemes.includes(scheme)) return false;
   return openLink(link.trim());
 }
+
+/** Invoices, contracts and payment pages open only over https, or where the back end itself is. */
+export function isSafeAddress(address: string | null | undefined): address is string {
+  try {
+    const { protocol, origin } = new URL(address ?? '');
+    return protocol === 'https:' || origin === new URL(Config.epcUrl ?? '').origin;
+  } catch {
+    return false;
+  }
+}

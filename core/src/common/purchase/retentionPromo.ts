@@ -29,9 +29,14 @@ export function getIsLastMonthBeforeRetentionPromo(active: boolean, start: numbe
   return !(isLastDay ? later.add(1, 'day') : later).isBefore(start);
 }
 
+const segmentOfLength = new Map<number | undefined, string>([
+  [1, POSTPAID_RETETNION_1_MONTH],
+  [24, POSTPAID_RETETNION_24_MONTHS],
+]);
+
 /** The segment whose customers see the renewal banner of a contract length. */
 export const getRetentionShowForValue = (months: number | undefined): string | undefined =>
-  ({ 1: POSTPAID_RETETNION_1_MONTH, 24: POSTPAID_RETETNION_24_MONTHS })[months ?? 0];
+  segmentOfLength.get(months);
 
 export const isRetentionAllowedForDuration = (months: number | undefined): boolean =>
   Boolean(getRetentionShowForValue(months));

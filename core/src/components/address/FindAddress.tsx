@@ -69,6 +69,11 @@ export function FindAddress({ aemData = {}, ...props }: FindAddressProps) {
         onSubmitEditing={search}
         accessibilityID={TEST_IDS.ADDRESS_DETAILS_NL_HOUSE_NUMBER}
       />
+      {lookup.isPostAway && (
+        <Body role="alert" size="small" tone="error">
+          {t('somethingWentWrongPleaseTryAgain')}
+        </Body>
+      )}
       <Button
         searchIcon
         capitalize

@@ -79,6 +79,8 @@ export function SearchAddress({ aemData, required = true, ...props }: SearchAddr
           originalDataListArray={address.results}
           selectedItem={address.shown}
           isLoading={address.isSearching}
+          // A toast is hard to see behind a pop-up that holds this field.
+          errorText={address.hasPickFailed ? t('somethingWentWrongPleaseTryAgain') : undefined}
           onChangeModelInputText={address.search}
           onItemSelected={address.pick}
           showSearchBar

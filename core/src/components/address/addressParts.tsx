@@ -17,24 +17,37 @@ interface AddressHeadingProps {
   keyIn?: string;
   required?: boolean;
   headingTextStyle?: StyleProp<TextStyle>;
+  testIDs?: Record<'heading' | 'star' | 'keyIn', string>;
 }
 
-export function AddressHeading({ heading, keyIn, required, headingTextStyle }: AddressHeadingProps) {
+const billingIDs = {
+  heading: TEST_IDS.BILLINGADDRESS_LABEL_HEADING,
+  star: TEST_IDS.BILLINGADDRESS_LABEL_HEADING_ASTERISK,
+  keyIn: TEST_IDS.BILLINGADDRESS_LABEL_KEYINADDRESS,
+};
+
+export function AddressHeading({
+  heading,
+  keyIn,
+  required,
+  headingTextStyle,
+  testIDs = billingIDs,
+}: AddressHeadingProps) {
   if (!heading && !keyIn) return null;
   return (
     <View style={styles.heading}>
       {heading ? (
-        <Heading level={3} testID={TEST_IDS.BILLINGADDRESS_LABEL_HEADING} style={headingTextStyle}>
+        <Heading level={3} testID={testIDs.heading} style={headingTextStyle}>
           {heading}
           {required && (
-            <Body tone="link" testID={TEST_IDS.BILLINGADDRESS_LABEL_HEADING_ASTERISK}>
+            <Body tone="link" testID={testIDs.star}>
               *
             </Body>
           )}
         </Heading>
       ) : null}
       {keyIn ? (
-        <Body size="small" testID={TEST_IDS.BILLINGADDRESS_LABEL_KEYINADDRESS}>
+        <Body size="small" testID={testIDs.keyIn}>
           {keyIn}
         </Body>
       ) : null}
@@ -48,17 +61,25 @@ interface OtherWayProps {
   testID: string;
   hasArrow?: boolean;
   isUnderlined?: boolean;
+  clickEvent?: string;
 }
 
 /** Leads from one way of giving an address to another. */
-export function OtherWay({ label, onPress, testID, hasArrow, isUnderlined }: OtherWayProps) {
+export function OtherWay({
+  label,
+  onPress,
+  testID,
+  hasArrow,
+  isUnderlined,
+  clickEvent = CLICK_EVENTS.SEARCH_ADDRESS,
+}: OtherWayProps) {
   const reskin = useReskinStyle();
   const color = reskin(ReskinTypes.color, { color: tones.link.refreshed, old: tones.link.classic });
   return (
     <TextIconButton
       capitalizeText
       accessibilityID={testID}
-      clickEvent={CLICK_EVENTS.SEARCH_ADDRESS}
+      clickEvent={clickEvent}
       onPress={onPress}
       size={14}
       style={styles.otherWay}

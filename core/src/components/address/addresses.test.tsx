@@ -5,14 +5,18 @@ import { createAppStore } from '@test/store';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { GET_PERSONAL_DETAILS } from '@/common/constants/contentTypes';
+import { setAddressForGB } from '@/common/purchase/splitAddress';
 import { updateAddress } from '@/gateway/store/oldActions';
+import { places } from '@/platform/places';
 import { toast } from '@/platform/toast';
 import { fromLookup, fromPlace, fromValues } from './addressRecords';
 import { BillingAddressForm, type BillingAddressFormProps } from './BillingAddressForm';
 import { FindAddress } from './FindAddress';
+import { lacksPart } from './incompleteAddress';
 import { SearchAddress } from './SearchAddress';
 
 const texts = addressTexts({ say: ([english]: string[]) => english } as never);
+const SOMETHING_WRONG = /^Something went wrong/;
 const onAddress = jest.fn();
 const onStatus = jest.fn();
 const toasts = jest.spyOn(toast, 'show');
@@ -76,17 +80,50 @@ describe('the search', () => {
   });
 
   test.each([
-    ['emma', 'splitAddress', 'Baker', /^12 Baker/, /^1 Baker/],
-    ['mia', 'place/details', 'Hohe', /^Hohe Straße 12/, /^Hohe Straße 1,/],
-  ])('a pick of %s that fails leaves the address that the form has', async (name, match, text, good, bad) => {
-    await showSearch(name);
-    await pick(text, good);
-    await waitFor(() => expect(onAddress).toHaveBeenCalled());
-    await giveFault({ match, kind: 'error', status: 500 });
-    await pick(text, bad);
-    await waitFor(() => expect(toasts).toHaveBeenCalledTimes(1));
-    expect(screen.getByRole('button', { name: /^New Address.*12/ })).toBeVisible();
-    expect(onAddress).toHaveBeenCalledTimes(1);
+    ['emma', 'error', 'splitAddress', 'Baker', /^12 Baker/, /^1 Baker/],
+    ['emma', 'null', 'splitAddress', 'Baker', /^12 Baker/, /^1 Baker/],
+    ['mia', 'error', 'place/details', 'Hohe', /^Hohe Straße 12/, /^Hohe Straße 1,/],
+  ] as const)(
+    'a failed pick of %s (%s) leaves what the form has',
+    async (name, kind, match, text, good, bad) => {
+      await showSearch(name);
+      await pick(text, good);
+      await waitFor(() => expect(onAddress).toHaveBeenCalled());
+      await giveFault({ match, kind });
+      await pick(text, bad);
+      await waitFor(() => expect(toasts).toHaveBeenCalledTimes(1));
+      expect(screen.getByRole('button', { name: /^New Address.*12/ })).toBeVisible();
+      expect(onAddress).toHaveBeenCalledTimes(1);
+    },
+  );
+
+  test('after a failed pick the field says so, and the list opens without the old rows', async () => {
+    await showSearch('mia');
+    await giveFault({ match: 'place/details', kind: 'error' });
+    await pick('Hohe', /^Hohe Straße 12/);
+    await screen.findByText(SOMETHING_WRONG);
+    await press(/^New Address/);
+    await screen.findByTestId('dropDownSearchTextInputSelectOption');
+    expect(screen.queryAllByRole('radio')).toEqual([]);
+  });
+
+  test('an address that comes after the search was left goes to nobody', async () => {
+    await showSearch('mia');
+    const details = jest.spyOn(places, 'details');
+    await giveFault({ match: 'place/details', kind: 'slow', ms: 1000 });
+    await pick('Hohe', /^Hohe Straße 12/);
+    await screen.unmount();
+    await act(() => details.mock.results[0]?.value);
+    expect(onAddress).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    [{}, false],
+    [{ postcode: null }, true],
+    [{ address1: null }, true],
+  ])('a British find with %j has a gap: %s', (gap, hasGap) => {
+    const found = { address1: '12 Baker Street', address2: null, city: 'London', postcode: 'NW1 6XE' };
+    expect(lacksPart(setAddressForGB({ ...found, ...gap }))).toBe(hasGap);
   });
 
   test('the late answer to an older text is dropped', async () => {
@@ -122,6 +159,17 @@ describe('the lookup by postcode', () => {
     await lookUp('3511 AE', true);
     await press(/^Oudegracht 101/);
     await waitFor(() => expect(onAddress.mock.calls).toMatchObject(found));
+  });
+
+  test('a post that is away is not taken for an unknown house', async () => {
+    await lookUp('9999 ZZ');
+    await screen.findAllByText(texts.noAddressFoundMessage);
+    await giveFault({ match: 'address/search', kind: 'error' });
+    await type(texts.postCodeLabel, '3511 AE');
+    await type(texts.houseNumberLabel, '1');
+    await press(texts.searchAddressLabel);
+    await screen.findByText(SOMETHING_WRONG);
+    expect(screen.getByRole('button', { name: texts.searchAddressLabel })).toBeEnabled();
   });
 
   test('an unknown house is said under both fields', async () => {

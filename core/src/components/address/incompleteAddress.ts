@@ -3,9 +3,16 @@ import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 
-/** Whether the search has found an address with a gap, such as a street without a house. */
+/**
+ * Whether the search has found an address with a gap, such as a street without a house. An absent second line is no
+ * gap: the British search writes the house into the first.
+ */
 export const lacksPart = (found: SelectedAddress, { needsHouseNumber = true } = {}): boolean =>
-  [found.address1, found.postcode, found.city].includes('') || (needsHouseNumber && found.address2 === '');
+  !found.address1 || !found.postcode || !found.city || (needsHouseNumber && found.address2 === '');
+
+/** Whether an account's address will do for a contract. */
+export const isWholeAddress = ({ address1, address2, postcode, city }: SelectedAddress = {}) =>
+  [address1, address2, postcode, city].every((part) => part?.trim());
 
 /** Says why the manual form has opened. */
 export const askToComplete = () =>

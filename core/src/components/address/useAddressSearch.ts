@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Config } from '@/common/config/config';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
+import { inTime } from '@/common/inTime';
 import { setAddressForGB } from '@/common/purchase/splitAddress';
 import type { SearchItem } from '@/components/dropdowns/searchItems';
 import type { SelectedAddress } from '@/gateway/store/oldState';
@@ -15,11 +16,17 @@ import { fromPlace } from './addressRecords';
 /** British addresses are the gateway's, all others the places service's. */
 const asksGateway = () => Config.countryCode === 'GB';
 
+/** How long the places service may take, in milliseconds. */
+const PATIENCE = 15_000;
+
+/** Null where the service fails or keeps silent. */
+const orNull = <Answer>(answer: Promise<Answer>) => inTime(answer, PATIENCE, () => null).catch(() => null);
+
 /** Undefined where the service refuses. */
-const searchFor = async (text: string): Promise<object[] | undefined> =>
+const searchFor = async (text: string): Promise<object[] | null | undefined> =>
   asksGateway()
     ? ((await find_Address({ searchStrings: [text] }))?.findAddress ?? [])
-    : places.search(text, Config.countryCode ?? '', Config.googlePlacesAPIKey ?? '');
+    : orNull(places.search(text, Config.countryCode ?? '', Config.googlePlacesAPIKey ?? ''));
 
 /** Searches addresses as they are typed, and turns the picked one into a record. */
 export function useAddressSearch(onFound: (address: SelectedAddress) => void, keepsFlat?: boolean) {
@@ -29,7 +36,15 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
   /** The pick whose address is on its way, and the last one whose address the form has. */
   const [pending, setPending] = useState<SearchItem>();
   const [handedOver, setHandedOver] = useState<{ item: SearchItem; line?: string }>();
+  const [hasPickFailed, setPickFailed] = useState(false);
   const latest = useRef({ text: '', pick: '' });
+  // Who has left the search is typing an address by now, which a late answer would replace.
+  useEffect(
+    () => () => {
+      latest.current = { text: '', pick: '' };
+    },
+    [],
+  );
 
   // Not the error's own text: it may hold the service's address, and that holds the key.
   const complain = (code?: string | number) =>
@@ -41,6 +56,7 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
     );
   const endPick = (item: SearchItem | undefined, address?: SelectedAddress, line?: string) => {
     setPending(undefined);
+    setPickFailed(!item || !address);
     if (!item || !address) return complain();
     setHandedOver({ item, line });
     onFound(address);
@@ -56,6 +72,7 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
   return {
     results,
     isSearching,
+    hasPickFailed,
     shown: pending ?? handedOver?.item ?? null,
     /** The whole address as the places service writes it. */
     line: handedOver?.line,
@@ -65,7 +82,7 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
       latest.current.text = text;
       setSearching(Boolean(text));
       if (!text) return setResults([]);
-      const found = await searchFor(text).catch(() => null);
+      const found = await searchFor(text);
       if (text !== latest.current.text) return;
       setSearching(false);
       if (found) setResults(found);
@@ -74,11 +91,12 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
 
     async pick(item: SearchItem) {
       setPending(item);
+      setPickFailed(false);
       latest.current.pick = item.id;
       if (asksGateway()) return split(splitAddressRequest({ moniker: item.id }));
-      const place = await places.details(item.id, Config.googlePlacesAPIKey ?? '').catch(() => undefined);
+      const place = await orNull(places.details(item.id, Config.googlePlacesAPIKey ?? ''));
       if (item.id === latest.current.pick)
-        endPick(item, place && fromPlace(place, keepsFlat), place?.formatted_address);
+        endPick(item, place ? fromPlace(place, keepsFlat) : undefined, place?.formatted_address);
     },
   };
 }

@@ -24,6 +24,7 @@ export function usePostcodeLookup({ asksGateway, noAddressText, onFound, onUnkno
   const [candidates, setCandidates] = useState<Candidate[]>([]);
   const [isListOpen, setListOpen] = useState(false);
   const [isSearching, setSearching] = useState(false);
+  const [isPostAway, setPostAway] = useState(false);
   /** Hosts take the lookup away once they have an address, so it waits until the list has gone. */
   const [chosen, setChosen] = useState<SelectedAddress>();
 
@@ -37,13 +38,11 @@ export function usePostcodeLookup({ asksGateway, noAddressText, onFound, onUnkno
     setListOpen(false);
   };
   const ofPost = (entry: PostNlAddress) => fromLookup({ ...entry, postcode: entry.postCode });
-  const complain = ({ code }: { code?: string | number }) =>
-    showToast(noAddressText, undefined, ERROR_TYPES.SYSTEM_ERROR, code, 3000);
 
   const askGateway = useRequestOutcome((state) => state.apiUser.findAddress, {
     onEnd: () => setSearching(false),
     onSuccess: ({ data }) => offer(data?.findAddress ?? []),
-    onFailure: complain,
+    onFailure: ({ code }) => showToast(noAddressText, undefined, ERROR_TYPES.SYSTEM_ERROR, code, 3000),
     idle: findAddressIdle,
   });
   const split = useRequestOutcome((state) => state.apiUser.splitAddress, {
@@ -56,7 +55,7 @@ export function usePostcodeLookup({ asksGateway, noAddressText, onFound, onUnkno
       if (first && !others.length) onFound(ofPost(first));
       else offer(data?.addressList ?? []);
     },
-    onFailure: (failure) => (failure.code === 'no_address_found' ? onUnknown() : complain(failure)),
+    onFailure: ({ code }) => (code === 'no_address_found' ? onUnknown() : setPostAway(true)),
     idle: postNlAddressSearchIdle,
   });
 
@@ -64,8 +63,11 @@ export function usePostcodeLookup({ asksGateway, noAddressText, onFound, onUnkno
     candidates,
     isListOpen,
     isSearching,
+    /** The last search got no answer, which says nothing about the address. */
+    isPostAway,
     search(postalCode: string, houseNumber: string) {
       setSearching(asksGateway);
+      setPostAway(false);
       if (asksGateway) askGateway(findAddressRequest({ searchStrings: [postalCode, null, houseNumber] }));
       else askPost(postNlAddressSearchRequest({ postalCode, houseNumber }));
     },

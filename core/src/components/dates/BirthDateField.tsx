@@ -21,6 +21,9 @@ export interface BirthDateFieldProps {
   errorText?: string;
   /** The block whose words for day, month and year make the hint. */
   texts?: { dayPalceholder?: string; monthPlaceholder?: string; yearPlaceholder?: string };
+  /** The whole hint, for a block that has one. */
+  placeholder?: string;
+  accessibilityIDLabel?: string;
   required?: boolean;
   editable?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -31,6 +34,7 @@ export function BirthDateField({
   value,
   onChange,
   texts,
+  placeholder,
   required = true,
   editable = true,
   style,
@@ -62,7 +66,7 @@ export function BirthDateField({
         value={value}
         required={required}
         editable={editable}
-        placeholder={hint.every(Boolean) ? hint.join('/') : t('dateHint')}
+        placeholder={placeholder || (hint.every(Boolean) ? hint.join('/') : t('dateHint'))}
         renderRightIcon={iconMapping.CalendarIcon}
         rightIconPress={open}
         viewContainerStyle={style}

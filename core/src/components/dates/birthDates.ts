@@ -1,6 +1,6 @@
 import { dayjs } from '@/common/dates/dayjs';
 
-const LEAST_AGE = 18;
+export const LEAST_AGE = 18;
 
 /** The time at which the app was loaded. */
 export const fulldate = new Date();

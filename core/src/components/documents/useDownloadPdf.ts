@@ -10,9 +10,10 @@ import { showToast } from '@/common/errors/toasts';
 import { getChosenLanguage } from '@/common/locales/language';
 import { isRecord, parseValueFromStorage } from '@/common/storage/stored';
 import { device } from '@/platform/device';
-import { type FetchedDocument, fetchDocument, saveDocument } from '@/platform/downloads';
+import { type FetchedDocument, saveDocument } from '@/platform/downloads';
 import { phoneOS } from '@/platform/os';
 import { type DownloadFormat, type DownloadKind, documentKinds } from './documentKinds';
+import { fetchInTime } from './fetchInTime';
 
 export type { DownloadKind } from './documentKinds';
 
@@ -85,8 +86,8 @@ export function useDownloadPdf(
     const { errorCode } = wanted;
     setLoading(true);
     const answer = isAskedPlainly(kind)
-      ? fetchDocument(address)
-      : headersFor(kind).then((headers) => fetchDocument(new URL(address).href, headers));
+      ? fetchInTime(address)
+      : headersFor(kind).then((headers) => fetchInTime(new URL(address).href, headers));
     const document = await answer.catch(() => undefined);
     setLoading(false);
     if (!document) return say(errorMessage, errorCode);

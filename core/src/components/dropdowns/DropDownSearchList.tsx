@@ -50,6 +50,8 @@ export interface DropDownSearchListProps {
   resultPlaceholderText?: string;
   /** The caller waits for results. */
   isLoading?: boolean;
+  /** Under the closed field, in place of the request to choose. */
+  errorText?: string;
   editable?: boolean;
   style?: StyleProp<ViewStyle>;
   titleTextStyle?: StyleProp<TextStyle>;
@@ -80,6 +82,7 @@ export function DropDownSearchList({
   selectedRowIcon,
   resultPlaceholderText,
   isLoading,
+  errorText,
   editable,
   style,
   titleTextStyle,
@@ -125,7 +128,8 @@ export function DropDownSearchList({
     setOpen(true);
     setCancelled(false);
     const title = selected?.title_text ?? '';
-    if (title && list === ADDRESS_SEARCH) search(title);
+    // Also an empty text: else the answers to an earlier one would stand under it.
+    if (list === ADDRESS_SEARCH && (title || searchText)) search(title);
     else setSearchText(title);
   };
   const cancel = () => {
@@ -164,7 +168,7 @@ export function DropDownSearchList({
             renderRightIcon={renderRightIcon}
             value={selected?.title_text ?? ''}
             onChangeText={() => {}}
-            errorText={fieldError}
+            errorText={errorText || fieldError}
             inputFieldContainerStyle={
               wasPicked && selected
                 ? getStyleByInputStatus(InputStatusType.SUCCESS)

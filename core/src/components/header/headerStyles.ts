@@ -28,8 +28,11 @@ export const headerStyles = StyleSheet.create({
   title: { ...bold, flexShrink: 1, paddingHorizontal: 2, fontSize: 20, textAlign: 'center' },
   Tuvoratitle: { height: buttonSize.height, marginLeft: 10, justifyContent: 'center' },
   besideBack: { marginLeft: 5 },
-  /* Both sides take the same room, so that the title stands in the middle unless it needs more. */
-  start: { ...row, flexGrow: 1, flexBasis: 0 },
+  /*
+   * Both sides take the same room, so that the title stands in the middle unless it needs more. A bar without buttons
+   * is as high as any other.
+   */
+  start: { ...row, flexGrow: 1, flexBasis: 0, minHeight: buttonSize.height },
   end: { ...row, flexGrow: 1, justifyContent: 'flex-end', gap: buttonGap },
   startWithBack: { minWidth: 25 },
   backButton: { marginLeft: -5 },

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { linksOutside } from '@/components/cards/linksOutside';
 import { TVCheckBox } from '@/components/choices/TVCheckBox';
 import { HTMLTextComponent, type HTMLTextComponentProps } from '@/components/html/HTMLTextComponent';
@@ -28,18 +27,6 @@ export function ConsentRow({ text, links, isTicked, onChange, testID, children }
   );
 }
 
-/** A text among such rows. `isIndented` puts it in line with their texts. */
-export function ConsentText({
-  text,
-  links = linksOutside,
-  isIndented = false,
-}: ConsentTextProps & { isIndented?: boolean }) {
-  if (!text) return null;
-  return (
-    <View style={isIndented && styles.indented}>
-      <HTMLTextComponent text={text} renderersProps={links} isFlush />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ indented: { paddingLeft: 44 } });
+/** A text among such rows. */
+export const ConsentText = ({ text, links = linksOutside }: ConsentTextProps) =>
+  text ? <HTMLTextComponent text={text} renderersProps={links} isFlush /> : null;

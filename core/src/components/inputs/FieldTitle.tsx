@@ -18,6 +18,7 @@ export interface FieldTitleProps {
   requiredAsterikStyle?: StyleProp<TextStyle>;
   /** Names the title for tests. */
   accessibilityIDLabel?: string;
+  asteriskID?: string;
   /** Puts an info button behind the title. */
   onInfoPress?(): void;
   description?: string;
@@ -36,6 +37,7 @@ export function FieldTitle({
   required,
   requiredAsterikStyle,
   accessibilityIDLabel,
+  asteriskID = TEST_IDS.INPUT_LABEL_ASTERISK,
   onInfoPress,
   description,
   descriptionTextStyle,
@@ -74,7 +76,7 @@ export function FieldTitle({
             {title}
             {required && (
               <Text
-                testID={TEST_IDS.INPUT_LABEL_ASTERISK}
+                testID={asteriskID}
                 style={[shared.asteriskTitleTextStyle, requiredAsterikStyle, reskin(ReskinTypes.font, star)]}
               >
                 *

@@ -96,7 +96,7 @@ export function MultiLineTextInput({
         maxLength={maxLength}
         multiline={!disableMultiline}
         numberOfLines={disableMultiline ? 1 : 5}
-        style={[styles.box, getStyleByInputStatus(status), inputStyle]}
+        style={[styles.box, disableMultiline && styles.line, getStyleByInputStatus(status), inputStyle]}
       />
       {Boolean(errorText) && (
         <FieldErrorRow
@@ -121,5 +121,6 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     color: COLORS.tuvoraNavy,
   },
+  line: { height: 44 },
   error: { marginTop: 2 },
 });

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { removeHtmlTags } from '@/common/html/clean';
+import { LayerToast } from '@/components/toasts/toastConfig';
 import { consentQuestion } from '@/platform/consentManager';
 import { Layer, type LayerProps } from '@/platform/Layer';
 
@@ -16,10 +17,16 @@ const isConsentAsked = () => Boolean(consentQuestion.current());
 export function ScreenLayer({
   name,
   visible = true,
+  children,
   ...props
 }: Omit<LayerProps, 'name'> & { name: LayerName }) {
   const { t } = useTranslation();
   const isWaiting = useSyncExternalStore(consentQuestion.watch, isConsentAsked);
   if (isWaiting && visible) return null;
-  return <Layer {...props} visible={visible} name={removeHtmlTags(name).trim() || t('popUp')} />;
+  return (
+    <Layer {...props} visible={visible} name={removeHtmlTags(name).trim() || t('popUp')}>
+      {children}
+      {visible && <LayerToast />}
+    </Layer>
+  );
 }

@@ -2,7 +2,10 @@ import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
+import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 
 interface OrderProgressProps {
   /** The step reached, from 1. */
@@ -38,6 +41,10 @@ export function OrderProgress({
       : [{ label: currentFlow, id: TEST_IDS.ORDERPROGRESS_LABEL_FLOW, look: styles.middle }]),
     { label: confirmation, id: TEST_IDS.ORDERPROGRESS_LABEL_DESC, look: styles.last },
   ];
+  const backgroundColor = useReskinStyle()(ReskinTypes.color, {
+    color: SemanticColors.bgBrand,
+    old: COLORS.tuvoraFuschia,
+  });
   const isReached = (index: number) => (index === 2 ? currentStep === 3 : currentStep > index);
 
   return (
@@ -45,8 +52,8 @@ export function OrderProgress({
       <View aria-hidden style={styles.circles}>
         {steps.map(({ id }, index) => (
           <Fragment key={id}>
-            {index > 0 && <View style={[styles.line, isReached(index) && styles.reached]} />}
-            <View style={[styles.circle, isReached(index) && styles.reached]}>
+            {index > 0 && <View style={[styles.line, isReached(index) && { backgroundColor }]} />}
+            <View style={[styles.circle, isReached(index) && { backgroundColor }]}>
               <Body bold tone="onDark" testID={digitIds[index]} allowFontScaling={false} style={styles.digit}>
                 {index + 1}
               </Body>
@@ -80,7 +87,6 @@ const styles = StyleSheet.create({
   },
   digit: { fontSize: 10, lineHeight: 13 },
   line: { flex: 1, height: 2, backgroundColor: AHEAD },
-  reached: { backgroundColor: COLORS.tuvoraFuschia },
   labels: { flexDirection: 'row', gap: 8 },
   label: { flex: 1, color: COLORS.tuvoraBlack },
   first: { textAlign: 'left' },

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -45,6 +46,7 @@ export function ShowMoreText({
   textTestID = TEST_IDS.SHOWMORE_LABEL_CHILDREN,
   toggleTestID,
 }: ShowMoreTextProps) {
+  const { t } = useTranslation();
   const reskin = useReskinStyle();
   const [isOpen, setOpen] = useState(false);
   const [shownHeight, setShownHeight] = useState(0);
@@ -91,7 +93,7 @@ export function ShowMoreText({
             testID={isOpen ? TEST_IDS.SHOWMORE_LABEL_SHOWLESS : TEST_IDS.SHOWMORE_LABEL_SHOWMORE}
             style={[styles.toggleText, reskin(ReskinTypes.font, { text: TextStyles.largeBody })]}
           >
-            {isOpen ? 'show less' : ShowMore || 'show more'}
+            {isOpen ? t('showLessText') : ShowMore || t('showMoreText')}
           </Text>
         </Touchable>
       )}

@@ -56,7 +56,7 @@ export interface TextApartProps extends TextApartMarksProps {
   promoTextTestID?: string;
 }
 
-const { textStrong, textOnDark, buttonPrimaryText, surfaceInfo } = SemanticColors;
+const { textStrong, textOnDark, buttonPrimaryText, bgBrand } = SemanticColors;
 const { titleSection, titleSubsection, defaultBodyBase, buttonBrandCta } = TextStyles;
 
 const lookOf = (look: TextLook | false | null | undefined) => {
@@ -130,7 +130,7 @@ function TextColumn(props: TextApartProps) {
           <Pill
             text={promoText}
             id={TEST_IDS.CONTAINER + promoTextTestID}
-            style={[props.promoViewStyle, reskin(ReskinTypes.bg, { color: surfaceInfo })]}
+            style={[props.promoViewStyle, reskin(ReskinTypes.bg, { color: bgBrand })]}
             textStyle={[
               props.promoTextStyle,
               reskin(ReskinTypes.font, { text: buttonBrandCta, color: buttonPrimaryText }),
@@ -193,7 +193,7 @@ function ActivationRow(props: TextApartProps) {
           </Text>
           <Pill
             text={props.promoActivationOrderDetailsText}
-            style={reskin(ReskinTypes.bg, { color: surfaceInfo })}
+            style={reskin(ReskinTypes.bg, { color: bgBrand })}
             textStyle={reskin(ReskinTypes.font, { text: buttonBrandCta, color: textOnDark })}
           />
         </Box>

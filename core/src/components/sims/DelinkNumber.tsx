@@ -3,11 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { GET_ATTACH_SIM_CONTENT } from '@/common/constants/contentTypes';
+import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { AppLoader } from '@/components/modal/AppLoader';
+import { TEST_IDS } from '@/components/testIds';
+import { ScreenMap } from '@/navigation/routes';
 import { delinkMSISDNIdle, delinkMSISDNRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/useSubmit';
 import { DlinkPopUp, EmailComfirmPopup } from './DelinkPopups';
@@ -15,24 +18,28 @@ import { nationalNumber, useSimCountry, useSimSwitchTexts } from './simFacts';
 
 interface DelinkNumberProps {
   msisdn: string;
+  /** Asked on the page of the SIMs, which has texts of its own and reports more; else in the number switcher. */
+  isOnSimPage?: boolean;
   /** The customer is done with it, one way or the other. */
   onClose(): void;
 }
 
 /** Removes a number from the account: asks, then waits for an e-mail to be answered. */
-export function DelinkNumber({ msisdn, onClose }: DelinkNumberProps) {
+export function DelinkNumber({ msisdn, isOnSimPage = false, onClose }: DelinkNumberProps) {
   const { t } = useTranslation();
   const { country } = useSimCountry();
-  const texts = useSimSwitchTexts()?.delinkDialogProps;
+  const switcherTexts = useSimSwitchTexts()?.delinkDialogProps;
   const page: Dynamic = useSelector(({ aemUser }: RootState) => aemUser.attachSim.data);
   const [isAsked, setAsked] = useState(false);
-  const textOf = (key: string): string | undefined => texts?.[key] || page?.[GET_ATTACH_SIM_CONTENT]?.[key];
+  const pageTexts = page?.[GET_ATTACH_SIM_CONTENT];
+  const [first, second] = isOnSimPage ? [pageTexts, switcherTexts] : [switcherTexts, pageTexts];
+  const textOf = (key: string): string | undefined => first?.[key] || second?.[key];
 
   const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.delinkMSISDN, {
     onSuccess({ data }) {
       // An empty token says that no e-mail went out.
       if (data.delinkMsisdn?.token !== '') setAsked(true);
-      LogsManager.getInstance().logDelinkMsisdn(true);
+      LogsManager.getInstance().logDelinkMsisdn(true, isOnSimPage && isAsked);
     },
     onFailure({ message, code }) {
       if (!isAsked) onClose();
@@ -43,15 +50,22 @@ export function DelinkNumber({ msisdn, onClose }: DelinkNumberProps) {
     idle: delinkMSISDNIdle,
   });
   const send = () => submit(delinkMSISDNRequest({ msisdn, country }));
+  const close = (event: string, testID: string) => {
+    if (isOnSimPage) LogsManager.getInstance().logLinkClick(event, ScreenMap.ManageYourSimScreen, testID);
+    onClose();
+  };
 
   return (
     <>
       <DlinkPopUp
         modalVisible={!isAsked}
         simNumber={nationalNumber(msisdn, country)}
-        aemContent={texts ?? page}
+        aemContent={first ?? second}
         onPressDelink={send}
-        onPressClose={() => !isAsked && onClose()}
+        onPressClose={() =>
+          !isAsked &&
+          close(CLICK_EVENTS.MANAGE_SIM_DELINK_CONFIRMATION_POPUP_CLOSE, TEST_IDS.DELINKPOPUP_BUTTON_CLOSE)
+        }
       />
       <EmailComfirmPopup
         modalVisible={isAsked}
@@ -60,7 +74,12 @@ export function DelinkNumber({ msisdn, onClose }: DelinkNumberProps) {
         beforeLink={textOf('mailNotReceivedLabel')}
         link={textOf('clickHereLabel')}
         afterLink={textOf('toResendLabel')}
-        onPressClose={onClose}
+        onPressClose={() =>
+          close(
+            CLICK_EVENTS.MANAGE_SIM_DELINK_EMAIL_CONFIRMATION_POPUP_CLOSE,
+            TEST_IDS.DELINKPOPUP_EMAIL_CONFIRMATION_CLOSE,
+          )
+        }
         onPressClickHere={send}
       />
       {isSending && <AppLoader />}

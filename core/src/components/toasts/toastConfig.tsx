@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -6,8 +7,15 @@ import { inert } from '@/platform/inert';
 import { type ToastConfig, type ToastConfigParams, toast } from '@/platform/toast';
 import { FONTS } from '@/theme/fontTable';
 import { Theme } from '@/theme/palette';
+import { useIsAnyLayerOpen, useIsTopLayer } from './openLayers';
 
-function TuvoraToast({ text1, props, isVisible }: ToastConfigParams<{ description?: string }>) {
+interface TuvoraToastProps {
+  text1?: string;
+  props?: { description?: string };
+  isVisible: boolean;
+}
+
+function TuvoraToast({ text1, props, isVisible }: TuvoraToastProps) {
   const { t } = useTranslation();
   return (
     <View {...inert(!isVisible)} accessibilityRole="alert" style={styles.container}>
@@ -27,7 +35,29 @@ function TuvoraToast({ text1, props, isVisible }: ToastConfigParams<{ descriptio
   );
 }
 
+const AppToast = (props: TuvoraToastProps) => (useIsAnyLayerOpen() ? null : <TuvoraToast {...props} />);
+
+/** The toast as a pop-up shows it. The app's host goes on counting its time. */
+export function LayerToast() {
+  const isOnTop = useIsTopLayer();
+  const shown = useSyncExternalStore(toast.watch, toast.current);
+  if (!isOnTop || !shown) return null;
+  return (
+    <View style={styles.inLayer}>
+      <TuvoraToast {...shown} isVisible />
+    </View>
+  );
+}
+
 export const styles = StyleSheet.create({
+  inLayer: {
+    position: 'absolute',
+    top: 40,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
   container: {
     width: '90%',
     flexDirection: 'row',
@@ -64,5 +94,5 @@ export const toastConfig = {
   // What the host holds until the first toast; the library's own would be an invisible tab stop.
   success: () => null,
   // The host calls this as a function, so it may use no hook itself.
-  tuvoraToast: (params: ToastConfigParams<{ description?: string }>) => <TuvoraToast {...params} />,
+  tuvoraToast: (params: ToastConfigParams<{ description?: string }>) => <AppToast {...params} />,
 } satisfies ToastConfig;

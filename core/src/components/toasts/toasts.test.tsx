@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { GA4ToastManager } from '@/analytics/GA4ToastManager';
 import { showToast } from '@/common/errors/toasts';
+import { ScreenLayer } from '@/components/modal/ScreenLayer';
 import { ToastHost } from '@/platform/toast';
 import { SnackBar } from './SnackBar';
 import { SnackBarHost } from './SnackBarHost';
@@ -29,6 +30,22 @@ test('testers see one event after another, also when a message comes between', a
   await close();
   GA4ToastManager.toggleShouldShow();
   expect(GA4ToastManager.canShow()).toBe(true);
+});
+
+test('a toast shows in the pop-up that would cover it, and outlasts it', async () => {
+  const page = (isOpen: boolean) => (
+    <>
+      <ScreenLayer name="Sheet" visible={isOpen} />
+      <ToastHost config={toastConfig} />
+    </>
+  );
+  await render(page(true));
+  await act(async () => showToast('That didn’t work.'));
+  within(screen.getByLabelText('Sheet')).getByText('That didn’t work.');
+  expect(screen.getAllByText('That didn’t work.', { includeHiddenElements: true })).toHaveLength(1);
+  await screen.rerender(page(false));
+  await waitFor(() => expect(screen.getByText('That didn’t work.')).toBeVisible());
+  await close();
 });
 
 test('a snack bar goes with its action', async () => {

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { GET_AUTOFILLED_PERSONAL_LABEL, GET_PROGRESS_STEP } from '@/common/constants/contentTypes';
 import { formatAmount } from '@/common/format/prices';
+import type { RootState } from '@/common/store/stateAccess';
 import { Screen } from '@/components/layout/Screen';
 import { OrderProgress } from '@/components/order/OrderProgress';
 import type { ScreenProps } from '@/navigation/moveTo';
@@ -11,7 +12,8 @@ import { AutoFilledPersonalDetails } from './prefilled/AutoFilledPersonalDetails
 import { AutoFilledPersonalDetailsDE } from './prefilled/AutoFilledPersonalDetailsDE';
 import type { PrefilledBlock } from './prefilled/prefilledContent';
 import { usePrefilledDetails } from './prefilled/usePrefilledDetails';
-import { monthlyPriceOf } from './totals/cartOrder';
+import { feeOf } from './prefilled/usePrefilledPayment';
+import { firstMonthOf, monthlyPriceOf } from './totals/cartOrder';
 import { OrderTotalDetails } from './totals/OrderTotalDetails';
 import { type SelectedProduct, selectCart } from './totals/purchaseSummary';
 import { usePrefilledPage } from './totals/useContractPage';
@@ -22,7 +24,7 @@ declare module '@/navigation/moveTo' {
     FilledPersonalDetailsScreen: {
       screenIdentifier?: string;
       selectedProduct?: SelectedProduct;
-      /** The gateway's offer, whose `cost` is in cents. */
+      /** What the configurator showed. The prices here are the cart's, since that is what is ordered. */
       selectedSearchedOffer?: { cost?: number | null };
     };
   }
@@ -33,15 +35,17 @@ export function FilledPersonalDetailsScreen({
   navigation,
   route,
 }: ScreenProps<'FilledPersonalDetailsScreen'>) {
-  const { selectedProduct, selectedSearchedOffer } = route.params ?? {};
+  const { selectedProduct } = route.params ?? {};
   const { t } = useTranslation();
   const page = usePrefilledPage();
   const { profile, info, hasGaps } = usePrefilledDetails();
   const block: PrefilledBlock = page.data?.[GET_AUTOFILLED_PERSONAL_LABEL] ?? {};
   const steps: { label?: string }[] | undefined = page.data?.[GET_PROGRESS_STEP]?.pageLinks;
-  const rows = usePurchaseSummary(block, selectedProduct);
-  const monthly = monthlyPriceOf(useSelector(selectCart));
-  const cents = selectedSearchedOffer?.cost;
+  const cart = useSelector(selectCart);
+  const fee = useSelector((state: RootState) => feeOf(state, block));
+  const rows = usePurchaseSummary(block, selectedProduct).filter(
+    ({ title }) => fee !== undefined || title !== block.yourOrderOneTimeActivationFeeLabel,
+  );
   const Details = block.useExpandCollapseUI ? AutoFilledPersonalDetailsDE : AutoFilledPersonalDetails;
 
   const tellsOfGaps = hasGaps && Boolean(page.data);
@@ -63,7 +67,8 @@ export function FilledPersonalDetailsScreen({
           expended
           orderTotal
           productList={rows}
-          grandTotalAmount={formatAmount(cents ? cents / 100 : monthly)}
+          grandTotalAmount={formatAmount(monthlyPriceOf(cart))}
+          fee={fee}
           orderTotalText={block.yourOrderPerMonthOrderTotalLabel}
         />
       }
@@ -79,7 +84,7 @@ export function FilledPersonalDetailsScreen({
       <Details
         showHeading
         personalDetailsInfo={info}
-        grandTotal={String(monthly)}
+        grandTotal={String(firstMonthOf(cart))}
         labelContent={block}
         navigation={navigation}
         selectedProduct={selectedProduct}

@@ -6,6 +6,7 @@ import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
 import { GET_PROGRESS_STEP, POSTPAID, POSTPAID_FORM } from '@/common/constants/contentTypes';
 import { DE } from '@/common/constants/countries';
+import { activationFee } from '@/common/purchase/activationFee';
 import { Screen } from '@/components/layout/Screen';
 import { OrderProgressStep } from '@/components/order/OrderProgressStep';
 import { fetchPostPaidDetailsFormContentRequest } from '@/content/aemOffers';
@@ -17,7 +18,7 @@ import type { FormBlock, PersonalData } from './de/formContent';
 import { PersonalDetailsFormV2 } from './de/PersonalDetailsFormV2';
 import { payForContract } from './de/payForContract';
 import { OrderTotalDetails } from './totals/OrderTotalDetails';
-import { formatMonthsAmount, type SelectedProduct, selectCart } from './totals/purchaseSummary';
+import { contractIn, formatMonthsAmount, type SelectedProduct, selectCart } from './totals/purchaseSummary';
 import { useContractPage, usePrefilledPage } from './totals/useContractPage';
 import { usePurchaseSummary } from './totals/usePurchaseSummary';
 
@@ -42,7 +43,10 @@ export function PostPaidPersonalDetailsScreen({ navigation, route }: Props) {
   const block: FormBlock = page.data?.[POSTPAID_FORM] ?? {};
   const progress = page.data?.[GET_PROGRESS_STEP];
   const cart = useSelector(selectCart);
-  const rows = usePurchaseSummary(block);
+  // Two pages name the fee. The one that is charged is shown in all places.
+  const contentFee = contractPage.data?.[POSTPAID]?.yourOrderOneTimeActivationFeeValue;
+  const fee = activationFee(cart.items, contentFee);
+  const rows = usePurchaseSummary({ ...block, yourOrderOneTimeActivationFeeValue: contentFee });
 
   useEffect(() => {
     LogsManager.getInstance().log(cart.items, LogType.CHECKOUT_DETAILS);
@@ -50,8 +54,7 @@ export function PostPaidPersonalDetailsScreen({ navigation, route }: Props) {
 
   const onContinuePress = (personalData: PersonalData, address: SelectedAddress) => {
     if (!navigation.isFocused()) return;
-    const contentFee = contractPage.data?.[POSTPAID]?.yourOrderOneTimeActivationFeeValue;
-    payForContract(navigation, { ...personalData, address, contentFee, guestLogin: route.guestLogin });
+    payForContract(navigation, { ...personalData, address, fee, guestLogin: route.guestLogin });
   };
 
   return (
@@ -66,7 +69,8 @@ export function PostPaidPersonalDetailsScreen({ navigation, route }: Props) {
         <OrderTotalDetails
           orderTotal
           productList={rows}
-          grandTotalAmount={formatMonthsAmount(cart.offerDetails[0]?.cost)}
+          grandTotalAmount={formatMonthsAmount(contractIn(cart)?.cost)}
+          fee={fee}
           orderTotalText={block.yourOrderPerMonthOrderTotalLabel}
         />
       }

@@ -146,6 +146,14 @@ describe('a change of plan', () => {
     });
   });
 
+  test('is of the selected number’s plan, also when another number’s card led here', async () => {
+    const store = await openScreen('jonas', PostPaidScreen, { offerId: '122010' });
+    await control(/^10GB.*Your plan/, 'radio');
+    const second = withPhone(store.getState().oldReducer.userDetails, '4915510010002');
+    await act(async () => store.dispatch(updateUser(second)));
+    await control(/^25GB.*Your plan/, 'radio');
+  });
+
   test('is no new contract because of what was left in the cart', async () => {
     await openScreen('mia', PostPaidScreen);
     await press('Order');

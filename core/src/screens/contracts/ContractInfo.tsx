@@ -1,4 +1,5 @@
 import { PDFType } from '@/common/constants/markers';
+import { isSafeAddress } from '@/common/links/url';
 import { Screen } from '@/components/layout/Screen';
 import { MultiMsisdnSelectComponent } from '@/components/sims/MultiMsisdnSelectComponent';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
@@ -7,7 +8,6 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { useSelectedNumber } from '@/state/useSelectedNumber';
 import { ContractDetailsCard } from './information/ContractDetailsCard';
-import { isSafeDocument } from './information/contractContent';
 import { useContractInformation } from './information/useContractInformation';
 
 /** The page's own loader shows the wait, so the system's sign stays out of sight. */
@@ -66,7 +66,7 @@ export function ContractInfo({ navigation }: ScreenProps<'ContractsInformation'>
           isAutomaticRenew={contract.isAutomaticRenew}
           eligibleFrom={contract.eligibleFrom}
           dynamicRetentionBannerInfo={promotion}
-          showDownload={Boolean(download?.icon) && isSafeDocument(contract.contractUrl)}
+          showDownload={Boolean(download?.icon) && isSafeAddress(contract.contractUrl)}
           onPressDownload={openDocument}
         />
       )}

@@ -54,7 +54,8 @@ export function Confirmation({
 }
 
 function Steps({ facts: { params, page, legal }, isFailure }: Result) {
-  const { steps } = params.orderId === LEGALSUCCESSMESSAGE ? legal : page;
+  const isRegistration = params.orderId === LEGALSUCCESSMESSAGE || params.orderId === LEGALFAILEDMESSAGE;
+  const { steps } = isRegistration ? legal : page;
   const last = steps?.activeStepIndex ?? 0;
   // The page is that of a success, whose last step a failure hasn't reached.
   const fallsShort = isFailure || params.orderId === LEGALFAILEDMESSAGE;

@@ -8,8 +8,9 @@ import { Screen } from '@/components/layout/Screen';
 import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
-import { CodeField, InfoCard, LimitCard, Recipient } from './code/parts';
+import { CodeField, InfoCard, Recipient } from './code/parts';
 import { useCodeScreen } from './code/useCodeScreen';
+import { LimitCard } from './LimitCard';
 
 /** Has the customer prove by a one-time code that their number or e-mail address is theirs: see `codeFlows`. */
 export function AddressVerificationScreen({
@@ -40,7 +41,7 @@ export function AddressVerificationScreen({
           </View>
           <FormPanel>
             {isCodeStep && <InfoCard text={texts.info} errorType={state.limitErrorType} />}
-            {state.showLimitErr && <LimitCard text={code.limitText} />}
+            {state.showLimitErr && <LimitCard />}
             {texts.recipient && <Recipient {...texts.recipient} />}
             {isCodeStep && (
               <CodeField

@@ -52,7 +52,7 @@ export function Register({ navigation }: ScreenProps<'RegisterScreen'>) {
               onCreateAccountPress={registration.createAccount}
               isSettling={registration.isSettling}
               msgCardRequiredInfo={registration.refusal}
-              onEditEmail={registration.clearRefusal}
+              onEdit={registration.clearRefusal}
             />
             <VersionCard appVersion={texts.appVersion} container={frame.version} />
           </View>

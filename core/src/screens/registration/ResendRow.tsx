@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { asClock } from '@/common/format/clock';
 import { useCountdown } from '@/common/hooks/useCountdown';
 import { TextLink } from '@/components/buttons/TextLink';
 import { TOUCH_SIZE } from '@/components/buttons/Touchable';
@@ -13,11 +14,8 @@ interface ResendRowProps {
   label: string;
   onPress(): void;
   testID: string;
-  timeTestID: string;
+  timeTestID?: string;
 }
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');
-const asClock = (seconds: number) => `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
 /** Under a code field: the time until another code can be asked for, and then the link that does. */
 export function ResendRow({

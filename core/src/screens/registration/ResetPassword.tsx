@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { showToast } from '@/common/errors/toasts';
 import { useOnLeave } from '@/common/hooks/useOnLeave';
-import { pushNotificationOpenForNonLoggedInFlow } from '@/common/push/pushMessages';
 import { Button } from '@/components/buttons/Button';
 import { SimpleDropDown } from '@/components/dropdowns/SimpleDropDown';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
@@ -20,6 +19,7 @@ import { MethodChoice } from './password/MethodChoice';
 import { useResetContent } from './password/passwordContent';
 import { ResetMethod } from './password/resetMethod';
 import { useResetRequest } from './password/useResetRequest';
+import { useHeldPushMessages } from './useHeldPushMessages';
 
 const emailField = { keyboardType: 'email-address', autoComplete: 'email', maxLength: 100 } as const;
 const numberField = { keyboardType: 'number-pad', autoComplete: 'tel', maxLength: 16 } as const;
@@ -39,7 +39,7 @@ export function ResetPassword({ navigation, route }: ScreenProps<'ResetPasswordS
     Keyboard.dismiss();
     moveTo(navigation, 'back');
   };
-  useEffect(() => pushNotificationOpenForNonLoggedInFlow({ goBack }), [navigation]);
+  useHeldPushMessages(navigation);
 
   const notice = route.params?.showMigrateToWSO2 ? texts.migrateToWSO2 : undefined;
   useEffect(() => {

@@ -9,6 +9,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Screen } from '@/components/layout/Screen';
 import { fetchPrepaidChangePlanContentRequest } from '@/content/aemOffers';
+import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import type { OfferDetail } from '@/content/offerDetails';
 import { useContentPage } from '@/content/useContentPage';
@@ -58,6 +59,7 @@ export function ChangePlanPrepaidScreen({ navigation, route }: ScreenProps<'Chan
     () => fetchPrepaidChangePlanContentRequest(planUrl),
     { always: true },
   );
+  const code = useBlockCode('OfferPlanListComponent');
   const offer = useCurrentOffer(offerId);
   const title = page.data?.header?.title || 'Change Plan';
   const changeBlock = page.data?.[GET_CHANGE_MY_PLAN];
@@ -69,7 +71,7 @@ export function ChangePlanPrepaidScreen({ navigation, route }: ScreenProps<'Chan
       title={title}
       header={{ showActionIcons: true }}
       // The plans wait for the card above them, which would push them down under the customer's finger.
-      page={offer === undefined && page.data ? { ...page, status: 'loading', data: undefined } : page}
+      page={[offer === undefined && page.data ? { ...page, status: 'loading', data: undefined } : page, code]}
       ground="tinted"
       contentStyle={styles.blocks}
     >

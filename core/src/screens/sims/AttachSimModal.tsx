@@ -15,6 +15,7 @@ import { iconMapping } from '@/components/icons/iconMapping';
 import { AttachSimIcon } from '@/components/icons/things';
 import { InputField } from '@/components/inputs/InputField';
 import { Modal } from '@/components/modal/Modal';
+import { PageLoader } from '@/components/modal/PageLoader';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { useSimCountry } from '@/components/sims/simFacts';
 import { simLooks, simStyles } from '@/components/sims/simStyles';
@@ -29,6 +30,8 @@ export interface AttachSimModalProps {
   showErrorText?: string;
   /** The number has changed, so the caller's error no longer holds. */
   resetError?(): void;
+  /** The code is being sent: the card waits. */
+  isSending?: boolean;
   onPressContinue(number: string): void;
   onPressBrowseContinue?(link?: string): void;
   onPressCancel(): void;
@@ -46,6 +49,7 @@ const digitsOf = countryTable({ DK: 8, DE: 12, FR: 10, NL: 10, GB: 11 }, 0);
 export function AttachSimModal({
   showErrorText = '',
   resetError,
+  isSending = false,
   onPressContinue,
   onPressBrowseContinue,
   onPressCancel,
@@ -128,7 +132,7 @@ export function AttachSimModal({
           />
           <Button
             capitalize
-            disabled={!number || Boolean(error)}
+            disabled={!number || Boolean(error) || isSending}
             accessibilityID={TEST_IDS.ATTACH_SIMMODAL_BUTTON_CONTINUE}
             clickEvent={ScreenMap.VerifyPhone}
             onPress={submit}
@@ -147,6 +151,7 @@ export function AttachSimModal({
             </TextIconButton>
           )}
         </ScrollView>
+        {isSending && <PageLoader />}
       </View>
     </Modal>
   );

@@ -8,7 +8,12 @@ const { darkChambray } = Theme.primaryColors;
 
 /** The cards that link another number. */
 export const simModalStyles = StyleSheet.create({
-  card: { maxHeight: '100%', borderRadius: 8, backgroundColor: Theme.monochromeColors.white },
+  card: {
+    overflow: 'hidden',
+    maxHeight: '100%',
+    borderRadius: 8,
+    backgroundColor: Theme.monochromeColors.white,
+  },
   content: { padding: 20 },
   close: { position: 'absolute', right: 0, top: 0, zIndex: 1 },
   icon: { alignItems: 'center', marginBottom: 12 },

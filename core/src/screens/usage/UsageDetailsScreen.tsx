@@ -4,6 +4,7 @@ import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
 import { Screen } from '@/components/layout/Screen';
 import type { ScreenProps } from '@/navigation/moveTo';
+import { useSelectedNumber } from '@/state/useSelectedNumber';
 import { styles } from './history/historyStyles';
 import { UsageDetailTabView } from './UsageDetailTabView';
 import { selectDashboardUsageBlock, useUsagePage } from './usageContent';
@@ -21,11 +22,15 @@ export function UsageDetailsScreen({ route }: ScreenProps<'UsageDetailsScreen'>)
   const hasOwnPage = useSelector(() => Config.countryCode === NL);
   const ofDashboard = useSelector(selectDashboardUsageBlock);
   const { page, block } = useUsagePage(hasOwnPage);
+  // The usage comes with the number's data, which are missing when another screen has just chosen it.
+  const { data, isLoading, hasFailed, reload } = useSelectedNumber();
+  const isMissing = !data && (isLoading || hasFailed);
+  const usage = { status: hasFailed ? 'failure' : 'loading', data: undefined, retry: reload } as const;
   return (
     <Screen
       title={ofDashboard?.header?.title || t('usage')}
       header={{ showActionIcons: true, showSearch: true }}
-      page={hasOwnPage ? page : []}
+      page={[hasOwnPage ? page : [], isMissing ? usage : []].flat()}
       ground="tinted"
       scrollProps={{ showsVerticalScrollIndicator: false }}
       contentStyle={styles.scrollView}

@@ -45,7 +45,7 @@ export function useFilteredUsage(filterModal: Dynamic) {
       showToast(t('somethingWentWrongPleaseTryAgain'), undefined, ERROR_TYPES.SYSTEM_ERROR, answer.code);
       return undefined;
     }
-    setFound(byKind(answer.getActivityHistory.data));
+    setFound(byKind(answer.getActivityHistory.data ?? []));
     setOpen(false);
     const types = typeCodeOf(filter);
     return types ? Number(types) - 1 : undefined;

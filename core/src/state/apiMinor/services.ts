@@ -23,12 +23,12 @@ export const services = {
   autoPlan: row(
     'SET_AUTO_PLAN_RENEW',
     { creator: 'setAutoPlan', initial: {}, success: 'Set Auto Plan Renewed successfully.' },
-    apiGet(plans.setPlanAutoRenew),
+    withReceipt(apiGet(plans.setPlanAutoRenew)),
   ),
   callUpdateRecurring: row(
     'CALL_UPDATE_RECURRING_TOPUP',
     { initial: {}, success: 'Call Update Recurring Topup successfully.' },
-    apiGet(plans.updateDashboardRecurringTopUp),
+    withReceipt(apiGet(plans.updateDashboardRecurringTopUp)),
   ),
   smsOTP: row(
     'SEND_SMS_OTP',

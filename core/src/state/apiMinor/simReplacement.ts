@@ -1,22 +1,27 @@
 import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/simReplacement';
-import { aggregator, apiGet, apiPost, languageHeaders } from '../gatewayCalls';
+import { aggregator, apiGet, apiPost, languageHeaders, unlessHollow, withReceipt } from '../gatewayCalls';
 import { row } from '../requestRecords';
 
-interface ReplacementSimOrder {
+export interface ReplacementSimOrder {
   customer: { contactNo: string; contactEmail: string; msisdn: string; firstname: string; lastname: string };
   deliveryAddress: {
-    address1: string;
-    address2: string;
-    address3: string;
-    town: string;
-    county: string;
-    country: string;
-    postcode: string;
+    address1?: string;
+    address2?: string;
+    address3?: string;
+    town?: string;
+    county?: string;
+    country?: string;
+    postcode?: string;
     saveAsDefaultAddress: boolean;
   };
   simSwapDetails: { reason: string };
+}
+
+/** A replacement that was ordered and has not been put to use yet. */
+export interface PendingReplacement {
+  msisdn?: string | number | null;
 }
 
 interface ReplacementProduct {
@@ -35,7 +40,7 @@ export const simReplacement = {
     'GET_PRFM_SIM_SWAPE',
     { success: 'get Prfm SimSwape Successfully', clearsCode: true },
     () =>
-      aggregator.get<{ data: { msisdn: string }[] }>(
+      aggregator.get<{ data?: PendingReplacement[] | null } | null>(
         ApiAggregatorUrls.simswapeGetPrfmRequest,
         null,
         languageHeaders(),
@@ -66,13 +71,13 @@ export const simReplacement = {
     { creator: 'addSimSwapProduct', success: 'add SimSwap Product Successfully' },
     // The record also tells which kind of SIM is in the cart, and for which number.
     async ({ variable, selectedSim }: ReplacementProduct) => ({
-      ...(await API.post(documents.ADD_SIMSWAP_PRODUCT_REQUEST, variable)),
+      ...unlessHollow(await API.post(documents.ADD_SIMSWAP_PRODUCT_REQUEST, variable)),
       ...selectedSim,
     }),
   ),
   activateIdleSimReplacement: row(
     'ACTIVATE_IDLE_SIM_REPLACEMENT',
     { success: 'activate Idle SimReplacement Successfully' },
-    apiPost(documents.ACTIVATE_IDLE_SIM_REPLACEMENT),
+    withReceipt(apiPost(documents.ACTIVATE_IDLE_SIM_REPLACEMENT)),
   ),
 };

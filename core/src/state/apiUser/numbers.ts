@@ -6,7 +6,7 @@ import {
 } from '@/gateway/graphql/documents/dashboard';
 import * as documents from '@/gateway/graphql/documents/numbers';
 import { GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION } from '@/gateway/graphql/documents/porting';
-import { aggregator, apiGet, apiGetOfNumber, apiPost, unlessHollow } from '../gatewayCalls';
+import { aggregator, apiGet, apiGetOfNumber, apiPost, unlessHollow, withReceipt } from '../gatewayCalls';
 import { Ending, row } from '../requestRecords';
 
 interface DashboardInput {
@@ -57,7 +57,7 @@ export const numbers = {
   delinkMSISDN: row(
     'DELINK_MSISDN',
     { creator: 'delinkMSISDN', success: 'Delink MSISDN successfully.' },
-    apiPost(documents.delinkMSISDN),
+    withReceipt(apiPost(documents.delinkMSISDN)),
   ),
   valideMsisdnsForFmvno: row(
     'VALIDATE_MSISDN_FOR_FMVNO_MIGRATION',
@@ -70,7 +70,7 @@ export const numbers = {
   legalRegDetails: row(
     'LEGAL_REGISTRATION',
     { success: 'legal registration successfully.' },
-    apiGet(documents.LEGAL_REGISTRATION),
+    withReceipt(apiGet(documents.LEGAL_REGISTRATION)),
   ),
   blockSim: row('BLOCK_SIM', { success: 'SIM blocked successfully.' }, (msisdn?: string) =>
     aggregator.post(BLOCK_SIM_URL, { claimLost: true }, { msisdn: msisdn || undefined }),

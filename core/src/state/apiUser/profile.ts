@@ -2,7 +2,7 @@ import { API } from '@/gateway/graphql/API';
 import * as addresses from '@/gateway/graphql/documents/addresses';
 import * as profileDocuments from '@/gateway/graphql/documents/profile';
 import { GET_CUSTOMER_PROFILE, GET_CUSTOMER_PROFILE_WITH_COUNTRY } from '@/gateway/graphql/documents/session';
-import { apiGet, apiPost } from '../gatewayCalls';
+import { apiGet, apiPost, withReceipt } from '../gatewayCalls';
 import { row } from '../requestRecords';
 
 /** Name, addresses, e-mail and consents of the account. */
@@ -17,7 +17,7 @@ export const profile = {
   fullUserDetails: row(
     'GET_FULL_USER_DETAILS',
     { success: 'User profile fetched successfully.' },
-    apiGet(profileDocuments.GET_FULL_USER_DETAILS),
+    withReceipt(apiGet(profileDocuments.GET_FULL_USER_DETAILS)),
   ),
   marketPrederences: row(
     'UPDATE_MARKET_PREFERENCES',
@@ -27,7 +27,7 @@ export const profile = {
   changeName: row(
     'CHANGE_NAME',
     { success: 'Change Name successfully.' },
-    apiPost(profileDocuments.UPDATE_NAME),
+    withReceipt(apiPost(profileDocuments.UPDATE_NAME)),
   ),
   changeEmail: row(
     'CHANGE_EMAIL',
@@ -36,20 +36,23 @@ export const profile = {
   ),
   isUserChangeEmailEligible: row(
     'IS_USER_CHANGE_EMAIL_ELIGIBLE',
-    // The profile shows this text when the answer is no.
     { success: 'Is User Change Email Eligible' },
     apiPost(profileDocuments.IS_USER_CHANGE_EMAIL_ELIGIBLE),
   ),
   createChangeEmail: row(
     'CREATE_USER_CHANGE_EMAIL',
     { success: 'Create User Change Email Successfully' },
-    apiPost(profileDocuments.CREATE_EMAIL_CHANGE_REQUEST),
+    withReceipt(apiPost(profileDocuments.CREATE_EMAIL_CHANGE_REQUEST)),
   ),
-  updateAddress: row('UPDATE_ADDRESS', { success: null }, apiPost(profileDocuments.UPDATE_ADDRESS)),
+  updateAddress: row(
+    'UPDATE_ADDRESS',
+    { success: null },
+    withReceipt(apiPost(profileDocuments.UPDATE_ADDRESS)),
+  ),
   findAddress: row('FIND_ADDRESS', { success: 'find Address successfully.' }, apiGet(addresses.FIND_ADDRESS)),
   splitAddress: row(
     'SPLIT_ADDRESS',
     { success: 'split Address successfully.' },
-    apiGet(addresses.SPLIT_ADDRESS),
+    withReceipt(apiGet(addresses.SPLIT_ADDRESS)),
   ),
 };

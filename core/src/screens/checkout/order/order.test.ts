@@ -40,7 +40,7 @@ const customer = { type: 'registeredUser', phone: '4915510010003', planType: 'pr
 const onContract = { ...customer, planType: 'postpaid' };
 const withoutNumber = { ...customer, phone: 'NO NUMBER' };
 const guestLogin = { msisdn: '07700900101', emailId: 'guest@example.org' };
-const address = { address1: 'Lindenstraße' };
+const address = { address1: 'Lindenstraße', address2: '8', postcode: '10969', city: 'Berlin' };
 
 function orderOf(lines: ReturnType<typeof line>[], { route = {}, ...facts }: Dynamic = {}) {
   const cart = { items: lines.map(({ item }) => item), offerDetails: lines.map(({ offer }) => offer) };
@@ -127,7 +127,7 @@ describe('the way of an order', () => {
 
   test.each([
     [undefined, [address], 'INCOMPLETE_USER_DETAILS'],
-    ['1990-01-01', [{ country: 'DE' }], 'INCOMPLETE_USER_DETAILS'],
+    ['1990-01-01', [{ ...address, address2: '' }], 'INCOMPLETE_USER_DETAILS'],
     [`${new Date().getFullYear() - 16}-01-01`, [address], 'POSTPAID_AGE_VALIDATION'],
     ['1990-01-01', [address], undefined],
   ])('a contract for somebody born %s, case %#', (born, addresses, refusal) => {

@@ -1,6 +1,7 @@
 import { INCOMPLETE_USER_DETAILS, POSTPAID_AGE_VALIDATION } from '@/common/constants/orderResults';
 import { PlanType } from '@/common/enums/plans';
 import { isUserEligibleByAge } from '@/common/validate/birthDates';
+import { isWholeAddress } from '@/components/address/incompleteAddress';
 import type { Order } from '../order/order';
 
 /* The rules of the pay button. Of each list the first that holds wins. */
@@ -59,10 +60,8 @@ export function stopBeforePayment(order: Order, canGoBack: boolean): Stop {
   return hasNumber || order.has(PRE_PAID) ? stopForBuyer(order) : 'keepNumber';
 }
 
-function hasMissingDetailsForPostPaid({ addresses: [address] }: Order, dateOfBirth?: string) {
-  const { city, address2, postcode, address1 } = address ?? {};
-  return !dateOfBirth || !(city || address2 || postcode || address1);
-}
+const hasMissingDetailsForPostPaid = ({ addresses: [address] }: Order, dateOfBirth?: string) =>
+  !dateOfBirth || !isWholeAddress(address);
 
 /** Why a customer can't have a contract, as the result screen knows it. */
 export function contractRefusal(order: Order, dateOfBirth?: string) {

@@ -53,7 +53,9 @@ export function useContractChange({ from, to, months, showResult }: ContractChan
     },
     idle: changePlanIdle,
   });
-  const closeQuestion = () => setQuestion((asked) => ({ ...asked, isOpen: false }));
+  // The last round reports its closing once more as it leaves, which must not close the next.
+  const closeQuestion = () =>
+    setQuestion((asked) => (asked.round === question.round ? { ...asked, isOpen: false } : asked));
 
   return {
     question,

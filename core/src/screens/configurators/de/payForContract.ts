@@ -3,7 +3,6 @@ import { SEPA } from '@/common/constants/payments';
 import { dayjs } from '@/common/dates/dayjs';
 import { PaymentMethodType } from '@/common/enums/payments';
 import { UserTypeIdentifier } from '@/common/enums/users';
-import { activationFee } from '@/common/purchase/activationFee';
 import { orderIdOf } from '@/common/purchase/paymentOutcome';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
@@ -12,15 +11,15 @@ import { portInDetails, updateAddress, updateGlobalModal, updateUser } from '@/g
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { closeOrder, monthlyPriceOf, reportPaymentStart } from '@/screens/configurators/totals/cartOrder';
+import { closeOrder, firstMonthOf, reportPaymentStart } from '@/screens/configurators/totals/cartOrder';
 import { selectCart } from '@/screens/configurators/totals/purchaseSummary';
 import { CartActions } from '@/state/cart/CartActions';
 import type { PersonalData } from './formContent';
 
 interface Order extends PersonalData {
   address: SelectedAddress;
-  /** The activation fee as the content writes it. */
-  contentFee?: string;
+  /** The activation fee, in euros. Without one the first month is paid. */
+  fee: number;
   guestLogin?: boolean;
 }
 
@@ -50,7 +49,7 @@ export function payForContract(
   dispatch(portInDetails(portIn));
   reportPaymentStart(cart);
   moveTo(navigation, 'navigate', ScreenMap.PaymentsScreen, {
-    amount: activationFee(cart.items, order.contentFee) || monthlyPriceOf(cart),
+    amount: order.fee || firstMonthOf(cart),
     method: SEPA,
     userDetails: buyer,
     addresses: [address],

@@ -1,9 +1,9 @@
 import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
+import { MandatoryMark } from '../widgets/MandatoryMark';
 import { ContinueButton } from './ContinueButton';
-import { ConsentBoxes, ProductAndServiceBox, TermsBoxes } from './consentBoxes';
-import { consentLinks } from './consentLinks';
-import { DetailRow, MandatoryMark } from './DetailRow';
+import { ContractTerms, MarketingConsents, ProductAndServiceBox, useBoxes } from './consentBoxes';
+import { DetailRow } from './DetailRow';
 import type { PrefilledProps } from './prefilledContent';
 import { Section } from './sections';
 import { usePrefilledPayment } from './usePrefilledPayment';
@@ -21,7 +21,7 @@ const details = [
 export function AutoFilledPersonalDetails(props: PrefilledProps) {
   const block = props.labelContent;
   const payment = usePrefilledPayment(props);
-  const boxes = { block, payment, links: consentLinks(props) };
+  const boxes = useBoxes(props, payment);
 
   return (
     <>
@@ -46,12 +46,12 @@ export function AutoFilledPersonalDetails(props: PrefilledProps) {
             {block.marketingConsent?.tncPolicyHeading}
             <MandatoryMark />
           </Heading>
-          <TermsBoxes {...boxes} />
+          <ContractTerms {...boxes} />
         </Section>
       )}
       {block.showNewMarketingConsent && (
         <Section>
-          <ConsentBoxes {...boxes} />
+          <MarketingConsents {...boxes} />
         </Section>
       )}
       <ContinueButton block={block} payment={payment} />

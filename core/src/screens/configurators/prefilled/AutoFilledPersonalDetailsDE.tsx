@@ -1,8 +1,7 @@
 import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
 import { ContinueButton } from './ContinueButton';
-import { ConsentBoxes, ProductAndServiceBox, TermsBoxes } from './consentBoxes';
-import { consentLinks } from './consentLinks';
+import { ContractTerms, MarketingConsents, ProductAndServiceBox, useBoxes } from './consentBoxes';
 import { DetailRow, DetailValue } from './DetailRow';
 import type { PrefilledProps } from './prefilledContent';
 import { Agreed, FoldingSection, Section } from './sections';
@@ -14,7 +13,7 @@ export function AutoFilledPersonalDetailsDE(props: PrefilledProps) {
   const { emailHeading, tncPolicyHeading, summaries = {} } = block.marketingConsent ?? {};
   const payment = usePrefilledPayment(props, { checksAge: true });
   const { ticks } = payment;
-  const boxes = { block, payment, links: consentLinks(props, { prefersOffersSummary: true }) };
+  const boxes = useBoxes(props, payment, { prefersOffersSummary: true });
   const email = <DetailValue name="txtEmailAddress" of={props} />;
 
   return (
@@ -32,7 +31,7 @@ export function AutoFilledPersonalDetailsDE(props: PrefilledProps) {
             </>
           }
         >
-          <ConsentBoxes {...boxes} />
+          <MarketingConsents {...boxes} />
         </FoldingSection>
       ) : (
         <Section>
@@ -64,7 +63,7 @@ export function AutoFilledPersonalDetailsDE(props: PrefilledProps) {
             </>
           }
         >
-          <TermsBoxes {...boxes} />
+          <ContractTerms {...boxes} />
         </FoldingSection>
       )}
       <ContinueButton block={block} payment={payment} />

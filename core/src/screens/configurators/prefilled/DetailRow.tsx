@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
+import { MandatoryMark } from '../widgets/MandatoryMark';
 import type { PersonalDetailsInfo, PrefilledBlock, PrefilledProps } from './prefilledContent';
 
 /** Of each value: its label in the content, and the names of its label, itself and its absence for tests. */
@@ -18,12 +19,6 @@ interface DetailProps {
   name: keyof PersonalDetailsInfo;
   of: Pick<PrefilledProps, 'personalDetailsInfo' | 'labelContent'>;
 }
-
-export const MandatoryMark = () => (
-  <Body size="small" tone="error" aria-hidden testID={TEST_IDS.AUTOFILLEDPERSONAL_LABEL_TC_ASTERISK}>
-    {' *'}
-  </Body>
-);
 
 /** One thing that the account says of the customer, or that it lacks. */
 export function DetailValue({ name, of }: DetailProps) {

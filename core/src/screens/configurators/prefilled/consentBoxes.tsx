@@ -1,25 +1,22 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { InfoIconSVG } from '@/components/icons/signs';
 import { ConsentRow, ConsentText } from '@/components/inputs/ConsentRow';
+import { summaryLinks } from '@/components/purchase/summaryLinks';
 import { ShowMoreText } from '@/components/rows/ShowMoreText';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { AnimatedCheckbox } from './AnimatedCheckbox';
-import type { ConsentLinks } from './consentLinks';
-import { MandatoryMark } from './DetailRow';
-import type { PrefilledBlock } from './prefilledContent';
-import type { PrefilledPayment, Tick } from './usePrefilledPayment';
+import { contractIn, selectCart } from '../totals/purchaseSummary';
+import { type BoxesProps, ConsentBoxes, TermsBoxes, type Tick } from '../widgets/germanConsents';
+import type { PrefilledBlock, PrefilledProps } from './prefilledContent';
+import type { PrefilledPayment } from './usePrefilledPayment';
 
-interface BoxesProps {
-  block: PrefilledBlock;
-  payment: Pick<PrefilledPayment, 'ticks' | 'setTick'>;
-  links: ConsentLinks;
-}
+type PrefilledBoxes = BoxesProps & { block: PrefilledBlock };
 
 const testIds: Record<Tick, string> = {
   terms: TEST_IDS.AUTOFILLED_PERSONAL_DETAILS_NEWCONTRACT_TCCHECK,
@@ -29,65 +26,47 @@ const testIds: Record<Tick, string> = {
   partners: TEST_IDS.AUTOFILLED_PERSONAL_DETAILS_IS_PARTNERS_ACCEPTED_CHECK,
 };
 
-function Box({
-  name,
-  text,
-  pulses,
-  payment,
-  links,
-}: BoxesProps & { name: Tick; text?: string; pulses?: boolean }) {
-  const isTicked = payment.ticks[name];
-  const testID = testIds[name] + isTicked;
-  const onChange = (next: boolean) => payment.setTick(name, next);
-  if (!pulses) return <ConsentRow {...{ text, links, isTicked, onChange, testID }} />;
+/** What the boxes of either layout are given. */
+export function useBoxes(
+  { navigation, labelContent: block }: PrefilledProps,
+  { ticks, setTick }: PrefilledPayment,
+  { prefersOffersSummary = false } = {},
+): PrefilledBoxes {
+  const offer = contractIn(useSelector(selectCart));
+  const links = summaryLinks(navigation, {
+    isWithSim: true,
+    rootPath: block.contractSummaryPdfRootPath,
+    offerId: offer?.id,
+    ownPath: prefersOffersSummary ? offer?.contractSummaryWithSim : undefined,
+    header: block.heading,
+  });
+  const testIdOf = (name: Tick, isTicked: boolean) => testIds[name] + isTicked;
+  return { block, texts: block.marketingConsent ?? {}, links, ticks, setTick, testIdOf };
+}
+
+export function ContractTerms({ block, texts, ...boxes }: PrefilledBoxes) {
+  const inBold = texts.contractSummaryDescription?.replace(/<p>(.*?)<\/p>/gs, '<p><b>$1</b></p>');
   return (
-    <AnimatedCheckbox isHtml defaultChecked={isTicked} onCheckChanged={onChange} accessibilityID={testID}>
-      <View style={styles.marked}>
-        <View style={styles.words}>
-          <ConsentText text={text} links={links} />
-        </View>
-        <MandatoryMark />
-      </View>
-    </AnimatedCheckbox>
+    <TermsBoxes
+      {...boxes}
+      texts={{ ...texts, contractSummaryDescription: inBold }}
+      pulses={block.enableAnimationforMandatoryCheckboxs}
+    />
   );
 }
 
-/** The two ticks without which no contract is ordered. */
-export function TermsBoxes(props: BoxesProps) {
-  const { marketingConsent: texts = {}, enableAnimationforMandatoryCheckboxs: pulses } = props.block;
-  const summary = texts.contractSummaryAcceptedCheckbox?.replace(/[{}]/g, '');
-  const description = texts.contractSummaryDescription?.replace(/<p>(.*?)<\/p>/gs, '<p><b>$1</b></p>');
-  return (
-    <>
-      <View>
-        <Box {...props} name="terms" text={texts.contractSummaryTncCheckbox} pulses={pulses} />
-        <Box {...props} name="summary" text={summary} pulses={pulses} />
-      </View>
-      <ConsentText text={description} links={props.links} />
-    </>
-  );
-}
-
-/** The three consents to advertising, none of which the order needs. */
-export function ConsentBoxes(props: BoxesProps) {
-  const { block, links } = props;
-  const texts = block.marketingConsent ?? {};
+export function MarketingConsents({ block, ...boxes }: PrefilledBoxes) {
+  const note = block.marketingConsent?.contractAutoActivationInfo;
   const iconColor = useReskinStyle()(ReskinTypes.color, { color: SemanticColors.iconLink });
   return (
     <>
-      <ConsentText text={texts.privacyPolicyDeclarationText} links={links} />
-      <ConsentText text={texts.consentDeclarationText} links={links} />
-      <View>
-        <Box {...props} name="contact" text={texts.consentToContactCheckbox} />
-        <Box {...props} name="profileUse" text={texts.consentToUserProfilesCheckbox} />
-        <Box {...props} name="partners" text={texts.consentPartnerPromotionCheckbox} />
-      </View>
-      <ConsentText text={texts.revokeConsentInFutureText} links={links} />
-      {texts.contractAutoActivationInfo ? (
+      <ConsentText text={boxes.texts.privacyPolicyDeclarationText} links={boxes.links} />
+      <ConsentBoxes {...boxes} />
+      {note ? (
         <View style={styles.note}>
           <InfoIconSVG width={20} height={20} stroke={iconColor} />
           <View style={styles.words}>
-            <ConsentText text={texts.contractAutoActivationInfo} links={links} />
+            <ConsentText text={note} links={boxes.links} />
           </View>
         </View>
       ) : null}
@@ -96,12 +75,12 @@ export function ConsentBoxes(props: BoxesProps) {
 }
 
 /** The older form of the consent. Its box accepts the terms as well. */
-export function ProductAndServiceBox({ block, payment }: BoxesProps) {
+export function ProductAndServiceBox({ block, setTick }: PrefilledBoxes) {
   const [isTicked, setTicked] = useState(false);
   const description = block.productAndServiceDescription?.replaceAll('<br />', '\n').replace(/<\/?p>/g, ' ');
   const onChange = (next: boolean) => {
     setTicked(next);
-    payment.setTick('terms', next);
+    setTick('terms', next);
   };
   return (
     <>
@@ -133,7 +112,6 @@ export function ProductAndServiceBox({ block, payment }: BoxesProps) {
 }
 
 const styles = StyleSheet.create({
-  marked: { flexDirection: 'row' },
   note: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingHorizontal: '2.5%' },
   words: { flex: 1 },
 });

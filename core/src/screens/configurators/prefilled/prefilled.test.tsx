@@ -1,11 +1,20 @@
 import type { Fault } from '@sandbox/core/faults';
 import { add } from '@test/checkout';
-import { currentScreen, findScreen, goBack, openScreen, type Store, untilAnswered } from '@test/openScreen';
+import {
+  currentScreen,
+  findScreen,
+  goBack,
+  goTo,
+  openScreen,
+  type Store,
+  untilAnswered,
+} from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { Config } from '@/common/config/config';
-import { updateUser } from '@/gateway/store/oldActions';
+import { TEST_IDS } from '@/components/testIds';
+import { portInDetails, updateUser } from '@/gateway/store/oldActions';
 import type { ParamsOf } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getUserSessionRequest } from '@/state/apiUser';
@@ -18,15 +27,19 @@ const press = async (name: string | RegExp, role = 'button') => fireEvent.press(
 
 interface Opening {
   params?: ParamsOf<typeof FilledPersonalDetailsScreen>[0];
+  offerId?: string;
   fault?: Fault;
   before?(store: Store): unknown;
 }
 
-/** With a contract of 14,99€ a month in the cart. */
-const open = (customer: string, { params, fault, before }: Opening = {}) =>
+/** 17,99€ a month, and half of that at first. */
+const PROMOTED = '122050';
+
+/** With a contract in the cart, unless told otherwise one of 14,99€ a month. */
+const open = (customer: string, { params, offerId = '121025', fault, before }: Opening = {}) =>
   openScreen(customer, FilledPersonalDetailsScreen, params, {
     async before(store) {
-      await add('121025');
+      await add(offerId);
       if (fault) await giveFault(fault);
       await before?.(store);
     },
@@ -57,12 +70,14 @@ test.each([
   expect(alert).toHaveBeenCalledTimes(alerts);
 });
 
-test('a prepaid customer pays the fee once the profile has come, and hands on no password', async () => {
+test('a prepaid customer pays the fee once the profile has come, and hands on no password and no number to port', async () => {
   const store = await open('mia', {
     params: { selectedProduct: { addOns: [{ offerId: '126300' }, { offerId: '126003' }] } },
     fault: { match: 'getPersonalDetails', kind: 'error', status: 400, times: 1 },
-    before: ({ dispatch, getState }) =>
-      dispatch(updateUser({ ...getState().oldReducer.userDetails, password: 'Secret1!' })),
+    before({ dispatch, getState }) {
+      dispatch(updateUser({ ...getState().oldReducer.userDetails, password: 'Secret1!' }));
+      dispatch(portInDetails({ msisdn: '015112345678' }));
+    },
   });
   await press(/try again/i);
   await tick(/NewMarketingAccept/);
@@ -75,7 +90,7 @@ test('a prepaid customer pays the fee once the profile has come, and hands on no
     addresses: [{ fullFormattedAddress: '8 Lindenstraße, Berlin, 10969, Germany' }],
     marketingPreferences: { isMarketingEnabled: true, isPartnersAccepted: null },
   });
-  expect(JSON.stringify(payment)).not.toContain('Secret1!');
+  expect(JSON.stringify(payment)).not.toMatch(/Secret1!|015112345678/);
 
   await goBack();
   await act(async () => payment.onSuccess?.({ resultCode: 'Authorised', pspReference: 'PSP7' }));
@@ -95,11 +110,44 @@ test('a contract customer pays the month, for the number that they have selected
   expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 14.99, pre2postMsisdn: phone });
 });
 
+test('the month is charged as it shows, with its promotion or the voucher that replaces that', async () => {
+  const expectShown = (price: string) =>
+    waitFor(() => expect(screen.getByTestId(TEST_IDS.ORDERTOTAL_LABEL_AMOUNT)).toHaveTextContent(price));
+  await open('jonas', { offerId: PROMOTED });
+  await expectShown('9€');
+  expect(screen.queryByText('Connection, once')).toBeNull();
+  await fireEvent.changeText(await screen.findByLabelText('Voucher code'), 'SAVE10');
+  await press('Use');
+  await expectShown('16,19€');
+  await order();
+  expect((await findScreen(PaymentsScreen)).amount).toBe(16.19);
+
+  // The next visit still knows the voucher, so that the promotion can be had back.
+  await goBack();
+  await goBack();
+  await goTo(FilledPersonalDetailsScreen);
+  await press('Remove voucher');
+  await expectShown('9€');
+  await untilAnswered();
+  await order();
+  expect((await findScreen(PaymentsScreen)).amount).toBe(9);
+});
+
+test('nothing is ordered once something else has taken the contract’s place in the cart', async () => {
+  await open('mia');
+  await tick(/NewContractTcCheck/);
+  await tick(/NewContractSummary/);
+  await act(() => add('120015'));
+  await screen.findByText('There is no contract in your basket any more.');
+  expect(await control('Order and pay')).toBeDisabled();
+});
+
 test('a failed credit check says so, and the payment opens again', async () => {
   await open('mia');
   await order();
   const payment = await findScreen(PaymentsScreen);
   await goBack();
+  await giveFault({ match: 'getCart', kind: 'error', status: 400 });
   await act(async () => payment.onError?.('POSTPAID_CREDIT_CHECK_FAIL', 'sepadirectdebit', true));
   expect(await findScreen(PaymentConfirmationScreen)).toMatchObject({ error: 'POSTPAID_CREDIT_CHECK_FAIL' });
   await press('Try again');

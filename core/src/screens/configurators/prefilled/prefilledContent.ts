@@ -1,19 +1,14 @@
 import type { ContractSwitchContent } from '@/components/order/ContractSwitchPopup';
 import type { ScreenProps } from '@/navigation/moveTo';
 import type { OrderLabels, SelectedProduct } from '@/screens/configurators/totals/purchaseSummary';
+import type { ConsentTexts } from '../widgets/germanConsents';
 
 type Texts<Name extends string> = Partial<Record<Name, string>>;
 
-/** HTML, but for the headings and the summaries. */
-export interface ConsentTexts
-  extends Texts<
-    | `${'tncPolicy' | 'email'}Heading`
-    | `contractSummary${'TncCheckbox' | 'AcceptedCheckbox' | 'Description'}`
-    | `${'privacyPolicy' | 'consent'}DeclarationText`
-    | `consent${'ToContact' | 'ToUserProfiles' | 'PartnerPromotion'}Checkbox`
-    | 'revokeConsentInFutureText'
-    | 'contractAutoActivationInfo'
-  > {
+interface PrefilledConsents extends ConsentTexts {
+  emailHeading?: string;
+  /** HTML. */
+  contractAutoActivationInfo?: string;
   /** What a folded section says of its ticks. */
   summaries?: Texts<'marketing' | 'marketingProfile' | 'partner' | 'generalSummary' | 'contractSummary'>;
 }
@@ -35,7 +30,7 @@ export interface PrefilledBlock
   showNewMarketingConsent?: boolean;
   showNewContractSummary?: boolean;
   enableAnimationforMandatoryCheckboxs?: boolean;
-  marketingConsent?: ConsentTexts;
+  marketingConsent?: PrefilledConsents;
   contractSwitch?: ContractSwitchContent;
 }
 
@@ -48,7 +43,7 @@ export type PersonalDetailsInfo = Record<
 /** What both layouts are given. */
 export interface PrefilledProps {
   personalDetailsInfo: PersonalDetailsInfo;
-  /** The monthly price, in euros. */
+  /** What the first month costs, in euros. */
   grandTotal: string;
   labelContent: PrefilledBlock;
   navigation: ScreenProps<'FilledPersonalDetailsScreen'>['navigation'];

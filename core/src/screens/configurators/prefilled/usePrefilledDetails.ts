@@ -6,9 +6,10 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { dayjs } from '@/common/dates/dayjs';
 import { getState, type RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
+import { isWholeAddress } from '@/components/address/incompleteAddress';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
 import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
-import { updateAddress, updateUser } from '@/gateway/store/oldActions';
+import { portInDetails, updateAddress, updateUser } from '@/gateway/store/oldActions';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { toOrderAddress } from '@/screens/checkout/useBuyerProfile';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
@@ -17,9 +18,6 @@ import { userFromSession } from '@/state/userFromSession';
 import type { PersonalDetailsInfo } from './prefilledContent';
 
 const unlessBlank = (text: string | null | undefined) => (text?.trim() ? text : null);
-
-export const isWholeAddress = ({ address1, address2, postcode, city }: SelectedAddress = {}) =>
-  [address1, address2, postcode, city].every(unlessBlank);
 
 function addressOf({ addresses }: PersonalDetails): SelectedAddress {
   const home = addresses?.[0] ?? {
@@ -65,6 +63,8 @@ export function usePrefilledDetails() {
       if (!data) return fail();
       setProfile({ status: 'success', data });
       dispatch(updateAddress(addressOf(data)));
+      // The customer keeps their number: one to port is left over from an order that was given up.
+      dispatch(portInDetails());
       LogsManager.getInstance().logPreToPostStart(true);
     },
     onFailure: fail,

@@ -17,33 +17,37 @@ import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState, type RootState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { isPrepaidType } from '@/common/user/planType';
+import { withoutPassword } from '@/common/user/userState';
 import { isUserEligibleByAge } from '@/common/validate/birthDates';
+import { isWholeAddress } from '@/components/address/incompleteAddress';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { closeOrder, reportPaymentStart, selectIsPayable } from '@/screens/configurators/totals/cartOrder';
-import { selectCart } from '@/screens/configurators/totals/purchaseSummary';
+import { contractIn, type OrderLabels, selectCart } from '@/screens/configurators/totals/purchaseSummary';
+import { CartActions } from '@/state/cart/CartActions';
 import type { CartData } from '@/state/cart/cartRecords';
 import { updatePaymentSuccess } from '@/state/minor';
+import { type Tick, untouched } from '../widgets/germanConsents';
 import type { PrefilledProps } from './prefilledContent';
-import { isWholeAddress } from './usePrefilledDetails';
-
-const untouched = { terms: false, summary: false, contact: false, profileUse: false, partners: false };
-
-export type Tick = keyof typeof untouched;
 
 /** The result of a failed payment has gone by then, in milliseconds. */
 const BEFORE_RETRY = 1000;
 
-/** Whoever has a contract already pays its month, and no fee. */
-function paysActivationFee({ oldReducer: { userDetails }, apiUser }: RootState): boolean {
-  const dashboard = apiUser.dashboard.data?.getDashboardData;
+/** The activation fee in euros. None for whoever has a contract already: they pay its month. */
+export function feeOf(state: RootState, labels: OrderLabels): number | undefined {
+  const { userDetails } = state.oldReducer;
+  const dashboard = state.apiUser.dashboard.data?.getDashboardData;
+  // Right after a login nothing may be known yet, and this order is made for prepaid numbers.
+  const isUnknown = !dashboard && !userDetails?.planType;
   const isPrepaid =
+    isUnknown ||
     isPrepaidType(dashboard?.userBillingType) ||
     isPrepaidType(userDetails?.planType) ||
     dashboard?.plans?.length === 0;
-  return isPrepaid && userDetails?.type === UserTypeIdentifier.REGISTERED_USER;
+  if (!isPrepaid || userDetails?.type !== UserTypeIdentifier.REGISTERED_USER) return undefined;
+  return activationFee(selectCart(state).items, labels.yourOrderOneTimeActivationFeeValue);
 }
 
 const isOfAge = (dob: string | null) =>
@@ -59,7 +63,12 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
   const isPayable = useSelector(selectIsPayable);
   const { later, cancelLater } = useLater();
 
-  const openPaymentMethod = () => later(BEFORE_RETRY, onClickPayments);
+  /** Another try waits for the cart, which tells whether the last one has gone through after all. */
+  function openPaymentMethod() {
+    later(BEFORE_RETRY, () =>
+      getState().apiPurchase.cart.status === 'loading' ? openPaymentMethod() : onClickPayments(),
+    );
+  }
 
   function navigateToPaymentConfirmation(orderId: string, cartDetails: CartData, error?: string) {
     moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
@@ -81,6 +90,8 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
   }
 
   function onErrorPayments(cart: CartData, message = '', hasFailed?: boolean) {
+    // A payment whose reply was lost may have turned the cart into an order.
+    void CartActions.fetchCartItems(getState().oldReducer.userDetails?.phone);
     const error = [PaymentError.email_regex_error, PaymentError.credit_check_error].find((known) =>
       message.includes(known),
     );
@@ -102,14 +113,12 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
       return navigateToPaymentConfirmation(POSTPAID_AGE_VALIDATION, cart);
 
     const { addresses, portIn } = state.oldReducer;
-    const { password: _, ...userDetails } = state.oldReducer.userDetails ?? {};
-    const [offer] = cart.offerDetails;
+    const userDetails = withoutPassword(state.oldReducer.userDetails ?? {});
+    const offer = contractIn(cart);
     const addons = selectedProduct?.addOns?.map(({ offerId }) => offerId);
-    const fee =
-      paysActivationFee(state) && activationFee(cart.items, labelContent.yourOrderOneTimeActivationFeeValue);
     reportPaymentStart(cart);
     moveTo(navigation, 'navigate', ScreenMap.PaymentsScreen, {
-      amount: fee || Number(props.grandTotal),
+      amount: feeOf(state, labelContent) || Number(props.grandTotal),
       orderItems: addons?.length ? [{ bundleId: offer?.id, addons }] : undefined,
       postpaidProductName: offer?.planName,
       method: PaymentType.SEPA,

@@ -8,14 +8,14 @@ import { MoreDatails } from '../widgets/MoreDatails';
 import { NumberBox } from '../widgets/NumberBox';
 import { NoOffers } from './parts/NoOffers';
 import { OfferSection } from './parts/OfferSection';
-import { RenewalBar, RenewalOrder } from './parts/order';
+import { RenewalBar, RenewalOrderSection } from './parts/order';
 import { PeriodSection } from './parts/PeriodSection';
 import { renewalID } from './renewalRows';
-import { useRenewal } from './useRenewal';
+import { useRenewalConfigurator } from './useRenewalConfigurator';
 
 /** What a German customer is offered for staying, and what that comes to. */
 export function RenewalConfigurator(screen: GermanProps) {
-  const model = useRenewal(screen);
+  const model = useRenewalConfigurator(screen);
   const { alert, banner } = model;
   const { heading, currentPlanSection: current } = model.texts;
   const { currentPlanDetails } = model.account;
@@ -55,7 +55,7 @@ export function RenewalConfigurator(screen: GermanProps) {
         <>
           <PeriodSection model={model} />
           <OfferSection model={model} />
-          <RenewalOrder model={model} />
+          <RenewalOrderSection model={model} />
         </>
       )}
       <MoreDatails {...model.details.sheet} />

@@ -7,7 +7,7 @@ import { toContentUrl } from '@/common/links/url';
 import { Touchable } from '@/components/buttons/Touchable';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';
-import { ConsentRow, ConsentText } from '@/components/inputs/ConsentRow';
+import { ConsentText } from '@/components/inputs/ConsentRow';
 import { summaryLinks } from '@/components/purchase/summaryLinks';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
@@ -17,9 +17,27 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { COLORS } from '@/theme/palette';
+import { type BoxesProps, ConsentBoxes, TermsBoxes, type Tick, untouched } from '../widgets/germanConsents';
+import { MandatoryMark } from '../widgets/MandatoryMark';
 import { Card, SummaryFrame, type SummaryProps, testName } from './SummaryFrame';
-import { type GermanSummaryTexts, type Term, termsOf } from './summaryContent';
+import type { GermanSummaryTexts } from './summaryContent';
+
+const LEGAL = TEST_IDS.LEGAL_TERM_AND_CONDITION + TEST_IDS.CHECK_BOX;
+const CONSENT = TEST_IDS.CONSENT_TERM_AND_CONDITION + TEST_IDS.CHECK_BOX;
+const testIds: Record<Tick, string> = {
+  terms: `${LEGAL}0`,
+  summary: `${LEGAL}1`,
+  contact: `${CONSENT}0`,
+  profileUse: `${CONSENT}1`,
+  partners: `${CONSENT}2`,
+};
+
+const testIdOf = (name: Tick, isTicked: boolean) =>
+  testName(
+    TEST_IDS.RETENTION_CONTRACT_SUMMARY_CHECK +
+      testIds[name] +
+      (isTicked ? TEST_IDS.SELECTED : TEST_IDS.NOTSELECTED),
+  );
 
 /** Whoever has agreed to some advertising needn't be asked again. */
 function useHasConsented() {
@@ -42,7 +60,7 @@ export function GermanSummary(props: SummaryProps) {
     { always: true },
   );
   const hasConsented = useHasConsented();
-  const [ticks, setTicks] = useState<Partial<Record<string, boolean>>>({});
+  const [ticks, setTicks] = useState(untouched);
 
   const block: GermanSummaryTexts = page.data?.[POSTPAID_RETENTION_DETAILS_DE] ?? {};
   const {
@@ -51,34 +69,21 @@ export function GermanSummary(props: SummaryProps) {
     contractSummaryPdfRootPath,
     marketingConsent: texts = {},
   } = block.orderSummary ?? {};
-  const consents = termsOf(TEST_IDS.CONSENT_TERM_AND_CONDITION + TEST_IDS.CHECK_BOX, [
-    texts.consentToContactCheckbox,
-    texts.consentToUserProfilesCheckbox,
-    texts.consentPartnerPromotionCheckbox,
-  ]);
-  const legalTerms = termsOf(TEST_IDS.LEGAL_TERM_AND_CONDITION + TEST_IDS.CHECK_BOX, [
-    texts.contractSummaryTncCheckboxPrepaid,
-    texts.contractSummaryAcceptedCheckbox?.replace(/[{}]/g, ''),
-  ]);
   const links = summaryLinks(navigation, {
     rootPath: contractSummaryPdfRootPath,
     offerId: cartData.offerDetails[0]?.offerId,
     header: block.heading,
   });
-  const toRow = ({ name, text }: Term) => (
-    <ConsentRow
-      key={name}
-      text={text}
-      links={links}
-      isTicked={Boolean(ticks[name])}
-      onChange={(isTicked) => setTicks((before) => ({ ...before, [name]: isTicked }))}
-      testID={testName(
-        TEST_IDS.RETENTION_CONTRACT_SUMMARY_CHECK +
-          name +
-          (ticks[name] ? TEST_IDS.SELECTED : TEST_IDS.NOTSELECTED),
-      )}
-    />
-  );
+  const boxes: BoxesProps = {
+    texts: { ...texts, contractSummaryTncCheckbox: texts.contractSummaryTncCheckboxPrepaid },
+    links,
+    ticks,
+    setTick: (name, isTicked) => setTicks((before) => ({ ...before, [name]: isTicked })),
+    testIdOf,
+  };
+  const isAccepted =
+    (ticks.terms || !texts.contractSummaryTncCheckboxPrepaid) &&
+    (ticks.summary || !texts.contractSummaryAcceptedCheckbox);
 
   return (
     <SummaryFrame
@@ -88,7 +93,7 @@ export function GermanSummary(props: SummaryProps) {
       contractName={`${cartData.selectedDuration ?? ''}`}
       prices={{ productList: cartData.productList, discountLabel: cartData.discountLabel }}
       buttonLabel={buttonLabel}
-      isAccepted={legalTerms.every(({ name }) => ticks[name])}
+      isAccepted={isAccepted}
     >
       <Card>
         <ConsentText text={texts.privacyPolicyDeclarationText} links={links} />
@@ -97,19 +102,14 @@ export function GermanSummary(props: SummaryProps) {
             <Heading level={3} testID={testName(TEST_IDS.AUTOFILLEDPERSONAL_LABEL_TC)} style={styles.heading}>
               {texts.consentDeclarationTitle}
             </Heading>
-            <ConsentText text={texts.consentDeclarationText} links={links} />
-            {consents.map(toRow)}
-            <ConsentText isIndented text={texts.revokeConsentInFutureText} links={links} />
+            <ConsentBoxes {...boxes} />
           </>
         )}
         <Heading level={3} testID={testName(TEST_IDS.AUTOFILLEDPERSONAL_LABEL_TC)} style={styles.heading}>
           {texts.tncPolicyHeading}
-          <Body bold testID={testName(TEST_IDS.AUTOFILLEDPERSONAL_LABEL_TC_ASTERISK)} style={styles.asterisk}>
-            *
-          </Body>
+          <MandatoryMark testID={testName(TEST_IDS.AUTOFILLEDPERSONAL_LABEL_TC_ASTERISK)} />
         </Heading>
-        {legalTerms.map(toRow)}
-        <ConsentText isIndented text={texts.contractSummaryDescription} links={links} />
+        <TermsBoxes {...boxes} />
       </Card>
       <ContractStart {...block} />
     </SummaryFrame>
@@ -155,7 +155,6 @@ function ContractStart({ contractStartDateSection: texts = {}, contractSummaryIn
 
 const styles = StyleSheet.create({
   heading: { marginTop: 8 },
-  asterisk: { color: COLORS.tuvoraFuschiaDark },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   wide: { flex: 1 },
 });

@@ -1,29 +1,12 @@
 import type { SummaryPdfTexts } from '@/screens/orders/dutchContract/useContractSummaryPdf';
 import type { SummaryBlock } from '../nl/contractContent';
+import type { ConsentTexts } from '../widgets/germanConsents';
 
 export interface DutchSummaryTexts extends SummaryBlock, SummaryPdfTexts {
   discountLabel?: string;
   /** HTML. */
   termsAndConditionsContent?: string;
 }
-
-/** HTML, but for the title and the heading. */
-export type ConsentTexts = Partial<
-  Record<
-    | 'privacyPolicyDeclarationText'
-    | 'consentDeclarationTitle'
-    | 'consentDeclarationText'
-    | 'consentToContactCheckbox'
-    | 'consentToUserProfilesCheckbox'
-    | 'consentPartnerPromotionCheckbox'
-    | 'revokeConsentInFutureText'
-    | 'tncPolicyHeading'
-    | 'contractSummaryTncCheckboxPrepaid'
-    | 'contractSummaryAcceptedCheckbox'
-    | 'contractSummaryDescription',
-    string
-  >
->;
 
 export interface GermanSummaryTexts {
   /** Of the summary document. */
@@ -38,15 +21,10 @@ export interface GermanSummaryTexts {
     title?: string;
     buttonLabel?: string;
     contractSummaryPdfRootPath?: string;
-    marketingConsent?: ConsentTexts;
+    marketingConsent?: ConsentTexts & {
+      consentDeclarationTitle?: string;
+      /** HTML. */
+      contractSummaryTncCheckboxPrepaid?: string;
+    };
   };
 }
-
-/** A box to tick. The name is for tests, and tells it from the others. */
-export interface Term {
-  name: string;
-  text: string;
-}
-
-export const termsOf = (kind: string, texts: (string | undefined)[]): Term[] =>
-  texts.flatMap((text, place) => (text ? [{ name: `${kind}${place}`, text }] : []));

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GET_AUTOFILLED_PERSONAL_LABEL, POSTPAID } from '@/common/constants/contentTypes';
 import { formatAmount } from '@/common/format/prices';
-import { activationFee, reducedActivationFee } from '@/common/purchase/activationFee';
+import { reducedActivationFee } from '@/common/purchase/activationFee';
 import { isIOS } from '@/common/screen/platform';
 import { scale } from '@/common/screen/scale';
 import type { RootState } from '@/common/store/stateAccess';
@@ -23,6 +24,8 @@ interface OrderTotalDetailsProps {
   grandTotalAmount?: string;
   orderTotalText?: string;
   productList?: PurchaseSummaryRow[];
+  /** The activation fee in euros, where the order is charged one. */
+  fee?: number;
   orderTotal?: boolean;
   /** Whether it is open at first, and again whenever this changes. */
   expended?: boolean;
@@ -47,6 +50,7 @@ function useKeyboardVisible() {
 
 /** The footer of a German contract's order: what it costs, and once opened the voucher and what it holds. */
 export function OrderTotalDetails({ productList = [], orderTotalText, ...footer }: OrderTotalDetailsProps) {
+  const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const page = useContractPage();
   useCheckoutPage();
@@ -67,6 +71,9 @@ export function OrderTotalDetails({ productList = [], orderTotalText, ...footer 
   const promotion = promotionLabel && productList.find(({ title }) => title === promotionLabel)?.promotion;
   const takesVoucher = !hasPromotion && page.data?.[GET_AUTOFILLED_PERSONAL_LABEL]?.enableCouponCode;
 
+  const contract = contractIn(cart);
+  if (!contract) return <Body size="small">{t('noContractInBasket')}</Body>;
+
   const renderHeader = () => (
     <>
       <View style={styles.row}>
@@ -77,13 +84,13 @@ export function OrderTotalDetails({ productList = [], orderTotalText, ...footer 
           testID={TEST_IDS.ORDERTOTAL_LABEL_TOTALTEXT}
           style={styles.label}
         >
-          {orderTotalText}
+          {promotion ? promotionLabel : orderTotalText}
         </Body>
         <Body bold size="small" tone="strong" testID={TEST_IDS.ORDERTOTAL_LABEL_AMOUNT}>
           {promotion ? formatAmount(promotion) : footer.grandTotalAmount}
         </Body>
       </View>
-      {!hasPlans && labels && (
+      {!hasPlans && labels && footer.fee !== undefined && (
         <View style={styles.row}>
           <Body
             size="small"
@@ -94,7 +101,7 @@ export function OrderTotalDetails({ productList = [], orderTotalText, ...footer 
             {labels.yourOrderOneTimeActivationFeeLabel}
           </Body>
           <Body size="small" tone="muted" testID={TEST_IDS.ORDERTOTAL_LABEL_ONETIMEACTIVATIONFEE}>
-            {formatAmount(activationFee(cart.items, labels.yourOrderOneTimeActivationFeeValue))}
+            {formatAmount(footer.fee)}
           </Body>
         </View>
       )}
@@ -119,7 +126,7 @@ export function OrderTotalDetails({ productList = [], orderTotalText, ...footer 
           grandTotalAmount={footer.grandTotalAmount}
           grandTotalText={orderTotalText}
           postPaidPageDetails={page}
-          postpaidOfferDetails={contractIn(cart)}
+          postpaidOfferDetails={contract}
           isActivationDiscount={reducedActivationFee(cart.items) > 0}
           container={styles.summary}
         />

@@ -9,16 +9,20 @@ import type { PaymentResult } from '@/common/types/paymentResult';
 import { couponRemoved, portInDetails } from '@/gateway/store/oldActions';
 import { CartActions } from '@/state/cart/CartActions';
 import type { CartData } from '@/state/cart/cartRecords';
-import { selectCart } from './purchaseSummary';
+import { contractIn, selectCart } from './purchaseSummary';
 
 /* What both forms of a German contract do around its payment. */
 
-/** In euros. */
-export const monthlyPriceOf = ({ offerDetails }: CartData) => offerPrice(offerDetails[0]?.cost);
+/** In euros, before any promotion. */
+export const monthlyPriceOf = (cart: CartData) => offerPrice(contractIn(cart)?.cost);
 
-/** Not while a voucher may still change the fee, and not once the order has emptied the cart. */
+/** What the footer shows, and so what is charged where there is no fee. */
+export const firstMonthOf = (cart: CartData) =>
+  offerPrice(contractIn(cart)?.appPromotionPrice || contractIn(cart)?.cost);
+
+/** Not while a voucher may still change the price, and not once the contract has left the cart. */
 export const selectIsPayable = (state: RootState) =>
-  state.apiPurchase.cart.status !== 'loading' && selectCart(state).offerDetails.length > 0;
+  state.apiPurchase.cart.status !== 'loading' && contractIn(selectCart(state)) !== undefined;
 
 export function reportPaymentStart(cart: CartData) {
   LogsManager.getInstance().log(cart.items, LogType.CHECKOUT_PAYMENT, { value: monthlyPriceOf(cart) });

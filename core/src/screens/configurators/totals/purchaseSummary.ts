@@ -40,8 +40,16 @@ const NO_CART: CartData = { items: [], offerDetails: [] };
 export const selectCart = ({ apiPurchase: { cart } }: RootState): CartData =>
   cart.data.items && cart.data.offerDetails ? (cart.data as CartData) : NO_CART;
 
-export const contractIn = ({ offerDetails }: CartData): CartPlan | undefined =>
-  offerDetails.find(({ offerType }) => offerType === PlanType.POST_PAID);
+export const lineOf = ({ items }: CartData, offer?: CartPlan) =>
+  items.find(({ product }) => product.sku === offer?.id);
+
+/** What the back end takes off holds over the content's promotion: a voucher replaces that. */
+export function contractIn(cart: CartData): CartPlan | undefined {
+  const offer = cart.offerDetails.find(({ offerType }) => offerType === PlanType.POST_PAID);
+  const { discount, priceAfterDiscount } = lineOf(cart, offer)?.product ?? {};
+  const reduced = discount ? priceAfterDiscount?.toString() : undefined;
+  return offer && reduced ? { ...offer, appPromotionPrice: reduced } : offer;
+}
 
 /** The monthly price of a cart's offer. */
 export const formatMonthsAmount = (cost: Amount): string =>

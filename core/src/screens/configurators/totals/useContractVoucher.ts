@@ -7,14 +7,26 @@ import { dispatch, getState } from '@/common/store/stateAccess';
 import { couponAdded, couponRemoved } from '@/gateway/store/oldActions';
 import { CartActions } from '@/state/cart/CartActions';
 import { findVoucherName } from '@/state/cart/voucherName';
+import { contractIn, lineOf, selectCart } from './purchaseSummary';
 
 /** The word about a wrong code must not stand over the right one that follows, in milliseconds. */
 const UNTIL_RETYPED = 5000;
 
+/** The one of an earlier visit, while the cart still carries it. It may have replaced a better promotion. */
+function voucherInCart() {
+  const cart = selectCart(getState());
+  const line = lineOf(cart, contractIn(cart));
+  // Only a fetched cart names its code; a line names its promotion once a voucher was taken.
+  const kept = line?.promotionName && getState().oldReducer.cartNew.coupon?.code;
+  const code = cart.cartData ? cart.cartData.couponCode : kept;
+  if (!code || !line) return undefined;
+  return { name: findVoucherName(line.promotionId, code), discount: line.product.discount ?? 0 };
+}
+
 /** The voucher of a contract, as `AddVoucherV3` takes it. It outlives the entry, which goes when the footer closes. */
 export function useContractVoucher() {
   const [voucherText, setVoucherText] = useState('');
-  const [applied, setApplied] = useState<{ name: string; discount: number }>();
+  const [applied, setApplied] = useState(voucherInCart);
 
   function onVoucherApplied(typed: string) {
     CartActions.applyCouponToCart(

@@ -2,19 +2,9 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { isAndroid } from '@/common/screen/platform';
+import { fetchInTime } from '@/components/documents/fetchInTime';
 import { showDialog } from '@/platform/dialog';
-import { type FetchedDocument, fetchDocument, saveDocument } from '@/platform/downloads';
-
-const TIME_LIMIT = 30_000;
-
-/** Answers nothing where the file can't be had in time. */
-const fetchInTime = (address: string) =>
-  new Promise<FetchedDocument | undefined>((answer) => {
-    const timer = setTimeout(() => answer(undefined), TIME_LIMIT);
-    fetchDocument(address)
-      .then(answer, () => answer(undefined))
-      .finally(() => clearTimeout(timer));
-  });
+import { saveDocument } from '@/platform/downloads';
 
 const tellOfFailure = (text: 'downloadFailed' | 'shareFailed') =>
   showToast(i18n.t(text), undefined, ERROR_TYPES.USER_ERROR);

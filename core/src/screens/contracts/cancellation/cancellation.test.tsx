@@ -1,10 +1,11 @@
 import { phone } from '@test/device/_phone';
 import { currentScreen, findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
+import { selectNumber } from '@/state/selectNumber';
 
 const CONFIRMED = 'We’ve got your request';
 const AT_THE_END = 'When the contract ends';
@@ -156,4 +157,26 @@ test('pages that failed are asked for again', async () => {
   await acceptWithdrawal();
   await press('Continue');
   await screen.findByText(CONFIRMED);
+});
+
+test('a begun form stays that of its number when another tab selects the next', async () => {
+  const store = await open('jonas');
+  await choose(AT_THE_END);
+  await act(async () => selectNumber('4915510010002'));
+  expect(store.getState().oldReducer.userDetails?.phone).toBe('4915510010002');
+  await press('Continue');
+  await press('End my contract');
+  await screen.findByText(/\+4915510010001/);
+});
+
+test('nothing can be sent while cancellations are switched off', async () => {
+  const real = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    const answer = await real(address, init);
+    if (!String(address).includes('globalConfigs')) return answer;
+    return new Response((await answer.text()).replace(/(enablePostpaidCancellation\W+)true/, '$1false'));
+  });
+  await open('finn');
+  await acceptWithdrawal();
+  expect(await button('Continue')).toBeDisabled();
 });

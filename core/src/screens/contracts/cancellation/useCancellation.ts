@@ -16,13 +16,17 @@ import { useVerifyCancellation } from './useVerifyCancellation';
 export function useCancellation(navigation: ScreenProps<'CancelContractScreen'>['navigation']) {
   const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
   const isOffered = useConfigJs((config) => config.appFeatureFlags?.enablePostpaidCancellation) !== false;
-  const msisdn = phone === NO_NUMBER ? undefined : phone;
   const [isChoosingDate, setChoosingDate] = useState(false);
   const [wantsToLeave, setWantsToLeave] = useState(false);
   const { afterClosing, onDismiss } = useAfterClosing();
 
   const form = useCancellationForm();
   const { cancellationType, values } = form;
+  // Another tab may select another number. A begun form must not end that one's contract.
+  const [formPhone, setFormPhone] = useState(phone);
+  if (!form.hasUnsavedChanges && formPhone !== phone) setFormPhone(phone);
+  const msisdn = formPhone === NO_NUMBER ? undefined : formPhone;
+
   const verification = useVerifyCancellation({
     msisdn,
     portOutRequested: values.portOutRequested,

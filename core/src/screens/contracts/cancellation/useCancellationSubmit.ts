@@ -35,13 +35,11 @@ function logConfirmed(type: CancellationType, values: CancellationFormValues) {
 /** Ends the contract, once. Only the answer to this visit's own request confirms. */
 export function useCancellationSubmit({ cancellationType, values, msisdn, possibleEndDate }: SubmitInput) {
   const [errorModal, setErrorModal] = useState<CancellationErrorModal>();
-  /** The selected number may change meanwhile; the confirmation stays that of this one. */
-  const [sentFor, setSentFor] = useState<string>();
   const [confirmed, setConfirmed] = useState<{ msisdn?: string; at: Date }>();
 
   const { submit: send, isSending } = useSubmit(({ apiUser }) => apiUser.submitCancellation, {
     onSuccess({ data }) {
-      setConfirmed({ msisdn: data?.msisdn || sentFor, at: new Date() });
+      setConfirmed({ msisdn: data?.msisdn || msisdn, at: new Date() });
       if (cancellationType) logConfirmed(cancellationType, values);
     },
     onFailure: ({ code }) => setErrorModal(resolveCancellationErrorModal(code)),
@@ -59,7 +57,7 @@ export function useCancellationSubmit({ cancellationType, values, msisdn, possib
       if (!cancellationType || !msisdn || confirmed) return;
       setErrorModal(undefined);
       const request = buildSubmitRequest(cancellationType, values, msisdn, possibleEndDate);
-      if (send(submitCancellationRequest(request))) setSentFor(msisdn);
+      send(submitCancellationRequest(request));
     },
   };
 }

@@ -1,6 +1,4 @@
-import { Config } from '@/common/config/config';
 import { dayjs } from '@/common/dates/dayjs';
-import { isUnder } from '@/common/links/url';
 
 interface Note {
   label?: string;
@@ -28,7 +26,3 @@ export interface ContractContent {
 /** The days of a contract are the same in every time zone. */
 export const formatContractDate = (date: string | null | undefined, { dateFormat }: ContractContent) =>
   date ? dayjs.utc(date).format(dateFormat || undefined) : '';
-
-/** A contract is fetched in the clear only from a back end that itself speaks so, as the sandbox does. */
-export const isSafeDocument = (address: string | null | undefined): address is string =>
-  !!address && (/^https:\/\//i.test(address) || isUnder(address, new URL(Config.epcUrl ?? '').origin));

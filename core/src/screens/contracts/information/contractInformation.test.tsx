@@ -3,7 +3,7 @@ import { giveFault } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { formatContractDate, isSafeDocument } from './contractContent';
+import { formatContractDate } from './contractContent';
 
 const [FIRST, SECOND] = ['4915510010001', '4915510010002'];
 const OFFER = 'See my offer';
@@ -81,11 +81,3 @@ test('a contract’s day is read as UTC, and a missing one stays empty', () => {
   expect(formatContractDate('2027-03-01T00:30:00+02:00', { dateFormat: 'DD.MM.' })).toBe('28.02.');
   expect(formatContractDate(null, {})).toBe('');
 });
-
-test.each([
-  ['https://files.example/a.pdf', true],
-  ['http://localhost:4400/gateway/a.pdf', true],
-  ['http://files.example/a.pdf', false],
-  ['file:///etc/passwd', false],
-  ['javascript:alert(1)', false],
-])('the document at %s may open: %s', (address, isSafe) => expect(isSafeDocument(address)).toBe(isSafe));

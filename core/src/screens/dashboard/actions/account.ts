@@ -1,12 +1,13 @@
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { NO_NUMBER } from '@/common/constants/markers';
-import { UserPlanType, UserTypeIdentifier } from '@/common/enums/users';
+import { UserPlanType } from '@/common/enums/users';
 import { getCurrentNavigationRoute } from '@/common/nav/routes';
 import { isPrepaidType } from '@/common/user/planType';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { updateUser, updateUserPlanType } from '@/gateway/store/oldActions';
+import type { UserDetails } from '@/gateway/store/oldState';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import {
@@ -15,28 +16,42 @@ import {
   updateCustomerRafRequest,
 } from '@/state/apiMinor';
 import { withPhone } from '@/state/selectedNumber';
+import { userFromSession } from '@/state/userFromSession';
 import type { DashboardModel } from '../model/DashboardModel';
+import { isDashboardOpen } from './isDashboardOpen';
 import { getMultiMsisdnDetails } from './requests';
 
 /** Tells the rest of the app whether the selected number is prepaid. */
 export const tellPlanType = ({ dispatch }: DashboardModel, billingType: string | null | undefined) =>
   dispatch(updateUserPlanType(isPrepaidType(billingType) ? UserPlanType.PREPAID : UserPlanType.POSTPAID));
 
-/** Takes the account of a new session answer, and keeps the selected number where the country has several. */
-export function updateSessionData(model: DashboardModel, session: SessionStatus | undefined) {
+/** What the user record keeps past a session answer. Any screen may have asked, also in the middle of an order. */
+function keptOf(user: UserDetails | undefined, hasNumber: boolean): UserDetails | undefined {
+  // The checkout leads whoever has neither number nor name through the steps of a first SIM, so they begin anew.
+  if (!hasNumber && isDashboardOpen()) return undefined;
+  // These went out with one payment, and must not go with the next.
+  const { password, companyDetails, salutationText, dob, ...kept } = user ?? {};
+  return Config.msisdnCount > 1 ? kept : { ...kept, phone: undefined };
+}
+
+/**
+ * Takes the account of a new session answer, and keeps the selected number where the country has several. The
+ * answer's segments are those of the number that it was `askedFor`, else of the first.
+ */
+export function updateSessionData(
+  model: DashboardModel,
+  session: SessionStatus | undefined,
+  askedFor?: string | null,
+) {
   if (!session) return;
-  const { latest, dispatch } = model;
-  const { email: emailId, crmId, enrollmentStatus } = session;
-  const showfor = session.showfor ?? undefined;
-  const account = { type: UserTypeIdentifier.REGISTERED_USER, emailId, crmId, showfor, enrollmentStatus };
-  if (!session.msisdn?.length) {
-    dispatch(updateUser({ ...account, phone: NO_NUMBER, msisdns: [] }));
-    return;
-  }
-  const { phone: held, hasNumber } = latest();
-  const phone = Config.msisdnCount > 1 && hasNumber ? held : session.msisdn[0];
-  dispatch(updateUser({ ...account, phone, msisdns: session.msisdn }));
-  tellPlanType(model, latest().dashboardSnapshot?.userBillingType);
+  const { email: emailId, crmId } = session;
+  const [first] = session.msisdn ?? [];
+  const { userDetails, phone: held } = model.latest();
+  const user = userFromSession(session, keptOf(userDetails, Boolean(first)));
+  const isOfOtherNumber = first && user.phone === held && (askedFor ?? first) !== held;
+  model.dispatch(updateUser(isOfOtherNumber ? user : { ...user, showfor: session.showfor ?? undefined }));
+  if (!first) return;
+  tellPlanType(model, model.latest().dashboardSnapshot?.userBillingType);
   const logs = LogsManager.getInstance();
   logs.logUserCRMID(crmId);
   logs.logUserProperties({ emailId, phone: held, crmId });

@@ -2,6 +2,7 @@ import { DE, FR, NL } from '@/common/constants/countries';
 import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { isWithinExpiryWarningPeriod } from '@/common/dates/differences';
+import { getState } from '@/common/store/stateAccess';
 import { fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { getIntialLoadDashboard } from '@/gateway/store/oldActions';
 import { getChangePlanDataRequest, getNlDunningRequest } from '@/state/apiMinor';
@@ -12,9 +13,10 @@ import {
   getDashboardDataRequest,
   getMultiMsisdnDetailsRequest,
   getRententionDetailsRequest,
-  getUsageHistorySettingsRequest,
-  getUserSessionRequest,
 } from '@/state/apiUser';
+import { sessionRequestFor } from '@/state/selectedNumber';
+import { usageSettingsRequest } from '@/state/usageSetting';
+import { selectHasSeveralContracts } from '@/state/usePostpaidMultiMsisdn';
 import { checkIsAllowedToRegister } from '../checks/legalRegistration';
 import type { DashboardModel } from '../model/DashboardModel';
 import { checkLastPushNotification } from '../push/messageBanner';
@@ -81,7 +83,7 @@ export function requestDunningState({ latest, dispatch }: DashboardModel) {
 
 export function requestUsageHistorySettings({ latest, dispatch }: DashboardModel) {
   if (latest().blocks.usageDetails?.settings?.enabled) {
-    dispatch(getUsageHistorySettingsRequest({ protect: false }));
+    dispatch(usageSettingsRequest(selectHasSeveralContracts(getState())));
   }
 }
 
@@ -118,7 +120,7 @@ export async function refreshDashboard(model: DashboardModel) {
   getChangePlanData(model);
   getRetentionDetailsRequestAggregator(model);
   checkServiceExpiry(model);
-  dispatch(getUserSessionRequest({ selectedMsisdn: latest().phone }));
+  dispatch(sessionRequestFor(latest().phone));
   requestUsageHistorySettings(model);
   if (latest().blocks.notificationMessage?.showNotificationBanner) checkLastPushNotification(model);
   offerToAttachNumber(model);

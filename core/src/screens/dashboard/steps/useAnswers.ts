@@ -49,8 +49,8 @@ export function useAnswers() {
   });
 
   useOutcome(({ apiUser }) => apiUser.userSession, {
-    success: ({ data }) => {
-      updateSessionData(model, data.getSessionStatus);
+    success: ({ data, payload }) => {
+      updateSessionData(model, data.getSessionStatus, payload?.selectedMsisdn);
       dispatch(getUserSessionIdle());
     },
     failure: ({ message, code }) => {

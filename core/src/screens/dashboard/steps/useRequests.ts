@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { setAEMURL } from '@/common/config/countrySettings';
 import { FR, NL } from '@/common/constants/countries';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
@@ -9,12 +10,10 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { getTopUpDataRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
-import {
-  getFullUserDetailsRequest,
-  getUserPostpaidStatusRequest,
-  getUserSessionRequest,
-} from '@/state/apiUser';
+import { getFullUserDetailsRequest, getUserPostpaidStatusRequest } from '@/state/apiUser';
+import { sessionRequestFor } from '@/state/selectedNumber';
 import { useFetchPurchaseEligibility } from '@/state/useFetchPurchaseEligibility';
+import { selectHasSeveralContracts } from '@/state/usePostpaidMultiMsisdn';
 import {
   checkAutoRenewExpiredRequest,
   checkServiceExpiry,
@@ -49,7 +48,7 @@ function requestOnFocus(model: DashboardModel, isReturn: boolean) {
   const { country, hasNumber, phone } = latest();
   if (country === FR && hasNumber) checkIsAllowedToRegister(model);
   getMultiMsisdnDetails(model);
-  dispatch(getUserSessionRequest(phone ? { selectedMsisdn: phone } : undefined));
+  dispatch(sessionRequestFor(phone));
   // Who has declined a moment ago gets the offer when they come back to this page.
   if (isReturn || !TemporaryMemory.getInstance().isNumberCheckPutOff) offerToAttachNumber(model);
   requestMissingContent(model);
@@ -122,7 +121,8 @@ export function useRequests() {
     if (isFocused) requestDunningState(model);
   }, [isFocused, due.phone, due.repayment]);
 
-  useEffect(() => requestUsageHistorySettings(model), [due.usageSettings]);
+  const hasSeveralContracts = useSelector(selectHasSeveralContracts);
+  useEffect(() => requestUsageHistorySettings(model), [due.usageSettings, hasSeveralContracts]);
   useEffect(() => checkServiceExpiry(model), [due.expiryDate, due.warningDays, due.expiryWarning]);
   useEffect(() => setAEMURL(due.country), [due.severalNumbers]);
 }

@@ -132,13 +132,13 @@ test.each<[string, Visitor, Params, (string | RegExp)[]]>([
     'a French registration',
     'louis',
     { orderId: results.LEGALSUCCESSMESSAGE, ...french('success-legal-registration') },
-    ['Your SIM is registered', 'Registration'],
+    ['Your SIM is registered', 'Identity'],
   ],
   [
     'one that failed',
     'louis',
     { orderId: results.LEGALFAILEDMESSAGE, ...french('failed-legal-registration') },
-    ['Please check your details.'],
+    ['Please go back and check your details.'],
   ],
   [
     'a German repayment',

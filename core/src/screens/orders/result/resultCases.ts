@@ -198,7 +198,14 @@ const namedCases: Record<string, ResultCase> = {
     }),
   },
   [results.LEGALSUCCESSMESSAGE]: { ...order, sidePage: 'legal', design: 'primary', texts: legalTexts },
-  [results.LEGALFAILEDMESSAGE]: { ...refusal, sidePage: 'legal', design: 'primary', texts: legalTexts },
+  [results.LEGALFAILEDMESSAGE]: {
+    ...refusal,
+    sidePage: 'legal',
+    design: 'primary',
+    // The form lies beneath, with what has to be corrected.
+    back: 'previous',
+    texts: legalTexts,
+  },
   [ScreenMap.PortInVerifyPacScreen]: { ...order, linkedPage: 'everywhere', design: 'portIn', texts: frameOf },
 };
 

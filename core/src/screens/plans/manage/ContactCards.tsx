@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConsentScript } from '@/common/consent/useConsentScript';
@@ -64,7 +65,7 @@ export function FullPage({ page, onClose }: { page: LinkedPage; onClose(): void 
   useHardwareBack(() => {
     onClose();
     return true;
-  });
+  }, useIsFocused());
   return <WebPage {...page} origins={['*']} hasOneWindow mayGo={isForTheView} loading={<AppLoader />} />;
 }
 

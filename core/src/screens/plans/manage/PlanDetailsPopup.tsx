@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Config } from '@/common/config/config';
 import { PlanPopup } from '@/components/popups/PlanPopup';
@@ -26,6 +27,9 @@ function daysOf(offer: Offer) {
 export function usePlanDetails() {
   const [offer, setOffer] = useState<Offer>();
   const [isVisible, setVisible] = useState(false);
+  const isFocused = useIsFocused();
+  // The offer may come when the customer has gone on.
+  if (isVisible && !isFocused) setVisible(false);
   return {
     offer,
     isVisible,

@@ -11,7 +11,7 @@ import { DELETE_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
 import { setPlanAutoRenew } from '@/gateway/graphql/documents/plans';
 import { ScreenMap } from '@/navigation/routes';
 import { setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
-import { getDashboardDataRequest } from '@/state/apiUser';
+import { apiUserActions, getDashboardDataRequest } from '@/state/apiUser';
 import { updatePaymentSuccess } from '@/state/minor';
 import { isRenewalFixed } from '../renewal/useAutoRenew';
 import { currentPlanOf } from './planRules';
@@ -131,6 +131,25 @@ describe('the renewal switch', () => {
     expect(store.getState().apiMinor.autoPlan.payload).toMatchObject({ isAutoRenew: true });
     expect(screen.queryByText(SAVED)).toBeNull();
     jest.restoreAllMocks();
+  });
+
+  test('nor is an answer that says nothing, when it was to go off', async () => {
+    await open('emma');
+    await giveFault({ match: 'setPlanAutoRenew', kind: 'null' });
+    await fireEvent.press(await renewalSwitch());
+    await press('Yes');
+    await untilAnswered();
+    expect(screen.queryByText(SAVED)).toBeNull();
+  });
+
+  test('can’t be moved by a customer who may buy nothing', async () => {
+    const store = await open('emma');
+    await untilAnswered();
+    expect(await renewalSwitch()).toBeEnabled();
+    await act(() =>
+      store.dispatch(apiUserActions.getPurchaseEligibilitySuccess({ data: { eligible: false } })),
+    );
+    expect(await renewalSwitch()).toBeDisabled();
   });
 
   test('says why a French plan can’t be stopped any more, and sends nothing', async () => {

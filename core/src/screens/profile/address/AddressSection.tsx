@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { isNlUser } from '@/common/user/userState';
 import { SearchAddress } from '@/components/address/SearchAddress';
-import { Button } from '@/components/buttons/Button';
 import { InputField, type InputFieldProps } from '@/components/inputs/InputField';
 import { Sheet } from '@/components/modal/Sheet';
 import { useTextInputRefs } from '@/components/scrolling/useTextInputRefs';
@@ -9,6 +8,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { EditLink } from '../page/EditLink';
 import { useProfile } from '../page/ProfileContext';
+import { SaveAndCancel } from '../page/SaveAndCancel';
 import { Section } from '../page/Section';
 import { useNumbersConfirmation } from '../page/useNumbersConfirmation';
 import type { AddressPart } from './addressRules';
@@ -29,7 +29,7 @@ export function AddressSection() {
         name="address"
         title={content.sectionAddressHeading || t('address')}
         scrollsIntoView={change.addressOtpVerified}
-        footer={change.addressOtpVerified && <SaveAndCancel {...change} />}
+        footer={change.addressOtpVerified && <AddressButtons {...change} />}
       >
         <AddressTab {...change} />
         <EditLink
@@ -121,22 +121,23 @@ function AddressTab(change: AddressChange) {
   });
 }
 
-function SaveAndCancel({ canSave, callApiUpdateAddress, cancel }: AddressChange) {
+function AddressButtons({ canSave, callApiUpdateAddress, cancel }: AddressChange) {
   const { frmFields } = useProfile().profileContent;
   return (
-    <>
-      <Button
-        disabled={!canSave}
-        onPress={callApiUpdateAddress}
-        clickEvent={ScreenMap.AddressVerificationScreen}
-        accessibilityID={TEST_IDS.PROFILE_BUTTON_UPDATEADDRESS_SAVE}
-      >
-        {frmFields?.ctaButtonLabel || 'Save'}
-      </Button>
-      <Button outline onPress={cancel} accessibilityID={TEST_IDS.PROFILE_BUTTON_UPDATEADDRESS_CANCEL}>
-        {frmFields?.ctaCancelLabel || 'Cancel'}
-      </Button>
-    </>
+    <SaveAndCancel
+      save={{
+        label: frmFields?.ctaButtonLabel,
+        disabled: !canSave,
+        onPress: callApiUpdateAddress,
+        clickEvent: ScreenMap.AddressVerificationScreen,
+        accessibilityID: TEST_IDS.PROFILE_BUTTON_UPDATEADDRESS_SAVE,
+      }}
+      cancel={{
+        label: frmFields?.ctaCancelLabel,
+        onPress: cancel,
+        accessibilityID: TEST_IDS.PROFILE_BUTTON_UPDATEADDRESS_CANCEL,
+      }}
+    />
   );
 }
 

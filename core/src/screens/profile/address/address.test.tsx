@@ -82,6 +82,8 @@ test('a refusal or a failure keeps what was typed, is no success, and needs no n
   await fireEvent.changeText(street(), 'PO Box 7');
   await giveFault({ match: 'updateCustomerAddress', kind: 'error', message: 'Not today', times: 1 });
   await saveInVain('Not today');
+  await giveFault({ match: 'updateCustomerAddress', kind: 'null', times: 1 });
+  await saveInVain('Something went wrong');
   await saveInVain('A post office box can’t be your address.');
 
   await press('I’ve moved');

@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { LogsManager } from '@/analytics/LogsManager';
+import { reportPress } from '@/analytics/reportPress';
 import { Config } from '@/common/config/config';
-import { ERROR_TYPES } from '@/common/enums/errors';
-import { showToast } from '@/common/errors/toasts';
+import { CLICK_EVENTS } from '@/common/enums/analytics';
+import { TEST_IDS } from '@/components/testIds';
 import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { updateAddressIdle, updateAddressRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/useSubmit';
 import { verifyByCode } from '@/state/verifyByCode';
 import { useBusy, useProfile } from '../page/ProfileContext';
+import { type Refusal, tellFailure } from '../page/tellFailure';
 import {
   type AddressPart,
   neededParts,
@@ -70,7 +71,6 @@ export type AddressChange = ReturnType<typeof useAddressChange>;
 
 /** A change of address: the code, the search, the fields, and saving. */
 export function useAddressChange() {
-  const { t } = useTranslation();
   const { navigation, profileContent, setOpenSection, callGetConsentsApi, showSuccess } = useProfile();
   const { changeAddressPopup, enablePostNLOnApp } = profileContent;
   const { pick, discard, isComplete, ...draft } = useAddressDraft();
@@ -78,22 +78,21 @@ export function useAddressChange() {
   const [addressEditable, setEditable] = useState(false);
   const [addressSearchVisible, setSearchVisible] = useState(false);
 
-  const fail = (message?: string | null, code?: string | number | null) => {
+  const fail = (refusal: Refusal) => {
     LogsManager.getInstance().logChangeAddress(false);
-    showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code ?? undefined);
+    tellFailure(refusal);
   };
   const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.updateAddress, {
     onSuccess({ data }) {
-      const answer = data?.updateCustomerAddress;
+      const { exceptionDetails: message, exceptionCode: code } = data?.updateCustomerAddress ?? {};
       // A refusal comes as an answer like any other.
-      if (!answer || answer.exceptionDetails?.trim())
-        return fail(answer?.exceptionDetails, answer?.exceptionCode);
+      if (message?.trim()) return fail({ message, code });
       LogsManager.getInstance().logChangeAddress(true);
       setVerified(false);
       showSuccess(changeAddressPopup?.successTitle, changeAddressPopup?.successDesc);
       callGetConsentsApi();
     },
-    onFailure: ({ message, code }) => fail(message, code),
+    onFailure: fail,
     idle: updateAddressIdle,
   });
   useBusy(isSending);
@@ -110,8 +109,12 @@ export function useAddressChange() {
     addressEditable,
     addressSearchVisible,
     canSave,
-    closeSearch: () => setSearchVisible(false),
 
+    closeSearch() {
+      setSearchVisible(false);
+      const clickId = TEST_IDS.PROFILE_TEXTBUTTON_CLOSE;
+      reportPress({ text: '', element: CLICK_EVENTS.SHOW_CHANGE_ADDRESS_POPUP, clickId });
+    },
     begin() {
       if (!addressOtpVerified) {
         verifyByCode(navigation, { isAddressChangeFlow: true, callBackAddressOptVerified });

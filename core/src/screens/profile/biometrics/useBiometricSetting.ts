@@ -7,7 +7,6 @@ import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
 import { ERROR_CODES } from '@/common/constants/errorCodes';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ERROR_TYPES } from '@/common/enums/errors';
-import { showToast } from '@/common/errors/toasts';
 import { openBiometricSettings } from '@/common/links/phone';
 import { getState, type RootState } from '@/common/store/stateAccess';
 import type { BiometricTexts } from '@/components/cards/BiometricParts';
@@ -29,6 +28,7 @@ import {
 } from '@/state/apiUser';
 import { useSubmit } from '@/state/useSubmit';
 import { useBusy, useProfile } from '../page/ProfileContext';
+import { tellFailure } from '../page/tellFailure';
 import { checkIsBiometricAllowed, checkUserBiometricEnrollment } from './biometricStanding';
 
 /** What the security section reads of the profile's block, beside the texts of its two pop-ups. */
@@ -118,15 +118,13 @@ export function useBiometricSetting() {
     idle: loginIdle,
   });
 
-  const tellFailure = (message?: string, code?: string) =>
-    showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
   const optOut = useSubmit(({ apiUser }) => apiUser.optOutOfLocalAuthentication, {
     async onSuccess({ data }) {
       if (!data?.optOutOfLocalAuthentication) return tellFailure();
       await forgetEnrollment();
       setBiometricEnabled(false);
     },
-    onFailure: ({ message, code }) => tellFailure(message, code),
+    onFailure: tellFailure,
     idle: optOutOfLocalAuthenticationIdle,
   });
   useBusy(isWorking || optOut.isSending);

@@ -1,8 +1,7 @@
 import { countryTable } from '@/common/config/countryTable';
 import { TEST_IDS } from '@/components/testIds';
+import type { Texts } from '../page/profileContent';
 import { type Consents, generalConsent, marketingPromotionEnabled } from './consentRules';
-
-type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 /** What the consents read of the profile's block. */
 export interface ConsentContent

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { DE } from '@/common/constants/countries';
@@ -14,6 +13,7 @@ import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { useSubmit } from '@/state/useSubmit';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { getConsents } from '../page/personalDetails';
+import { tellFailure } from '../page/tellFailure';
 import { type ConsentContent, consentGroups } from './consentLayout';
 import { type Consents, missesBenefits, toPreferences } from './consentRules';
 
@@ -22,7 +22,6 @@ const UNTIL_STORED = 1000;
 
 /** The consents of the account or of one of its contracts: what is ticked, and saving it. */
 export function useConsents() {
-  const { t } = useTranslation();
   const profile = useProfile<ConsentContent>();
   const { profileContent, profileRecord, isPostpaidMultiMsisdnEnabled, setOpenSection } = profile;
   const { postpaidMultiMsisdnData, getPostpaidContractStatus } = usePostpaidMultiMsisdn();
@@ -73,8 +72,7 @@ export function useConsents() {
         );
       }
     },
-    onFailure: ({ message, code }) =>
-      showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code),
+    onFailure: tellFailure,
     idle: updateMarketPreferencesIdle,
   });
   useBusy(isSending || isSettling);

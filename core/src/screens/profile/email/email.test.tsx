@@ -1,3 +1,4 @@
+import type { Fault } from '@sandbox/core/faults';
 import { currentScreen, findScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { openProfile, passCodeScreen, press } from '@test/profile';
@@ -91,13 +92,19 @@ test('when the gateway wants another code, the texts are there again after it', 
   await waitFor(() => expect(saveButton()).toBeEnabled());
 });
 
-test('a refused change is no success', async () => {
-  await fillForm();
-  await giveFault({ match: 'createEmailChangeRequest', kind: 'error', message: 'Not today.' });
-  await press('Save');
-  await screen.findByText('Not today.');
-  expect(screen.queryByText(DONE)).toBeNull();
-});
+test.each([
+  ['is refused', { kind: 'error', message: 'Not today.' }, 'Not today.'],
+  ['gets an empty answer', { kind: 'null', fields: ['createEmailChangeRequest'] }, /^Something went wrong/],
+] satisfies [string, Omit<Fault, 'match'>, unknown][])(
+  'a change that %s is no success',
+  async (_, fault, text) => {
+    await fillForm();
+    await giveFault({ match: 'createEmailChangeRequest', ...fault });
+    await press('Save');
+    await screen.findByText(text);
+    expect(screen.queryByText(DONE)).toBeNull();
+  },
+);
 
 test('a code that somebody else asked for opens nothing', async () => {
   const store = await openProfile('emma');

@@ -1,7 +1,5 @@
 import type { EmailChangeCodes } from '@/common/enums/errors';
-import type { MultiMsisdnConfirmation } from '../page/profileContent';
-
-type Texts<Name extends string> = Partial<Record<Name, string>>;
+import type { MultiMsisdnConfirmation, Texts } from '../page/profileContent';
 
 /** How asking for another address can end. */
 export type EmailResultCode = (typeof EmailChangeCodes)[Exclude<

@@ -1,11 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { CHANGE_EMAIL_OTP_VERIFIED } from '@/common/constants/sheetsAndEvents';
-import { EmailChangeCodes, ERROR_TYPES } from '@/common/enums/errors';
-import { showToast } from '@/common/errors/toasts';
+import { EmailChangeCodes } from '@/common/enums/errors';
 import type { RootState } from '@/common/store/stateAccess';
 import { onAppEvent } from '@/platform/appEvents';
 import { sendPinEmailForPukIdle, sendPinEmailForPukRequest } from '@/state/apiMinor';
@@ -19,6 +17,7 @@ import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { useSubmit } from '@/state/useSubmit';
 import { verifyByCode } from '@/state/verifyByCode';
 import { useBusy, useProfile } from '../page/ProfileContext';
+import { tellFailure } from '../page/tellFailure';
 import type { EmailContent, EmailResultCode } from './emailContent';
 import { useNewEmail } from './useNewEmail';
 
@@ -31,7 +30,6 @@ const {
 
 /** The way to another address: may it change, a code to the old one, the new one twice, the result. */
 export function useEmailChange() {
-  const { t } = useTranslation();
   const { navigation, profileContent } = useProfile<EmailContent>();
   const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
   const form = useNewEmail(profileContent.validationMessages);
@@ -46,8 +44,6 @@ export function useEmailChange() {
     setEmailResultCode(code);
     setPopUp('result');
   };
-  const tellFailure = ({ message, code }: { message?: string; code?: string } = {}) =>
-    showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
 
   const requestCode = useRequestOutcome(({ apiMinor }) => apiMinor.sendPinEmailPuk, {
     onEnd: () => setSendingCode(false),

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PDFType } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
 import { Button } from '@/components/buttons/Button';
 import { useDownloadPdf } from '@/components/documents/useDownloadPdf';
+import { FormPanel } from '@/components/layout/FormPanel';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
-import { COLORS } from '@/theme/palette';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { MsisdnDropDown } from './MsisdnDropDown';
 
@@ -42,7 +42,7 @@ export function ProofOfOwnershipComponent() {
 
   if (!texts.showProofOfOwnershipSection) return null;
   return (
-    <View style={styles.card}>
+    <FormPanel style={styles.card}>
       {texts.proofOfOwnershipHeading ? <Heading level={3}>{texts.proofOfOwnershipHeading}</Heading> : null}
       {texts.proofOfOwnershipSubHeading ? <Body size="small">{texts.proofOfOwnershipSubHeading}</Body> : null}
       {numbers.length > 1 && (
@@ -59,10 +59,8 @@ export function ProofOfOwnershipComponent() {
       >
         {texts.proofOfOwnershipDownloadLabel || t('Download')}
       </Button>
-    </View>
+    </FormPanel>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: COLORS.tuvoraWhite },
-});
+const styles = StyleSheet.create({ card: { gap: 12 } });

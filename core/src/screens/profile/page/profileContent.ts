@@ -1,6 +1,6 @@
 import type { AddressContent } from '@/components/address/addressTexts';
 
-type Texts<Name extends string> = Partial<Record<Name, string>>;
+export type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 /** Asked before a change that counts for every number of the account. */
 export type MultiMsisdnConfirmation = Texts<'title' | 'message' | 'continueLabel' | 'closeLabel'>;

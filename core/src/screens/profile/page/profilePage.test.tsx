@@ -60,8 +60,8 @@ test.each([
 });
 
 describe('personal details that don’t come', () => {
-  test('can be asked for again', async () => {
-    await openProfile('emma', () => giveFault(failure('Away')));
+  test.each(['error', 'null'] as const)('can be asked for again (%s)', async (kind) => {
+    await openProfile('emma', () => giveFault({ ...failure('Away'), kind }));
     expect(await screen.findByText(NOT_LOADED)).toBeOnTheScreen();
     await press('Try again');
     await press('Your name');

@@ -2,21 +2,25 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { GET_DASHBOARD_USAGE_DETAILS } from '@/common/constants/contentTypes';
-import { ERROR_TYPES } from '@/common/enums/errors';
 import { UsageHistorySettings } from '@/common/enums/journeys';
-import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import {
   getUsageHistorySettingsRequest,
   updateUsageHistorySettingsIdle,
   updateUsageHistorySettingsRequest,
 } from '@/state/apiUser';
-import { type UsageSetting, type UsageSettingsReply, usageSettingOf } from '@/state/usageSetting';
+import {
+  type UsageSetting,
+  type UsageSettingsReply,
+  usageSettingOf,
+  usageSettingsRequest,
+} from '@/state/usageSetting';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { useSubmit } from '@/state/useSubmit';
 import { verifyByCode } from '@/state/verifyByCode';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { Section } from '../page/Section';
+import { tellFailure } from '../page/tellFailure';
 import { ItemizedUsageMultiMsisdnView } from './ItemizedUsageMultiMsisdnView';
 import { SettingChoice, type UsageHistoryContent } from './SettingChoice';
 
@@ -48,7 +52,7 @@ function UsageHistorySetting() {
   });
   useEffect(() => {
     if (!isOpen) return;
-    load(getUsageHistorySettingsRequest(hasSeveral ? { all: true } : { protect: false }));
+    load(usageSettingsRequest(hasSeveral));
     return () => {
       setStoredSettings(undefined);
       setChosen(undefined);
@@ -61,7 +65,7 @@ function UsageHistorySetting() {
       if (!hasSeveral) setOpenSection();
       profile.showSuccess(profileContent.settingsUpdatedLabel);
     },
-    onFailure: () => showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, ''),
+    onFailure: () => tellFailure(),
     idle: updateUsageHistorySettingsIdle,
   });
   useBusy(isSending);

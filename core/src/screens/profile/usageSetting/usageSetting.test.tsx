@@ -3,6 +3,7 @@ import { giveFault } from '@test/phone';
 import { openProfile, passCodeScreen, press, ticks } from '@test/profile';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
+import { toast } from '@/platform/toast';
 import { getUsageHistorySettingsRequest } from '@/state/apiUser';
 import { isUsageHistoryOff } from '@/state/usageSetting';
 
@@ -29,8 +30,10 @@ test('the section opens only after the code, and keeps the choice when saving fa
   await screen.findByText('Something went wrong!');
   expect(ticks()).toEqual(NOTHING);
 
+  const hideToast = jest.spyOn(toast, 'hide');
   await press('Save');
   await screen.findByText('Saved');
+  expect(hideToast).toHaveBeenCalled();
   await waitFor(() => expect(isUsageHistoryOff(store.getState())).toBe(true));
 });
 

@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { GET_ADDRESS_VERIFICATION_CONTENT } from '@/common/constants/contentTypes';
-import { NO_NUMBER } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
 import { fetchAddressVerificationContentRequest } from '@/content/aemUser';
 import { shouldReloadContent } from '@/content/reload';
 import { useContentPage } from '@/content/useContentPage';
 import { updateUser } from '@/gateway/store/oldActions';
 import { urlConstants } from '@/gateway/urls';
-import { getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
+import { getUserSessionIdle } from '@/state/apiUser';
+import { sessionRequestFor } from '@/state/selectedNumber';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { userFromSession } from '@/state/userFromSession';
 import type { CodeBlockContent } from './codeTexts';
@@ -40,10 +40,7 @@ export function useCodePage() {
     if (!isFocused || !refreshesSession) return;
     setRefreshing(true);
     // The dashboard hears the answer too, and takes the selected number's segments from it.
-    const phone = store.getState().oldReducer.userDetails?.phone;
-    askForSession(
-      getUserSessionRequest(phone && phone !== NO_NUMBER ? { selectedMsisdn: phone } : undefined),
-    );
+    askForSession(sessionRequestFor(store.getState().oldReducer.userDetails?.phone));
   }, [isFocused]);
 
   const own: CodeBlockContent | undefined = page.data?.[GET_ADDRESS_VERIFICATION_CONTENT];

@@ -4,10 +4,13 @@ import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { RATE_LIMIT } from '@/common/constants/fallbackTexts';
 import { ERROR_TYPES } from '@/common/enums/errors';
+import { saysTooMany } from '@/common/errors/rateLimit';
 import { showToast } from '@/common/errors/toasts';
+import { inSeconds } from '@/common/hooks/useCountdown';
 import type { RootState } from '@/common/store/stateAccess';
 import { useConfigJs } from '@/content/configJs';
 import type { Navigation } from '@/navigation/moveTo';
+import { toast } from '@/platform/toast';
 import type { RequestRecord } from '@/state/requestRecords';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { useSubmit } from '@/state/useSubmit';
@@ -16,11 +19,9 @@ import { useCodeAutoRead } from '../useCodeAutoRead';
 import { codeFlows, flowOf, getOtacMsisdn, type Verdict } from './codeFlows';
 import { asksForCode, atStart, canContinue, codeReducer, isWholeCode } from './codeState';
 import { codeTexts } from './codeTexts';
-import { errorOf, getActivationErrorMessage, isTooMany, stepsOf } from './failures';
+import { errorOf, getActivationErrorMessage, stepsOf } from './failures';
 import { useCodeBlock } from './useCodeBlock';
 import { useCodePage } from './useCodePage';
-
-const inSeconds = (seconds = 0) => Date.now() + seconds * 1000;
 
 /** Sends a code, takes the customer's, and hands a right one back, as the flow that the caller chose has it. */
 export function useCodeScreen(navigation: Navigation, params: AddressVerificationRouteParams) {
@@ -55,7 +56,7 @@ export function useCodeScreen(navigation: Navigation, params: AddressVerificatio
     if (name === 'simSwap') {
       showToast(getActivationErrorMessage(code, texts));
       logs.logSimSwapReplacementOtpSend(false);
-    } else if (isTooMany(message)) {
+    } else if (saysTooMany(message)) {
       tell({ type: 'limited', code });
       if (flow.goesBy === 'sms') showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
     } else showToast(t('somethingWentWrong'));
@@ -71,7 +72,10 @@ export function useCodeScreen(navigation: Navigation, params: AddressVerificatio
     onFailure: tellOfFailedSending,
     idle: flow.send.idle,
   });
-  const sendCode = () => void sending.submit(flow.send.request(msisdn));
+  function sendCode() {
+    toast.hide();
+    sending.submit(flow.send.request(msisdn));
+  }
 
   function takeVerdict({ data }: RequestRecord<Verdict>) {
     const check = data.verifyOTP ?? data.verifyEmailOTP;
@@ -81,7 +85,7 @@ export function useCodeScreen(navigation: Navigation, params: AddressVerificatio
   function tellOfRefusedCode({ message, code }: RequestRecord) {
     const error = errorOf(String(message || t('somethingWentWrong')), flow, texts, limitText);
     if (error) tell({ type: 'refused', error });
-    else if (isTooMany(message)) tell({ type: 'limited' });
+    else if (saysTooMany(message)) tell({ type: 'limited' });
     else showToast(t('somethingWentWrong'));
     logs.logErrorPopup(ERROR_TYPES.SYSTEM_ERROR, code, message);
     if (name === 'puk') logs.logPukCodeRetrieval(false);
@@ -93,6 +97,7 @@ export function useCodeScreen(navigation: Navigation, params: AddressVerificatio
     idle: flow.verify.idle,
   });
   function verifyCode() {
+    toast.hide();
     if (state.txtVerificationCode) verifying.submit(flow.verify.request(msisdn, state.txtVerificationCode));
     else tell({ type: 'refused', error: texts.required });
   }
@@ -103,7 +108,6 @@ export function useCodeScreen(navigation: Navigation, params: AddressVerificatio
   return {
     page,
     texts,
-    limitText,
     state,
     totalDigits: flow.totalDigits,
     isCodeStep,

@@ -7,6 +7,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { ScreenMap } from '@/navigation/routes';
 import { smsCodes } from '@/platform/smsCodes';
+import { toast } from '@/platform/toast';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
 import { loginRequest } from '@/state/apiUser';
 
@@ -87,6 +88,14 @@ describe('a reset', () => {
     await press(CONTINUE);
     await findScreen(UserLogin);
     expect(history()).toEqual([UserLogin]);
+  });
+
+  test('a number that was typed before its country was chosen is judged anew', async () => {
+    await open();
+    await type(ENTRY, '20123499');
+    await fireEvent.press(screen.getByText('Your country'));
+    await fireEvent.press(await screen.findByText('Denmark'));
+    expect(control(RESET)).toBeEnabled();
   });
 
   test('a refused or hollow request for the PIN stays on the form', async () => {
@@ -196,9 +205,11 @@ describe('a change', () => {
     await press(SAVE);
     await screen.findByText('Your present password isn’t right.');
 
+    const hide = jest.spyOn(toast, 'hide');
     await fillIn('Sandbox1!');
     await fireEvent(control(AGAIN), 'submitEditing');
     await screen.findByText('Password Successfully Updated');
+    expect(hide).toHaveBeenCalled();
     expect(log.mock.calls).toEqual([[false], [true]]);
     expect(JSON.stringify(getState().apiUser.changePassword)).not.toContain('Sandbox');
     await press(TEST_IDS.SUCCESSCARD_TEXTBUTTON_CLOSE);

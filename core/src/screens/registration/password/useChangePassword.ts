@@ -5,10 +5,12 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { APP_CONFIG } from '@/common/config/config';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
+import { useOnLeave } from '@/common/hooks/useOnLeave';
 import { validateRuledPassword } from '@/common/validate/passwords';
 import { useJudgedFields } from '@/components/inputs/useJudgedFields';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { toast } from '@/platform/toast';
 import { changePasswordIdle, changePasswordRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/useSubmit';
 import { usePasswordPair } from '../usePasswordPair';
@@ -45,6 +47,8 @@ export function useChangePassword(navigation: Navigation, texts: ChangeTexts) {
     idle: changePasswordIdle,
   });
 
+  useOnLeave(toast.hide);
+
   const canSave = !isSending && !stage && form.isComplete && pair.isValid;
   return {
     oldField: {
@@ -56,6 +60,8 @@ export function useChangePassword(navigation: Navigation, texts: ChangeTexts) {
     canSave,
     save() {
       if (!canSave) return;
+      // Or the refusal of the last attempt would stand beside this one's success.
+      toast.hide();
       Keyboard.dismiss();
       submit(changePasswordRequest({ oldPassword: form.values.oldPassword, newPassword: pair.password }));
     },

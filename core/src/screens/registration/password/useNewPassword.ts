@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CHANNEL } from '@/common/constants/countries';
 import { ERROR_TYPES } from '@/common/enums/errors';
+import { inSeconds } from '@/common/hooks/useCountdown';
 import { validateOTP } from '@/common/validate/fields';
 import { EMPTY_CAPTCHA, useCaptchaWhenDue } from '@/components/captcha/useCaptchaWhenDue';
 import { useJudgedFields } from '@/components/inputs/useJudgedFields';
@@ -16,8 +17,6 @@ import { useCodeAutoRead } from '../useCodeAutoRead';
 import { usePasswordPair } from '../usePasswordPair';
 import type { NewPasswordTexts } from './passwordContent';
 import { notificationTypeOf, pinRequest, ResetMethod, type ResetTarget } from './resetMethod';
-
-const inSeconds = (seconds = 0) => Date.now() + seconds * 1000;
 
 /** The second step of a reset: sends the PIN with the new password, or asks for another PIN. */
 export function useNewPassword(navigation: Navigation, target: ResetTarget, texts: NewPasswordTexts) {

@@ -28,7 +28,8 @@ export function useResetRequest(navigation: Navigation, emailPrompt: string | un
   const { method, text, error } = entry;
   const isMobile = method === ResetMethod.MOBILE;
   const country = row?.name ?? Config.countryCode ?? '';
-  const judgeNumber = (number: string) => validateMobile(number, undefined, undefined, country, true);
+  const judgeNumber = (number: string, inCountry = country) =>
+    validateMobile(number, undefined, undefined, inCountry, true);
 
   const { captcha, isSettling, withCaptcha, attemptEnded } = useCaptchaWhenDue('resetPassword');
   const asked = useRef<ResetTarget>(undefined);
@@ -74,6 +75,7 @@ export function useResetRequest(navigation: Navigation, emailPrompt: string | un
     chooseCountry(next: CountryPickerRow) {
       setAppCountry(next);
       setRow(next);
+      if (text) setEntry({ method, text, error: judgeNumber(text, next.name) });
     },
   };
 }

@@ -29,9 +29,9 @@ interface UserRegisterProps {
   onCreateAccountPress(values: RegisterFormValues): void;
   /** A captcha was solved, and the form is about to be sent. */
   isSettling: boolean;
-  /** Stands under the e-mail address until that is edited. */
+  /** Stands under the e-mail address until address, country or password is changed. */
   msgCardRequiredInfo?: Refusal;
-  onEditEmail(): void;
+  onEdit(): void;
 }
 
 /** Asks for e-mail address, country and password. */
@@ -40,7 +40,7 @@ export function UserRegister({
   onCreateAccountPress,
   isSettling,
   msgCardRequiredInfo: refusal,
-  onEditEmail,
+  onEdit,
 }: UserRegisterProps) {
   const { t } = useTranslation();
   const address = useEmailField(texts);
@@ -91,7 +91,7 @@ export function UserRegister({
         errorText={address.error || refusal?.messageText}
         onChangeText={(text) => {
           address.type(text);
-          onEditEmail();
+          onEdit();
         }}
         onEndEditing={address.leave}
       />
@@ -104,6 +104,7 @@ export function UserRegister({
           defaultSelectedIndex={chosenIndex}
           onItemSelected={(chosen) => {
             chooseCountry(chosen);
+            onEdit();
             if (!passwords.password) passwords.focusPassword(UNTIL_FOCUS);
           }}
         />
@@ -111,6 +112,10 @@ export function UserRegister({
       <InputField
         {...passwords.passwordField}
         {...toggle}
+        onChangeText={(text) => {
+          passwords.passwordField.onChangeText(text);
+          if (text !== passwords.password) onEdit();
+        }}
         title={texts.registrationPassword || t('password')}
         hint={texts.passwordPlaceholder || t('yourPassword')}
       />

@@ -119,15 +119,27 @@ test.each([
   expect(getErrorMessageFromResponse(failure, texts)).toBe(text);
 });
 
-test('an answer without an account is a failure, which stands until the address is edited', async () => {
+test('an answer without an account, or an outage, is a failure after which the same form may go again', async () => {
   const store = await open();
   await fillIn();
-  await giveFault({ match: 'registerUserSPS', kind: 'null' });
-  await confirm();
-  await screen.findByText(/That didn’t work/);
-  expect(button()).toBeDisabled();
+  for (const kind of ['null', 'error'] as const) {
+    await giveFault({ match: 'registerUserSPS', kind, times: 1 });
+    await confirm();
+    await untilAnswered();
+    await screen.findByText(/That didn’t work/);
+    expect(button()).toBeEnabled();
+  }
   expect(store.getState().oldReducer.userDetails?.emailId).not.toBe(EMAIL);
-  await type('E-mail address', 'other@example.org');
+});
+
+test('a refusal stands until the form is changed', async () => {
+  await open();
+  await fillIn();
+  await giveFault({ match: 'registerUserSPS', kind: 'error', status: 200, message: 'Too easy to guess' });
+  await confirm();
+  await screen.findByText('Too easy to guess');
+  expect(button()).toBeDisabled();
+  for (const label of ['Password', 'Repeat the password']) await type(label, `${PASSWORD}x`);
   expect(button()).toBeEnabled();
 });
 

@@ -9,10 +9,11 @@ import { useCaptchaWhenDue } from '@/components/captcha/useCaptchaWhenDue';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/hardwareBack';
-import { isCaptchaMissing, isNetworkError } from '@/screens/signIn/login/loginFailure';
+import { isNetworkError } from '@/screens/signIn/login/loginFailure';
 import { registerUserInSPS } from '@/state/registration';
 import {
   getErrorMessageFromResponse,
+  isAboutTheForm,
   type RegisterFailure,
   signInAsNew,
   updateLanguageOnCountry,
@@ -32,7 +33,7 @@ type Attempt = RegisterFormValues & { captcha: string };
 /** Why the last attempt failed. */
 export interface Refusal {
   messageText: string;
-  /** A captcha that is due says nothing against what the fields hold. */
+  /** The same form would be refused again. */
   blocksForm: boolean;
 }
 
@@ -56,7 +57,7 @@ export function useRegistration(navigation: Navigation) {
   function takeFailure(failure: RegisterFailure): Stage {
     logs.logRegister(false, failure.code);
     const messageText = getErrorMessageFromResponse(failure, errorTexts);
-    setRefusal({ messageText, blocksForm: !isCaptchaMissing(failure) });
+    setRefusal({ messageText, blocksForm: isAboutTheForm(failure) });
     if (isNetworkError(failure)) return 'unreachable';
     attemptEnded(failure.message);
     return 'editing';

@@ -1,15 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { formatSecondsTimer } from '@/common/dates/durations';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { InputStatusType } from '@/common/enums/display';
-import { useCountdown } from '@/common/hooks/useCountdown';
 import { TextLink } from '@/components/buttons/TextLink';
-import { TOUCH_SIZE, Touchable } from '@/components/buttons/Touchable';
 import { getIconByInputStatus } from '@/components/icons/inputStatusIcon';
 import { InputField } from '@/components/inputs/InputField';
 import { TEST_IDS } from '@/components/testIds';
-import { Body } from '@/components/text/Body';
 import { tones } from '@/components/text/tones';
+import { ResendRow } from '../ResendRow';
 import type { VerifyTexts } from './useVerifyContent';
 import { CODE_LENGTH, isWholeCode } from './verifyState';
 
@@ -26,6 +25,7 @@ interface CodeStepProps {
 export function CodeStep({ texts, code, resendAt, onChange, onEditNumber, onResend }: CodeStepProps) {
   const { t } = useTranslation();
   const labels = texts.frmFields;
+  const resend = labels?.ctaResendVerificationLabel || t('resendVerificationCode').trim();
   const isWhole = isWholeCode(code);
   return (
     <View style={styles.step}>
@@ -51,40 +51,22 @@ export function CodeStep({ texts, code, resendAt, onChange, onEditNumber, onRese
         accessibilityID={TEST_IDS.VERIFYPHONE_TEXTINPUT_CODE}
         accessibilityIDLabel={TEST_IDS.VERIFYPHONE_LABEL_CODE}
       />
-      <Resend
-        label={labels?.ctaResendVerificationLabel || t('resendVerificationCode').trim()}
+      <ResendRow
         resendAt={resendAt}
+        waitingLabel={resend}
+        formatTime={formatSecondsTimer}
+        label={resend}
         onPress={onResend}
+        testID={TEST_IDS.VERIFYPHONE_LABEL_TIMER}
       />
     </View>
   );
 }
 
-const asMinutes = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
-
-function Resend({ label, resendAt, onPress }: { label: string; resendAt?: number; onPress(): void }) {
-  const seconds = useCountdown(resendAt);
-  const isDue = seconds === 0;
-  return (
-    <Touchable disabled={!isDue} onPress={onPress} style={styles.resend}>
-      <Body
-        testID={TEST_IDS.VERIFYPHONE_LABEL_TIMER}
-        size="small"
-        tone={isDue ? 'link' : 'muted'}
-        style={isDue && styles.link}
-      >
-        {isDue ? label : `${label} ${asMinutes(seconds)}`}
-      </Body>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
-  // The link belongs to the number above, and the room around both links is that for a finger.
-  step: { marginTop: -16, marginBottom: -8 },
+  // The link belongs to the number above, and has room for a finger around it.
+  step: { marginTop: -16 },
   edit: { alignSelf: 'flex-end' },
   code: { letterSpacing: 10 },
   whole: { borderColor: tones.success.classic },
-  resend: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: TOUCH_SIZE },
-  link: { textDecorationLine: 'underline' },
 });

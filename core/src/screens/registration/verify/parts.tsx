@@ -18,16 +18,14 @@ import { MessageCard } from '@/components/cards/MessageCard';
 import { SuccessCard } from '@/components/cards/SuccessCard';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { iconMapping } from '@/components/icons/iconMapping';
-import { InfoIconSVG } from '@/components/icons/signs';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import { ScreenMap } from '@/navigation/routes';
-import { COLORS, Theme } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
+import { Theme } from '@/theme/palette';
+import { LimitCard } from '../LimitCard';
 import type { CongratulationTexts, VerifyTexts } from './useVerifyContent';
 import type { Notice, VerifyState } from './verifyState';
 
@@ -40,10 +38,6 @@ interface NoticesProps {
 
 /** What became of the last request. */
 export function Notices({ state: { sentTo, limit, card }, texts, country, onClose }: NoticesProps) {
-  const { t } = useTranslation();
-  const limitText = useConfigJs((config) => config.tooManyRequestsErrorMessage);
-  // The British card is light, whatever it is given.
-  const isLight = useReskinStyle()(ReskinTypes.isGBReskinEnabled);
   const sent = texts.successMessages?.otpSentSuccessfullyMsg ?? '';
   return (
     <>
@@ -54,17 +48,7 @@ export function Notices({ state: { sentTo, limit, card }, texts, country, onClos
           style={styles.notice}
         />
       )}
-      {limit && (
-        <ClosableMessageCard
-          messageText={limitText || t('somethingWentWrong')}
-          errorType={limit.code}
-          renderIcon={
-            <InfoIconSVG width={22} height={22} stroke={isLight ? undefined : COLORS.tuvoraWhite} />
-          }
-          onPressClose={() => onClose('limit')}
-          style={[styles.notice, styles.limit]}
-        />
-      )}
+      {limit && <LimitCard errorType={limit.code} onClose={() => onClose('limit')} />}
       {card && (
         <MessageCard
           {...card}
@@ -156,7 +140,6 @@ const { grey4: pale } = Theme.monochromeColors;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   notice: { paddingHorizontal: 16, paddingVertical: 14 },
-  limit: { backgroundColor: COLORS.tuvoraErrorRed },
   card: { marginHorizontal: 0, marginTop: 0 },
   info: {
     flexDirection: 'row',

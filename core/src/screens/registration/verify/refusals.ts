@@ -1,6 +1,15 @@
 import { DE, DK } from '@/common/constants/countries';
-import { TOO_MANY_REQ_ERROR } from '@/common/constants/errorCodes';
+import {
+  CONFLICTING_CUSTOMER_FOUND,
+  EXPIRED_ERROR,
+  INACTIVE_ERROR,
+  INVALID_OTP,
+  MSISDN_ALREADY_PRESENT,
+  PORTIN_IN_PROGRESS,
+  VALID_TUVORA_NUMBER,
+} from '@/common/constants/errorCodes';
 import { ESIMessageCardType } from '@/common/enums/display';
+import { saysTooMany } from '@/common/errors/rateLimit';
 import { i18n } from '@/common/locales/i18n';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { VerifyTexts } from './useVerifyContent';
@@ -28,7 +37,7 @@ const errorCard = (text: string | null | undefined): Refusal => ({
 });
 
 const isOfAnotherAccount = ({ code }: Failure) =>
-  String(code).toLowerCase().includes('conflicting_customer_found');
+  String(code).toLowerCase().includes(CONFLICTING_CUSTOMER_FOUND);
 
 /** Why no code was sent. The gateway tells most reasons by its words alone. */
 export function refusalOfSending(
@@ -44,12 +53,12 @@ export function refusalOfSending(
       : errorCard(message);
   }
   if (isOfAnotherAccount(failure)) return errorCard(own?.CONFLICTING_CUSTOMER_FOUND || message);
-  if (message === TOO_MANY_REQ_ERROR) return { limit: { code } };
+  if (saysTooMany(message)) return { limit: { code } };
   const reasons = [
-    [message.includes('Please enter valid'), own?.ENTER_VALID_MSISDN],
-    [message.includes('expired'), own?.EXPIRED_MSISDN],
-    [message.includes('inactive'), own?.INACTIVE_MSISDN],
-    [String(code).includes('PORTIN_IN_PROGRESS'), own?.PORTIN_IN_PROGRESS],
+    [message.includes(VALID_TUVORA_NUMBER), own?.ENTER_VALID_MSISDN],
+    [message.includes(EXPIRED_ERROR), own?.EXPIRED_MSISDN],
+    [message.includes(INACTIVE_ERROR), own?.INACTIVE_MSISDN],
+    [String(code).includes(PORTIN_IN_PROGRESS), own?.PORTIN_IN_PROGRESS],
   ] as const;
   return errorCard(reasons.find(([applies]) => applies)?.[1] || message);
 }
@@ -59,9 +68,9 @@ export function refusalOfCode(failure: Failure, texts: VerifyTexts): Refusal {
   const { message, code, email } = failure;
   const own = texts.sendSMSOtpErrorMessages;
   if (isOfAnotherAccount(failure)) return errorCard(own?.CONFLICTING_CUSTOMER_FOUND || message);
-  if (message === TOO_MANY_REQ_ERROR) return { limit: { code } };
-  if (message?.includes('Invalid OTP')) return errorCard(texts.enterValidOtpErrorMessage || message);
-  if (message?.includes('Msisdn already present')) {
+  if (saysTooMany(message)) return { limit: { code } };
+  if (message?.includes(INVALID_OTP)) return errorCard(texts.enterValidOtpErrorMessage || message);
+  if (message?.includes(MSISDN_ALREADY_PRESENT)) {
     return { numberError: getDynamicValues(own?.MSISDN_ALREADY_USED_EMAIL, [email ?? '']) || message };
   }
   return errorCard(message);

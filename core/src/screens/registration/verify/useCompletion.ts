@@ -7,6 +7,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { updateUser } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
+import { toast } from '@/platform/toast';
 import { getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { userFromSession } from '@/state/userFromSession';
@@ -35,10 +36,18 @@ export function useCompletion(navigation: Navigation, params: VerifyPhoneRoutePa
     idle: getUserSessionIdle,
   });
 
+  const complete = () => ask(getUserSessionRequest());
+
   return {
     stage,
     congratulate: () => setStage('congratulating'),
     closeCongratulation: () => setStage('completing'),
-    complete: () => ask(getUserSessionRequest()),
+    complete,
+    tryAgain() {
+      if (stage) return;
+      toast.hide();
+      setStage('completing');
+      complete();
+    },
   };
 }

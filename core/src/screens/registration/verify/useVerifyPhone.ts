@@ -3,6 +3,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ERROR_TYPES } from '@/common/enums/errors';
+import { inSeconds } from '@/common/hooks/useCountdown';
 import { inKeyValueStore } from '@/common/storage/stored';
 import { validateMobile } from '@/common/validate/mobileNumbers';
 import { useConfigJs } from '@/content/configJs';
@@ -25,10 +26,10 @@ import { leaveSignedOut } from './waysOn';
 const rowOf = (wanted: string | number | null | undefined) =>
   countryPickerRows.find(({ name }, index) => name === wanted || String(index) === String(wanted));
 
-const sentTo = (number: string, waitSeconds = 0): VerifyEvent => ({
+const sentTo = (number: string, waitSeconds?: number): VerifyEvent => ({
   type: 'codeSent',
   number,
-  resendAt: Date.now() + waitSeconds * 1000,
+  resendAt: inSeconds(waitSeconds),
 });
 
 /** Links a number to the account: a code goes to the number, and the customer enters it. */
@@ -85,6 +86,7 @@ export function useVerifyPhone(navigation: Navigation, params: VerifyPhoneRouteP
   const { submit, isSending: isVerifying } = useSubmit(({ apiUser }) => apiUser.verifyOTP, {
     onSuccess({ data }) {
       if (!data?.verifyOTPAndLinkMsisdn) return refuseCode({});
+      tell({ type: 'linked' });
       completion.congratulate();
       void inKeyValueStore.write(STORAGE_KEYS.IS_USER_LOGIN, 'true').then(refreshLocationGating);
       logs.logAttachMsisdn(true);
@@ -93,6 +95,8 @@ export function useVerifyPhone(navigation: Navigation, params: VerifyPhoneRouteP
     idle: verifyOTPIdle,
   });
   function verifyCode() {
+    // Only the account with its new number has failed to come.
+    if (state.isLinked) return completion.tryAgain();
     tell({ type: 'asked' });
     submit(verifyOTPRequest({ otpCode: state.code, msisdn: state.number, country }));
   }

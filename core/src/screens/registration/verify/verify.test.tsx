@@ -63,7 +63,7 @@ describe('refusals', () => {
     ['GB', { message: asleep }, error(asleep)],
     ['DK', { message: asleep }, { card: { cardType: 'message', messageHtml: '<p>how</p>' } }],
     ['GB', { message: 'expired', code: 'Conflicting_Customer_Found' }, error('taken')],
-    ['GB', { message: 'Too Many Request', code: '429' }, { limit: { code: '429' } }],
+    ['GB', { message: 'Too Many Requests', code: '429' }, { limit: { code: '429' } }],
     ['GB', { message: 'Please enter valid number' }, error('invalid')],
     ['GB', { message: 'It has expired' }, error('too old')],
     ['GB', { message: 'It is inactive', code: 'PORTIN_IN_PROGRESS' }, error('It is inactive')],
@@ -102,7 +102,8 @@ test('the button waits for a valid number, a whole code, and after "Another numb
   expect(mainButton()).toBeDisabled();
   await sendCodeTo(NEW_NUMBER);
   await screen.findByText(`We’ve sent a code to ${NEW_NUMBER}`);
-  expect(screen.getByRole('button', { name: /^Send it again 0:\d\d$/ })).toBeDisabled();
+  screen.getByText(/^Send it again 0:\d\d$/);
+  expect(screen.queryByRole('button', { name: /^Send it again/ })).toBeNull();
 
   await typeCode('1234');
   expect(mainButton()).toBeDisabled();
@@ -186,6 +187,16 @@ test.each([
   expect(currentScreen().name).toBe(VerifyPhone);
   await fireEvent.press(screen.getByTestId(TEST_IDS.VERFIYPHONE_TEXTBUTTON_TODASHBOARD));
   await findScreen(ScreenMap.DashboardScreen);
+});
+
+test('when only the session fails after a link, Continue asks for it again and not for the spent code', async () => {
+  const store = await openScreen('noah', VerifyPhone, british);
+  await giveFault({ match: 'getSessionStatus', kind: 'error', message: 'Down for a while', times: 1 });
+  await link();
+  await screen.findByText(/Down for a while|went wrong/i);
+  await fireEvent.press(mainButton());
+  await findScreen(ScreenMap.DashboardScreen);
+  expect(store.getState().oldReducer.userDetails?.phone).toBe('447700900555');
 });
 
 test('another customer’s number is refused', async () => {

@@ -12,6 +12,8 @@ export interface VerifyState extends Refusal {
   sentTo?: string;
   /** When another code may be asked for, as `Date.now()` counts. */
   resendAt?: number;
+  /** The code was right, and is spent. */
+  isLinked?: boolean;
 }
 
 export type Notice = 'card' | 'limit' | 'sentTo';
@@ -23,6 +25,7 @@ export type VerifyEvent =
   | { type: 'codeTyped'; code: string }
   | { type: 'numberReopened' }
   | { type: 'asked' }
+  | { type: 'linked' }
   | { type: 'refused'; refusal: Refusal }
   | { type: 'closed'; notice: Notice };
 
@@ -49,10 +52,12 @@ export function verifyReducer(state: VerifyState, event: VerifyEvent): VerifySta
     case 'codeTyped':
       return { ...state, code: event.code };
     case 'numberReopened':
-      return { ...state, step: 'number', code: '' };
+      return { ...state, step: 'number', code: '', isLinked: false };
     // The same refusal once more gets a card of its own, with its full time.
     case 'asked':
       return { ...state, card: undefined };
+    case 'linked':
+      return { ...state, isLinked: true, limit: undefined };
     case 'refused':
       return { ...state, ...event.refusal };
     case 'closed':

@@ -4,11 +4,11 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { followLink } from '@/common/slots';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ScreenProps } from '@/navigation/moveTo';
+import { selectNumber } from '@/state/selectNumber';
 import { useRetentionDetails } from '@/state/useRetentionDetails';
 import { ChooserFrame } from './ChooserFrame';
 import { renewableNumbers, selectedOf } from './numberChoices';
 import { SimListComponent } from './SimListComponent';
-import { selectNumber } from './selectNumber';
 
 /** Asks whose contract to renew, and opens the renewal. */
 export function RenewalChooser(props: ScreenProps<'SimListScreen'>) {

@@ -22,9 +22,9 @@ import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import { checkPersonalDetailsNotAvailable } from '@/state/cart/cartRules';
+import { selectNumber } from '@/state/selectNumber';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import type { SimListParams } from '../simListParams';
-import { selectNumber } from './selectNumber';
 
 /** Puts the offer into the cart for one number and opens the checkout, or says why it can't be had. */
 export function useBuyForNumber(

@@ -61,10 +61,15 @@ export async function continuePurchase(
     moveTo(navigation, 'push', ScreenMap.EmptyBasketScreen);
   } else if (flow === LoginFlowIdentifier.DASHBOARD) moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
   else if (flow === LoginFlowIdentifier.POSTPAID) {
-    moveTo(navigation, 'push', ScreenMap.FilledPersonalDetailsScreen, {
+    const params = {
       screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM,
       selectedProduct: onPlanSelected,
-    });
+    };
+    // The way back must lead neither to the login nor to the form for those without a number.
+    moveTo(navigation, 'reset', [
+      { name: getInitialTabScreenName() },
+      { name: ScreenMap.FilledPersonalDetailsScreen, params },
+    ]);
   } else openCheckout(navigation);
 }
 

@@ -74,6 +74,7 @@ test.each<[string, Purchase, string, Dynamic[]]>([
     { flow: 'postpaid', params: { onPlanSelected: { id: '1' } } },
     'jonas',
     [
+      start,
       {
         name: ScreenMap.FilledPersonalDetailsScreen,
         params: { screenIdentifier: 'personal_details_screen', selectedProduct: { id: '1' } },

@@ -4,10 +4,11 @@ import { useStore } from 'react-redux';
 import { startConsent } from '@/analytics/consentStart';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { afterFirstPage, isInternetAvailable } from '@/common/device/retries';
-import { getCurrentScreenName } from '@/common/nav/routes';
+import { getCurrentNavigationRoute, getCurrentScreenName } from '@/common/nav/routes';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { inKeychain, inKeyValueStore } from '@/common/storage/stored';
 import type { AppStore } from '@/common/store/stateAccess';
+import { fetchAllContentAgain } from '@/content/reload';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { findFirstPage } from './findFirstPage';
@@ -48,6 +49,8 @@ export function useStart(navigation: Navigation) {
     const settled = settleCountry();
     const content = settled.then((country) => {
       setSettled(true);
+      // A session that has ended leads to the login at once, which then has fetched its page in English.
+      if (getCurrentNavigationRoute() === ScreenMap.UserLogin) store.dispatch(fetchAllContentAgain());
       return startContent(store, country, visitor);
     });
     const finding = findFirstPage(store, visitor, settled);

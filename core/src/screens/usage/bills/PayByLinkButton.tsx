@@ -1,10 +1,9 @@
 import type { ComponentProps } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
-import { openExternal } from '@/common/links/url';
+import { isSafeAddress, openExternal } from '@/common/links/url';
 import { Button } from '@/components/kit/Button';
 import { getButtonVariant } from '@/content/contentTexts';
 import type { PayButtonContent } from './billContent';
-import { isSafeAddress } from './billRules';
 
 interface PayByLinkButtonProps
   extends Pick<ComponentProps<typeof Button>, 'variantSize' | 'accessibilityID' | 'containerStyle'> {

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { formatAmount } from '@/common/format/prices';
+import { isSafeAddress } from '@/common/links/url';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { TOUCH_SIZE, Touchable } from '@/components/buttons/Touchable';
 import { DownloadSvgNotCut } from '@/components/icons/controls';
@@ -18,7 +19,7 @@ import { COLORS, Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import type { BillsContent, PreviousBillsBlock } from './billContent';
-import { dayOfBill, invoiceFileName, isSafeAddress } from './billRules';
+import { dayOfBill, invoiceFileName } from './billRules';
 import { PayByLinkButton } from './PayByLinkButton';
 
 /** The download of the usage in a bill's month. */

@@ -1,5 +1,5 @@
 import { Config } from '@/common/config/config';
-import { isSafeAddress, monthAddress, newestFirst, processServerData, shareOf } from './billRules';
+import { monthAddress, newestFirst, processServerData, shareOf } from './billRules';
 
 const bill = (period: string) => ({ period, totalBillAmount: 10 });
 const bills = ['2023-12-05', 'soon', '2024-03-05', '2023-11-05', '', '2024-02-05'].map(bill);
@@ -37,16 +37,4 @@ test('the month of a bill of 31 January ends with February', () => {
   expect(monthAddress(bill('2024-01-31'), '49 1&')).toBe(
     'http://localhost:4400/gateway/api/usageHistory?msisdn=49%201%26&startDate=2024-01-31&endDate=2024-02-29',
   );
-});
-
-test.each([
-  ['https://pay.example/1', true],
-  ['http://localhost:4400/documents/1.pdf', true],
-  ['http://localhost:4401/documents/1.pdf', false],
-  ['http://pay.example/1', false],
-  ['tel:0900123', false],
-  ['/documents/1.pdf', false],
-  [null, false],
-])('%s may be opened: %p', (address, isSafe) => {
-  expect(isSafeAddress(address)).toBe(isSafe);
 });

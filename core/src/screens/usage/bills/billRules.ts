@@ -1,4 +1,3 @@
-import { Config } from '@/common/config/config';
 import { type Dayjs, dayjs } from '@/common/dates/dayjs';
 import { capitalizeFirstLetter } from '@/common/format/texts';
 import type { Bill } from '@/gateway/graphql/documents/dashboard';
@@ -59,13 +58,3 @@ export function monthAddress(bill: Dated, msisdn: string | undefined): string | 
 /** Tells the invoices apart on the phone, so that none replaces another. */
 export const invoiceFileName = (bill: Dated): string =>
   `Invoice_${dayOfBill(bill)?.format('YYYY-MM-DD') ?? Date.now()}.pdf`;
-
-/** Invoices and payment pages open only over https, or where the back end itself is. */
-export function isSafeAddress(address: string | null | undefined): address is string {
-  try {
-    const { protocol, origin } = new URL(address ?? '');
-    return protocol === 'https:' || origin === new URL(Config.epcUrl ?? '').origin;
-  } catch {
-    return false;
-  }
-}

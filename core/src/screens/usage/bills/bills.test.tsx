@@ -94,6 +94,7 @@ test('each invoice is saved under its own name, and a failure is told', async ()
 test.each([
   [{ status: 500 }, /The download didn’t work/],
   [{ status: 429, code: 'too_many_requests' }, /too many|too often|wait/i],
+  [{ kind: 'broken' } as const, /The download didn’t work/],
 ])('a month’s usage that is refused with %p says so', async (refusal, text) => {
   await open('jonas', () => giveFault({ match: '/api/usageHistory', kind: 'error', ...refusal }));
   await press('Calls and data');
@@ -116,4 +117,13 @@ test('downloads are off only for the number whose usage history is, and say why'
 
   await pick(/015510010001/, /015510010002/);
   expect(downloadLink()).toBeEnabled();
+});
+
+test('the dashboard of several contracts knows the usage setting of each', async () => {
+  const store = await openScreen('jonas', ScreenMap.DashboardScreen);
+  await untilAnswered();
+  expect(store.getState().apiUser.usageHistorySettings.data).toMatchObject([
+    { msisdn: OWN },
+    { msisdn: OFFICE },
+  ]);
 });

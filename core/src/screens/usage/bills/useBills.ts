@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { fetchPostPaidBillsContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { getUsageHistorySettingsRequest } from '@/state/apiUser';
+import { usageSettingsRequest } from '@/state/usageSetting';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { useSelectedNumber } from '@/state/useSelectedNumber';
 
@@ -21,12 +21,9 @@ export function useBills() {
     { always: true },
   );
 
-  // As the first page of a tab the screen stays open, while others put one setting in place of the list.
+  // As the first page of a tab the screen stays open, while the settings may change.
   useEffect(() => {
-    if (!isFocused) return;
-    dispatch(
-      getUsageHistorySettingsRequest(isPostpaidMultiMsisdnEnabled ? { all: true } : { protect: false }),
-    );
+    if (isFocused) dispatch(usageSettingsRequest(isPostpaidMultiMsisdnEnabled));
   }, [isFocused, isPostpaidMultiMsisdnEnabled]);
 
   useEffect(() => {

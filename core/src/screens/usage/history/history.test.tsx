@@ -1,4 +1,4 @@
-import { findScreen, openScreen, untilAnswered } from '@test/openScreen';
+import { findScreen, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
@@ -63,9 +63,9 @@ describe('the paged list', () => {
     expect(asked()).toMatchObject({ msisdn: '4915510010002', page: 2, startDate: expect.any(String) });
   });
 
-  test('a page that failed is asked for again', async () => {
+  test.each(['error', 'null'] as const)('a page that failed (%s) is asked for again', async (kind) => {
     const asked = await open('mia');
-    await giveFault(failure);
+    await giveFault({ ...failure, kind });
     await loadMore();
     expect(rows()).toBe(10);
     await loadMore();
@@ -135,6 +135,17 @@ describe('the tabs', () => {
       expect(rows()).toBe(10);
     },
   );
+
+  test('fetch the usage of a number that was chosen elsewhere, and take no failure for none', async () => {
+    await answered(openScreen('emma', ScreenMap.OrderHistoryScreen));
+    await press('Number: All numbers');
+    await answered(press(/Tablet/, 'radio'));
+    await giveFault({ match: 'getDashboardData', kind: 'error', times: 1 });
+    await answered(goTo(TABS, { data: 2 }));
+    expect(screen.queryByText(/^Nothing here/)).toBeNull();
+    await answered(press(/try again/i));
+    expect(rows()).toBe(5);
+  });
 
   test('show Dutch usage when their page fails', async () => {
     await giveFault({ match: 'roveriri/usage', kind: 'error', status: 500 });

@@ -8,10 +8,10 @@ import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CalendarComponent } from '@/components/dates/CalendarComponent';
 import { iconMapping } from '@/components/icons/iconMapping';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputField } from '@/components/inputs/InputField';
 import { Dialog } from '@/components/modal/Dialog';
 import { TEST_IDS } from '@/components/testIds';
-import { Body } from '@/components/text/Body';
 import { useConfigJs } from '@/content/configJs';
 import { NumberField } from './NumberField';
 import type { OrderTexts } from './orderContent';
@@ -91,10 +91,11 @@ export function TransactionFilter({ filter, options, numberHeader, texts }: Tran
     >
       {dayField('from', texts.fromLabel || t('from'), TEST_IDS.HISTORY_FILTER_TEXTINPUT_FROM)}
       {dayField('to', texts.toLabel || t('to'), TEST_IDS.HISTORY_FILTER_TEXTINPUT_TO)}
-      <View style={styles.number}>
-        <Body bold tone="strong" testID={TEST_IDS.ORDERHISTORY_LABEL_MOBILENO}>
-          {texts.mobileNumberLabel || t('mobileNumber')}
-        </Body>
+      <View>
+        <FieldTitle
+          title={texts.mobileNumberLabel || t('mobileNumber')}
+          accessibilityIDLabel={TEST_IDS.ORDERHISTORY_LABEL_MOBILENO}
+        />
         <NumberField
           title={numberHeader}
           options={options}
@@ -120,5 +121,3 @@ export function TransactionFilter({ filter, options, numberHeader, texts }: Tran
     </Dialog>
   );
 }
-
-const styles = StyleSheet.create({ number: { gap: 6 } });

@@ -1,15 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ERROR_TYPES } from '@/common/enums/errors';
-import { UserTypeIdentifier } from '@/common/enums/users';
 import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import { useConfigJs } from '@/content/configJs';
 import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
-import { updateUser } from '@/gateway/store/oldActions';
 import { getOrderHistoryIdle, getOrderHistoryRequest } from '@/state/apiUser';
+import { selectNumber } from '@/state/selectNumber';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import { sectionMonths } from './orderEntries';
 import { firstNumber, numberOptions, type OrderQuery, toVariables } from './orderQuery';
@@ -23,7 +22,6 @@ interface OrderList {
 /** The orders of one number or of all, and the ways to ask for others. */
 export function useOrderHistory(selectedMsisdn: string | undefined, allLabel: string) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const details = useSelector(
@@ -84,10 +82,7 @@ export function useOrderHistory(selectedMsisdn: string | undefined, allLabel: st
     /** A number that is chosen here is the selected one in all of the app. */
     chooseNumber(msisdn: string | undefined) {
       load({ msisdn });
-      if (!msisdn) return;
-      const { emailId, msisdns, planType, crmId } = user ?? {};
-      const type = UserTypeIdentifier.REGISTERED_USER;
-      dispatch(updateUser({ type, emailId, msisdns, planType, crmId, phone: msisdn }));
+      if (msisdn) selectNumber(msisdn);
     },
 
     filter: {

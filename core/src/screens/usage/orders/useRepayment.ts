@@ -13,6 +13,7 @@ import { showToast } from '@/common/errors/toasts';
 import { openExternal, toContentUrl } from '@/common/links/url';
 import { getState, type RootState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
+import { withoutPassword } from '@/common/user/userState';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { fetchDunningOrderConfirmationContentRequest } from '@/content/aemPurchase';
 import { fetchDunningFailedPopUpContentRequest } from '@/content/aemUser';
@@ -99,7 +100,7 @@ export function useRepayment(navigation: Navigation, msisdn: string | undefined,
     moveTo(navigation, 'navigate', ScreenMap.PaymentsScreen, {
       ...repaymentOf(entry, mode),
       screenIdentifier: ScreenMap.OrderHistoryScreen,
-      userDetails,
+      userDetails: withoutPassword(userDetails ?? {}),
       addresses,
       portIn: portIn ?? { msisdn: msisdn ?? userDetails?.phone },
       onSuccess: onSuccessPayments,

@@ -13,7 +13,7 @@ import { getFormattedAmount } from '@/screens/shop/prices/offerPriceUtils';
 import { getBundlePriceDiscount, getExtraDataRewardLabels } from '@/screens/shop/prices/offerRewardUtils';
 import { getDescription, type RenewalOffer } from '../renewalOffers';
 import { renewalID } from '../renewalRows';
-import type { Renewal } from '../useRenewal';
+import type { Renewal } from '../useRenewalConfigurator';
 import { RenderRetetntionDetailBundle } from './RenderRetetntionDetailBundle';
 
 /** The plans that the contract can go on with. */

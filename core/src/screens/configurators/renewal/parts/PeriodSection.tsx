@@ -7,7 +7,7 @@ import { durationOptions } from '@/screens/configurators/german/choices';
 import { LengthSection } from '@/screens/configurators/german/parts/LengthSection';
 import { Section } from '@/screens/configurators/widgets/Section';
 import { renewalID } from '../renewalRows';
-import type { Renewal } from '../useRenewal';
+import type { Renewal } from '../useRenewalConfigurator';
 
 /** For how long the contract goes on: told to who has a long one, asked of who has a monthly one. */
 export function PeriodSection({ model }: { model: Renewal }) {

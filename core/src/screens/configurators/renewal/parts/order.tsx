@@ -11,7 +11,7 @@ import { Section } from '@/screens/configurators/widgets/Section';
 import { StickyLines } from '@/screens/configurators/widgets/StickyLines';
 import { getMonthsText } from '../renewalOffers';
 import { renewalID, renewalLines } from '../renewalRows';
-import type { Renewal } from '../useRenewal';
+import type { Renewal } from '../useRenewalConfigurator';
 
 function RenewButton({ model, testID }: { model: Renewal; testID: string }) {
   return (
@@ -28,7 +28,7 @@ function RenewButton({ model, testID }: { model: Renewal; testID: string }) {
 }
 
 /** What the renewed contract costs, and the button that leads to its summary. */
-export function RenewalOrder({ model }: { model: Renewal }) {
+export function RenewalOrderSection({ model }: { model: Renewal }) {
   const { orderTexts: texts, offer } = model;
   const information = texts.productInformationLabel || 'Proudct Information';
   return (

@@ -28,7 +28,7 @@ function usePromotionInfo(offers: RetentionOffer[] | null | undefined) {
 }
 
 /** The renewal of the selected number's contract: all that the screen shows, and what it can do. */
-export function useRenewal(screen: GermanProps) {
+export function useRenewalConfigurator(screen: GermanProps) {
   const page = useContentPage(
     ({ aemOffers }) => aemOffers.retentionConfiguratorDE,
     urlConstants.FETCH_RETENTION_CONFIGURATOR_DE,
@@ -115,4 +115,4 @@ export function useRenewal(screen: GermanProps) {
   };
 }
 
-export type Renewal = ReturnType<typeof useRenewal>;
+export type Renewal = ReturnType<typeof useRenewalConfigurator>;

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { LogsManager } from '@/analytics/LogsManager';
+import { SimType } from '@/common/enums/sims';
+import { ScreenMap } from '@/navigation/routes';
+import { simReplacementSubmittedOrderIdle, simReplacementSubmittedOrderRequest } from '@/state/apiMinor';
+import { useSubmit } from '@/state/useSubmit';
+import { codeBlockOf } from './codeTexts';
+import { endJourney } from './endJourney';
+import type { CodeHost } from './otpModes';
+import type { OrderReplacementData } from './replacementData';
+
+/** An eSIM needs no address, so it is ordered from the page of the code. */
+export function useESimOrder({ navigation, aemContent, orderReplacementData }: CodeHost) {
+  const logs = LogsManager.getInstance();
+  const [isRefused, setRefused] = useState(false);
+  const { submit, isSending } = useSubmit((state) => state.apiMinor.simReplacementSubmittedOrder, {
+    onSuccess() {
+      endJourney(navigation, ScreenMap.SimSwapScreen, ScreenMap.SimSwapOrderConfirmation, {
+        offerUrl: codeBlockOf(aemContent).esimConfigs?.simSwapFmvnoSuccessLink,
+        isEsim: true,
+        orderReplacementData,
+      });
+      logs.logSimSwapReplacementConfirmation(true);
+    },
+    onFailure({ message }) {
+      setRefused(true);
+      logs.logSimSwapReplacementConfirmation(false, message);
+    },
+    idle: simReplacementSubmittedOrderIdle,
+  });
+  return {
+    isSending,
+    isRefused,
+    closeRefusal: () => setRefused(false),
+    place({ msisdn: { msisdn }, reason }: OrderReplacementData) {
+      submit(
+        simReplacementSubmittedOrderRequest({ msisdn, productId: SimType.eSIM, reason: reason.value ?? '' }),
+      );
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { TOO_MANY_REQ_ERROR } from '@/common/constants/errorCodes';
+import { RATE_LIMIT } from '@/common/constants/fallbackTexts';
+import { SIM_SWAP_FLOW } from '@/common/constants/requestValues';
+import { errorTextOf } from '@/common/errors/errorTextOf';
+import { showToast } from '@/common/errors/toasts';
+import { useConfigJs } from '@/content/configJs';
+import { sendOtpToEmailIdle, sendOtpToEmailRequest } from '@/state/apiUser';
+import { sendSMSOTPReq } from '@/state/sendSMSOTPReq';
+import { useSubmit } from '@/state/useSubmit';
+import { codeBlockOf } from './codeTexts';
+import { type CodeHost, modeOf } from './otpModes';
+
+/** Sends one more code, the way that the first one went, and tells the customer where that fails. */
+export function useNewCode(host: CodeHost, onSent: () => void) {
+  const logs = LogsManager.getInstance();
+  const { sms } = modeOf(host);
+  const limitText = useConfigJs((config) => config.tooManyRequestsErrorMessage) || RATE_LIMIT;
+  const failureText = (code: unknown) =>
+    errorTextOf(code, codeBlockOf(host.aemContent).activationErrorMessages);
+
+  const email = useSubmit((state) => state.apiUser.sendOtpToEmail, {
+    onSuccess() {
+      onSent();
+      logs.logSimSwapReplacementOtpSend(true);
+    },
+    onFailure({ code }) {
+      showToast(failureText(code));
+      logs.logSimSwapReplacementOtpSend(false);
+    },
+    idle: sendOtpToEmailIdle,
+  });
+
+  const [isSendingSms, setSendingSms] = useState(false);
+  // A second press can come before the first is drawn.
+  const isUnderWay = useRef(false);
+  async function sendVerifyMobileReq(number: string, flow: string) {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setSendingSms(true);
+    const { sendSMSOTP, message, code } = await sendSMSOTPReq(number, Config.countryCode ?? '', flow);
+    isUnderWay.current = false;
+    setSendingSms(false);
+    const isTooMany = message?.toLowerCase().includes(TOO_MANY_REQ_ERROR.toLowerCase());
+    if (sendSMSOTP?.endsWith('sent successfully')) onSent();
+    else showToast(isTooMany ? limitText : failureText(code));
+  }
+
+  return {
+    isSending: email.isSending || isSendingSms,
+    send() {
+      if (sms) void sendVerifyMobileReq(sms.number(host), sms.flow);
+      else email.submit(sendOtpToEmailRequest({ flow: SIM_SWAP_FLOW }));
+    },
+  };
+}

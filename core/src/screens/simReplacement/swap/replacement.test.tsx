@@ -1,0 +1,205 @@
+import { watch } from '@test/checkout';
+import { currentScreen, findScreen, goBack, history, untilAnswered } from '@test/openScreen';
+import { giveFault } from '@test/phone';
+import { choose, openReplacement, press, returnToReplacement } from '@test/replacement';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { LogsManager } from '@/analytics/LogsManager';
+import { API } from '@/gateway/graphql/API';
+import { updateUser } from '@/gateway/store/oldActions';
+import { ScreenMap } from '@/navigation/routes';
+import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
+
+const [AMELIAS_CARD, EMMAS] = ['447700900106', '447700900101'];
+const WRONG = 'This code isn’t right.';
+const ON_ITS_WAY = 'A new SIM is already on its way.';
+
+const logs = () => LogsManager.getInstance();
+const goOn = () => screen.getByRole('button', { name: 'Continue' });
+const firstBox = () => screen.findByLabelText('Digit 1 of 6');
+
+async function enter(code: string) {
+  await fireEvent.changeText(await firstBox(), code);
+  await press('Continue');
+}
+
+async function reachCode(customer = 'amelia') {
+  const isESim = customer === 'emma';
+  const store = await openReplacement(customer, { currentSelectedMsisdn: isESim ? EMMAS : AMELIAS_CARD });
+  await choose('Choose a reason', 'Lost or stolen');
+  if (isESim) {
+    expect(goOn()).toBeDisabled();
+    await fireEvent.press(screen.getByRole('checkbox'));
+  }
+  await press('Continue');
+  await firstBox();
+  return store;
+}
+
+async function reachDelivery() {
+  await reachCode();
+  await enter('123456');
+  await screen.findByDisplayValue('Albion Street');
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('the order form', () => {
+  it('keeps the customer’s choice when the numbers come again, and drops the reason with the number', async () => {
+    const store = await openReplacement('amelia', { currentSelectedMsisdn: AMELIAS_CARD });
+    await choose('Choose a reason', 'Lost or stolen');
+    await choose('07700900106', /07700900107/);
+    await act(async () => store.dispatch(getMultiMsisdnDetailsRequest()));
+    await untilAnswered();
+    expect(screen.getByRole('button', { name: '07700900107, Work' })).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Choose a reason' })).toBeOnTheScreen();
+    expect(screen.queryByText('Delivery')).toBeNull();
+  });
+
+  it('tells of a number that is not active, and leads to help', async () => {
+    await openReplacement('magnus');
+    await screen.findByText('We couldn’t replace your SIM');
+    await fireEvent.press(screen.getByTestId(/paymentFailedCardCancel/i));
+    await findScreen(ScreenMap.ContactUsScreen);
+  });
+
+  it('offers another try without the numbers, but does without the pending orders', async () => {
+    await openReplacement('amelia', undefined, () =>
+      giveFault({ match: 'get-prfm', kind: 'error', status: 500 }),
+    );
+    expect(screen.getByText('Choose a number')).toBeOnTheScreen();
+    await goBack();
+    await giveFault({ match: 'getMultiMsisdnDetails', kind: 'null', times: 1 });
+    await returnToReplacement();
+    await press(/try again/i);
+    expect(screen.getByText('Choose a number')).toBeOnTheScreen();
+  });
+
+  it('says why no code was sent, and stays filled in', async () => {
+    await openReplacement('amelia', { currentSelectedMsisdn: AMELIAS_CARD });
+    await choose('Choose a reason', 'Lost or stolen');
+    await giveFault({
+      match: 'sendOTPToEmail',
+      kind: 'error',
+      status: 200,
+      message: 'No.',
+      code: 'expired_msisdn ',
+    });
+    await press('Continue');
+    expect(await screen.findByText('This number has expired.')).toBeOnTheScreen();
+    expect(goOn()).toBeEnabled();
+  });
+});
+
+describe('the code', () => {
+  it.each([
+    ['111111', WRONG],
+    ['888888', 'This code has run out. Ask for a new one.'],
+  ])('%s is refused, and the right one goes over it', async (code, error) => {
+    await reachCode();
+    await enter(code);
+    expect(screen.getByText(error)).toBeOnTheScreen();
+    expect(goOn()).toBeDisabled();
+    await enter(`${code[0]}123456`);
+    await findScreen(ScreenMap.SimSwapShippingDetails);
+  });
+
+  it.each([
+    [{ verified: false }, WRONG],
+    [null, 'Something went wrong!'],
+  ])('does not pass on the answer %j', async (verifyEmailOTP, told) => {
+    await reachCode();
+    await untilAnswered();
+    jest.spyOn(API, 'post').mockResolvedValueOnce({ verifyEmailOTP });
+    await enter('123456');
+    expect(await screen.findByText(told)).toBeOnTheScreen();
+    expect(currentScreen().name).toBe(ScreenMap.SimSwapVerifyEmail);
+  });
+
+  it('starts afresh with a new one, which the form below leaves alone', async () => {
+    const reason = jest.spyOn(logs(), 'logSimSwapReplacementReason');
+    const sent = jest.spyOn(logs(), 'logSimSwapReplacementOtpSend');
+    await reachCode();
+    await enter('111111');
+    await press('Send it again');
+    expect(await firstBox()).toHaveDisplayValue('');
+    expect(screen.getByText(/^Send it again in 00:\d\d$/)).toBeOnTheScreen();
+    expect(reason.mock.calls).toEqual([['Lost or stolen', true]]);
+    expect(sent.mock.calls).toEqual([[true], [true]]);
+  });
+});
+
+describe('a card by post', () => {
+  it('is ordered once, leaves no form to go back to, and is then on its way', async () => {
+    await reachDelivery();
+    const orders = watch('/sim-swap/prfm-request');
+    const button = goOn();
+    await fireEvent.press(button);
+    await fireEvent.press(button);
+    const { currentShippingDetails } = await findScreen(ScreenMap.SimSwapOrderConfirmation);
+    expect(orders()).toBe(1);
+    expect(currentShippingDetails).toMatchObject({
+      customer: { msisdn: '07700900106', contactEmail: 'amelia@tuvora.example', lastname: 'Ward' },
+      deliveryAddress: {
+        address1: 'Albion Street',
+        town: 'London',
+        country: 'GB',
+        saveAsDefaultAddress: false,
+      },
+      simSwapDetails: { reason: 'lost/stolen' },
+    });
+    expect(await screen.findByText(/^07700900106 is blocked/)).toBeOnTheScreen();
+    expect(history()).toHaveLength(2);
+
+    await press('Done');
+    const logged = jest.spyOn(logs(), 'logSimSwapReplacementError');
+    await returnToReplacement({ currentSelectedMsisdn: AMELIAS_CARD });
+    // Choosing the refused number again must not clear its error.
+    await choose('07700900106', '07700900106');
+    await choose('Choose a reason', 'Lost or stolen');
+    expect(screen.getByText(ON_ITS_WAY)).toBeOnTheScreen();
+    expect(goOn()).toBeDisabled();
+    expect(logged.mock.calls).toEqual([[ON_ITS_WAY]]);
+  });
+
+  it('tells of a refusal, and confirms the next try even without its page', async () => {
+    await reachDelivery();
+    const logged = jest.spyOn(logs(), 'logSimSwapReplacementConfirmation');
+    await giveFault({
+      match: 'prfm-request',
+      kind: 'error',
+      status: 400,
+      message: 'No.',
+      code: 'request_already_exist',
+      times: 1,
+    });
+    await giveFault({ match: 'sim-replacement/ordered', kind: 'error', status: 500 });
+    await press('Continue');
+    await screen.findByText('We couldn’t replace your SIM');
+    await fireEvent.press(screen.getAllByRole('button', { name: /close/i })[0]!);
+    await press('Continue');
+    expect(await screen.findByText('Your new SIM is ordered')).toBeOnTheScreen();
+    expect(logged.mock.calls).toEqual([[false, 'already_requested_sim'], [true]]);
+  });
+});
+
+describe('an eSIM', () => {
+  it('needs no address, and shows the e-mail address as plain text', async () => {
+    const store = await reachCode('emma');
+    const emailId = '<i>emma</i>@tuvora.example';
+    await act(async () =>
+      store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails!, emailId })),
+    );
+    expect(screen.getByText(emailId)).toBeOnTheScreen();
+    await enter('123456');
+    expect(await screen.findByText(`We’ve sent the eSIM to ${emailId}.`)).toBeOnTheScreen();
+    expect(screen.getByText(/07700900101 moves to the eSIM/)).toBeOnTheScreen();
+  });
+
+  it('tells of a refused order', async () => {
+    await reachCode('emma');
+    await giveFault({ match: 'submit-order', kind: 'error', status: 500 });
+    await enter('123456');
+    expect(await screen.findByText('We couldn’t set up your eSIM')).toBeOnTheScreen();
+    expect(currentScreen().name).toBe(ScreenMap.SimSwapVerifyEmail);
+  });
+});

@@ -1,1 +1,0 @@
-export { UnbuiltScreen as SimSwapScreen } from '@/components/layout/UnbuiltScreen';

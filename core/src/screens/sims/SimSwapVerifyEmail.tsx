@@ -1,1 +1,0 @@
-export { UnbuiltScreen as SimSwapVerifyEmail } from '@/components/layout/UnbuiltScreen';

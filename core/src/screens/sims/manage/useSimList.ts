@@ -1,0 +1,100 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { NO_NUMBER } from '@/common/constants/markers';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import type { RootState } from '@/common/store/stateAccess';
+import { useNumberList } from '@/components/sims/simFacts';
+import { updateUser } from '@/gateway/store/oldActions';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { getMultiMsisdnDetailsRequest, getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
+import type { RequestStatus } from '@/state/requestRecords';
+import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { userFromSession } from '@/state/userFromSession';
+import type { ManageSimEntry } from './manageSimContent';
+
+export type ManageSimNavigation = ScreenProps<'ManageYourSimScreen'>['navigation'];
+
+/** The numbers of the account, asked for when the page opens, and its session, at each return to the page. */
+export function useSimList(navigation: ManageSimNavigation) {
+  const { t } = useTranslation();
+  const store = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const reply = useNumberList();
+  const { isPostpaidMultiMsisdnEnabled, postpaidMultiMsisdnData: rows } = usePostpaidMultiMsisdn();
+  const [awaitsNumbers, setAwaitsNumbers] = useState(true);
+  const [awaitsSession, setAwaitsSession] = useState(false);
+  const user = () => store.getState().oldReducer.userDetails;
+
+  /** An account without a number has to verify one first. */
+  const checkAttachSim = (numbers: unknown[] | undefined) => {
+    if (numbers?.length !== 0 || !navigation.isFocused()) return;
+    moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
+      email: user()?.emailId,
+      hideCountryLogout: false,
+      currentCountry: Config.countryCode,
+      defaultCountry: Config.countryCode,
+    });
+  };
+  const askForNumbers = useRequestOutcome(({ apiUser }) => apiUser.multiMsisdnDetails, {
+    onEnd: () => setAwaitsNumbers(false),
+    onSuccess: ({ data }) => checkAttachSim(data.getMultiMsisdnDetails?.msisdnDetails),
+  });
+  const askForSession = useRequestOutcome(({ apiUser }) => apiUser.userSession, {
+    onEnd: () => setAwaitsSession(false),
+    onSuccess({ data: { getSessionStatus: session } }) {
+      if (session) store.dispatch(updateUser(userFromSession(session, user())));
+    },
+    onFailure: ({ message, code }) =>
+      showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code),
+    idle: getUserSessionIdle,
+  });
+
+  const loadNumbers = () => {
+    setAwaitsNumbers(true);
+    askForNumbers(getMultiMsisdnDetailsRequest());
+  };
+  const loadSession = () => {
+    const phone = user()?.phone;
+    setAwaitsSession(true);
+    // The dashboard takes the segments of the selected number from every session answer.
+    askForSession(
+      getUserSessionRequest(phone && phone !== NO_NUMBER ? { selectedMsisdn: phone } : undefined),
+    );
+  };
+  const reload = () => {
+    loadNumbers();
+    loadSession();
+  };
+
+  useEffect(loadNumbers, []);
+  useEffect(() => {
+    if (isFocused) loadSession();
+  }, [isFocused]);
+
+  const entries = (rows ?? []).map(
+    ({ msisdn, nickname, hasPlan, isEsim, isInDunning }): ManageSimEntry => ({
+      simNumber: msisdn,
+      nickname,
+      hasPlan,
+      isEsim,
+      isInDunning: isPostpaidMultiMsisdnEnabled && isInDunning,
+    }),
+  );
+  const isLoading = awaitsSession || (awaitsNumbers && !rows);
+  const status: RequestStatus = isLoading ? 'loading' : rows ? 'success' : 'failure';
+
+  return {
+    entries,
+    isPostpaidMultiMsisdnEnabled,
+    allowsAttachment: Boolean(reply?.allowNewAttachment),
+    /** For `Screen`. */
+    needed: { status, data: rows, retry: reload },
+    reload,
+  };
+}
