@@ -8,7 +8,7 @@ const seen = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 
 async function openFromMore(page: Page, entry: RegExp) {
-  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
   await button(page, entry).click();
 }
 

@@ -6,7 +6,7 @@ test('the keyboard passes by a covered tab, and opens a link with Enter', async 
   await page.goto('/');
   const link = page.getByTestId('dashboardAddOnsComponent').first();
   await expect(link).toBeVisible();
-  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
   await expect(page.getByText('Payment methods')).toBeVisible();
   for (let presses = 0; presses < 10; presses++) {
     await page.keyboard.press('Tab');

@@ -59,7 +59,7 @@ test('its data are loaded also for somebody who has gone on before it showed', a
   const { promise: hasGoneOn, resolve: goOn } = Promise.withResolvers<void>();
   await page.route('**/Dashboard-*.js', (route) => hasGoneOn.then(() => route.continue()));
   await page.goto('/', { waitUntil: 'commit' });
-  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
   await expect(page.getByRole('button', { name: /^My plans/ })).toBeVisible();
   const asked = page.waitForRequest((request) => Boolean(request.postData()?.includes('getDashboardData')));
   goOn();

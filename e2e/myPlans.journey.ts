@@ -55,7 +55,7 @@ test('a discounted plan is changed after a warning, for its own number', async (
   await button(page, 'Continue').click();
   // The page opens over "My plans", not in another tab.
   await expect(offerCard(page, 'Monthly 60GB')).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'More' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('tab', { name: 'More', exact: true })).toHaveAttribute('aria-selected', 'true');
   await buyOffer(page, 'Monthly 60GB');
   await payButton(page).click();
   await payWithStoredCard(page);

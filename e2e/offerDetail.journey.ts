@@ -70,7 +70,7 @@ test('the Top up tab sells the chosen amount, and its questions take feedback', 
 
 test('a renewal asks for the number, and lists only those that can be renewed', async ({ page }) => {
   await open(page, 'bram');
-  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
   await button(page, /^Renew my contract/).click();
   await expect(page.getByRole('radio')).toHaveText(/12345004/);
   await button(page, 'Continue').click();

@@ -14,7 +14,7 @@ async function openMethods(page: Page, customer: string) {
   await signIn(page, customer);
   await declineRating(page);
   await page.goto('/');
-  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
   await button(page, /^Payment methods/).click();
 }
 

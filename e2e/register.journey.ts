@@ -45,7 +45,7 @@ test('a visitor creates an account in another country, links a number and logs i
   await button(page, 'Maybe later').click();
   await expect(page.getByText(/15510 ?010 ?555/).first()).toBeVisible();
 
-  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
   await button(page, 'Log out').click();
   await page.getByTestId('confirmCancelPPButtonConfirm').click();
   await field(page, 'E-mail address').fill(EMAIL);

@@ -11,7 +11,7 @@ async function openForm(page: Page) {
   });
   // The dashboard may ask about messages.
   const notNow = page.getByRole('button', { name: 'Not now' });
-  await page.addLocatorHandler(notNow, () => notNow.click());
+  await page.addLocatorHandler(notNow, () => notNow.click(), { noWaitAfter: true });
   await page.goto('/');
   await page.getByRole('button', { name: 'Accept all' }).click();
 }
@@ -28,7 +28,7 @@ async function signIn(page: Page, name: string, password = PASSWORD) {
 const dashboard = (page: Page) => page.getByRole('tab', { name: 'My Tuvora' });
 
 async function signOut(page: Page) {
-  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByTestId('confirmCancelPPButtonConfirm').click();
   await expect(logIn(page)).toBeVisible();

@@ -7,7 +7,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const warning = (page: Page) => page.getByText(/days? (left )?to register/).filter({ visible: true });
 
 async function openFromMore(page: Page) {
-  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: 'More', exact: true }).click();
   await press(page, 'Register my SIM');
 }
 

@@ -7,7 +7,6 @@ import { hideSnackBar } from '@/components/toasts/SnackBar';
 import { legacyStore } from '@/gateway/store/legacyStore';
 import { clearAllRedux } from '@/gateway/store/oldActions';
 import { sendTelemetry } from '@/platform/telemetry';
-import { toast } from '@/platform/toast';
 import { forgetCartTurns } from '@/state/cart/cartTurns';
 
 /** Of `environment.js`. */
@@ -38,7 +37,6 @@ export async function switchOff() {
   NotificationRedirector.getInstance().setData(undefined);
   NotificationRedirector.shouldNavigate = false;
   hideSnackBar();
-  toast.hide();
   forgetCartTurns();
   sendTelemetry();
 }

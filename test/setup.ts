@@ -1,3 +1,4 @@
+import { toast } from '@/platform/toast';
 import { forgetCartTurns } from '@/state/cart/cartTurns';
 import { failOnRefusals, resetPhone } from './phone';
 
@@ -6,3 +7,5 @@ beforeEach(resetPhone);
 afterEach(failOnRefusals);
 // An answer that a test left waiting must not hold up the next one's cart.
 afterEach(forgetCartTurns);
+// Else the next test's pop-up would show it.
+beforeEach(() => toast.hide());

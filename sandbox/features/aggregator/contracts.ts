@@ -1,5 +1,5 @@
 import type { Country } from '@sandbox/core/customers';
-import { monthsAfter } from '@sandbox/core/dates';
+import { daysAfter, monthsAfter } from '@sandbox/core/dates';
 import { customerOf, type Feature } from '@sandbox/core/feature';
 import { type Line, linesOf } from '@sandbox/core/lines';
 import { defaultMethodOf, walletOf } from '@sandbox/core/wallet';
@@ -82,7 +82,8 @@ export const contractPaths: Feature = {
         isCpaSet: Boolean(defaultMethodOf(walletOf(context.get('world'), customer))),
         productId: plan.offer.id,
         msisdn: line.number.msisdn,
-        expiryDate: plan.until.toISOString(),
+        // A plan renews on the day after its last.
+        expiryDate: daysAfter(plan.until, 1).toISOString(),
         promotion: {
           rewards: [
             { recurringOfferDiscountRewards: Array.from({ length: RENEWAL.cycles }, () => ({ discount })) },

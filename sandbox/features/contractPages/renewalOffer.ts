@@ -1,6 +1,6 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { icon } from '../pictures/pictures';
+import { icon, whiteIcon } from '../pictures/pictures';
 import { sitemap } from '../sitemap';
 import { words } from '../words';
 
@@ -110,7 +110,7 @@ const accepted = (about: PageContext) =>
     }),
   ]);
 
-const notStored = ({ say }: PageContext) => {
+const notStored = ({ say, country }: PageContext) => {
   const title = say([
     'That wasn’t saved',
     'Das wurde nicht gespeichert',
@@ -121,7 +121,8 @@ const notStored = ({ say }: PageContext) => {
   return page(title, [
     component('generic-card-block', {
       title,
-      image: { src: icon('alert') },
+      // Only the British pop-up is white.
+      image: { src: (country === 'GB' ? icon : whiteIcon)('alert') },
       description: `<p>${say([
         'Try again, or take another way to pay. Your discount waits for you.',
         'Versuchen Sie es noch einmal oder mit einer anderen Zahlungsart. Ihr Rabatt wartet auf Sie.',

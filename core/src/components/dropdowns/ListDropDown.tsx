@@ -159,6 +159,8 @@ export function ListDropDown<Option extends ListOption>({
           aria-label={chosen?.name ? labelOf(chosen) : placeHolderText}
           aria-expanded={isOpen}
           aria-disabled={isDisable}
+          // A browser hears only of this one. With a page to scroll, a press still has a job.
+          disabled={isDisable && !scrollRef}
           testID={accessibilityID}
           onPress={press}
           style={buttonStyle}

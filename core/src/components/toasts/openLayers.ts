@@ -1,4 +1,5 @@
-import { useEffect, useId, useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useId, useSyncExternalStore } from 'react';
 
 /*
  * A pop-up is a window of its own, and dims the toast of the app's window with all else. So the topmost one draws the
@@ -20,12 +21,18 @@ function watch(listener: () => void) {
 
 export const useIsAnyLayerOpen = () => useSyncExternalStore(watch, () => layers.length > 0);
 
-/** Counts the caller among the open layers, and answers whether no later one covers it. */
+/** Counts the caller among the open layers while its screen is in front, and answers whether it is the latest. */
 export function useIsTopLayer() {
   const id = useId();
+  const navigation = use(NavigationContext);
   useEffect(() => {
-    setLayers([...layers, id]);
-    return () => setLayers(layers.filter((other) => other !== id));
+    const leave = () => setLayers(layers.filter((other) => other !== id));
+    const join = () => setLayers([...layers.filter((other) => other !== id), id]);
+    if (navigation?.isFocused() ?? true) join();
+    const stops = [leave, navigation?.addListener('focus', join), navigation?.addListener('blur', leave)];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
   }, []);
   return useSyncExternalStore(watch, () => layers.at(-1) === id);
 }

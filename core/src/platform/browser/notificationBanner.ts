@@ -18,7 +18,7 @@ export function showBanner({ title, message, pictureUrl, onTap }: Banner) {
   current?.remove();
   const banner = document.createElement('button');
   banner.style.cssText = look;
-  banner.setAttribute('role', 'alert');
+  banner.setAttribute('aria-live', 'assertive');
   const text = document.createElement('span');
   const heading = document.createElement('strong');
   heading.textContent = title;

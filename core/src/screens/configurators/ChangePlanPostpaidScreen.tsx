@@ -9,7 +9,7 @@ import { ConfirmationPopUp } from '@/components/purchase/ConfirmationPopUp';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import type { ScreenProps } from '@/navigation/moveTo';
-import { type Months, type SimOnlyOffer, useSimOnlyChange } from './simOnly/useSimOnlyChange';
+import { allowancesOf, type Months, type SimOnlyOffer, useSimOnlyChange } from './simOnly/useSimOnlyChange';
 import { ChoiceRow, Price } from './widgets/ChoiceRow';
 import { RadioGroup, Section } from './widgets/Section';
 
@@ -20,8 +20,8 @@ const lengths: [Months, string][] = [
 
 const priceOf = ({ cost }: SimOnlyOffer) => formatAmount((cost ?? 0) / 100);
 
-function textsOf({ allowances }: SimOnlyOffer) {
-  const [data, minutes] = [2, 3].map((place) => allowances?.[place]?.allowanceValue ?? undefined);
+function textsOf(offer: SimOnlyOffer) {
+  const { data, minutes } = allowancesOf(offer);
   return {
     title: data === undefined ? undefined : `${Number(data) / 1024}GB`,
     description: `+ Unlimited National Calls${minutes === undefined ? '' : `\n+ ${minutes} international mins`}`,

@@ -1,3 +1,5 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/common/store/stateAccess';
 import { ContractConfigurator } from './nl/ContractConfigurator';
 import type { ConfiguratorProps } from './nl/configuratorParams';
 import { PlanChange } from './nl/planChange/PlanChange';
@@ -5,7 +7,8 @@ import { PlanChange } from './nl/planChange/PlanChange';
 /** Where a Dutch contract is ordered, renewed, or changed to another bundle. */
 export function PostPaidScreenNL(screen: ConfiguratorProps) {
   const { isChangePlan, isRetentionConfigurator } = screen.route.params ?? {};
-  if (isChangePlan) return <PlanChange {...screen} />;
-  // A link may ask the open screen for something else, to which no choice carries over.
-  return <ContractConfigurator key={isRetentionConfigurator ? 'renewal' : 'new'} {...screen} />;
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  // No choice carries over to another number's contract, nor to what else a link asks of the open screen.
+  if (isChangePlan) return <PlanChange key={phone} {...screen} />;
+  return <ContractConfigurator key={isRetentionConfigurator ? `renewal ${phone}` : 'new'} {...screen} />;
 }

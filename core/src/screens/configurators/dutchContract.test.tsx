@@ -5,8 +5,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/common/dates/dayjs';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
+import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { analyticsSink } from '@/platform/analyticsSink';
+import { toast } from '@/platform/toast';
+import { withPhone } from '@/state/selectedNumber';
 
 const { PostPaidScreenNL, PersonalDetailsScreenNL, PaymentsScreen, PaymentConfirmationScreen } = ScreenMap;
 const NOT_ELIGIBLE = 'This plan isn’t available for your number';
@@ -92,6 +95,28 @@ describe('the configurator', () => {
     expect(cartData.orderItems).toEqual({ bundleId: '134016', addons: [] });
   });
 
+  test.each<[string, string, object, string]>([
+    ['postpaid-products-with-promotions', 'lotte', {}, '16 GB'],
+    ['getRetentionDetails', 'bram', renewal, '16 GB'],
+    ['getSimOnlyOffers', 'sanne', { isChangePlan: true }, '32 GB'],
+  ])('takes a hollow answer to %s for a failure', async (match, customer, params, bundle) => {
+    await openScreen(customer, PostPaidScreenNL, params, failing({ match, kind: 'null', times: 1 }));
+    await press(/try again/i);
+    expect(await control(new RegExp(`^${bundle}`), 'radio')).toBeVisible();
+  });
+
+  test('asks again after a check that says nothing', async () => {
+    const hollow = failing({ match: 'checkUserEligibility', kind: 'null', times: 1 });
+    await openScreen('lotte', PostPaidScreenNL, {}, hollow);
+    await press('Order');
+    await screen.findByText(NOT_ELIGIBLE);
+    await untilAnswered();
+    await fireEvent.press(
+      screen.getByTestId(TEST_IDS.POSTPAID_NL_BUTTON_ORDERNOW, { includeHiddenElements: true }),
+    );
+    await findScreen(PersonalDetailsScreenNL);
+  });
+
   test('shows a guest the prices, and no more', async () => {
     await openScreen({ guestIn: 'NL' }, PostPaidScreenNL);
     await screen.findByText('First 6 months');
@@ -145,10 +170,22 @@ describe('a change of plan', () => {
       oldPostpaidPlanName: 'Sim Only 16 GB',
       newPostpaidPlanName: 'Sim Only 32 GB',
     });
+    expect(toast.current()).toBeUndefined();
     expect(events('change_plan_complete')).toMatchObject([
       { action_status: 'Fail' },
       { action_status: 'Success' },
     ]);
+  });
+
+  test('starts from the contract of the selected number, and without the choice for another', async () => {
+    const store = await openScreen('bram', PostPaidScreenNL, { isChangePlan: true });
+    await press(/^64 GB/, 'radio');
+    await giveFault({ match: 'getDashboardData', kind: 'error', times: 1 });
+    const user = store.getState().oldReducer.userDetails;
+    await act(async () => store.dispatch(updateUser(withPhone(user, '31612345005'))));
+    await press(/try again/i);
+    expect(await control(/^64 GB/, 'radio')).not.toBeChecked();
+    expect(store.getState().apiUser.dashboard.owner).toBe('31612345005');
   });
 
   test('that is not granted ends on no thanks', async () => {
@@ -197,6 +234,8 @@ describe('the steps of an order', () => {
     await press('Order');
     await screen.findByDisplayValue('Visser');
     expect(await control('Continue')).toBeDisabled();
+    await fireEvent(screen.getByLabelText('Company'), 'endEditing');
+    await screen.findByText('Please enter the company’s name.');
     await enter('Company', 'Visser BV');
     expect(await goOnToPayment()).toMatchObject({
       amount: 0,

@@ -44,7 +44,7 @@ export const services = {
   contractSummaryPdf: row(
     'GET_GENERATE_CONTRACT_SUMMARY_PDF',
     { initial: {} },
-    apiGet(contracts.GENERATE_CONTRACT_SUMMARY_PDF),
+    withReceipt(apiGet(contracts.GENERATE_CONTRACT_SUMMARY_PDF)),
   ),
   contractEndingDate: row(
     'GET_CONTRACT_ENDING_DATE',

@@ -6,6 +6,7 @@ import { i18n } from '@/common/locales/i18n';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import { API } from '@/gateway/graphql/API';
 import { GET_SIM_ONLY_OFFERS, type ProductOffer } from '@/gateway/graphql/documents/offers';
+import { unlessHollow } from '@/state/gatewayCalls';
 import type { RequestRecord, RequestStatus } from '@/state/requestRecords';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 
@@ -58,10 +59,12 @@ export function useSimOnlyOffers() {
   const [answer, setAnswer] = useState<Answer<ProductOffer[]>>({ status: 'idle' });
   const retry = () => {
     setAnswer({ status: 'loading' });
-    API.get(GET_SIM_ONLY_OFFERS, { channelName: 'All', countryCode: Config.countryCode ?? '' }).then(
-      ({ getSimOnlyOffers }) => setAnswer({ status: 'success', data: getSimOnlyOffers ?? [] }),
-      () => setAnswer({ status: 'failure' }),
-    );
+    API.get(GET_SIM_ONLY_OFFERS, { channelName: 'All', countryCode: Config.countryCode ?? '' })
+      .then(({ getSimOnlyOffers: offers }) => (offers?.length === 0 ? offers : unlessHollow(offers)))
+      .then(
+        (offers) => setAnswer({ status: 'success', data: offers ?? [] }),
+        () => setAnswer({ status: 'failure' }),
+      );
   };
   useEffect(retry, []);
   return { ...answer, retry };

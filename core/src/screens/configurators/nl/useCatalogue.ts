@@ -18,13 +18,14 @@ import {
   getRententionDetailsIdle,
   getRententionDetailsRequest,
 } from '@/state/apiUser';
+import { dashboardSnapshot } from '@/state/selectedNumber';
 import { ifItComes, tellOfFailure, useAnswer } from '../common/answers';
 import type { Catalogue } from './contract';
 import { readContractContent } from './contractContent';
 
 /** The bundle of the selected number's contract. */
-export const selectCurrentOffer = ({ apiUser }: RootState) =>
-  apiUser.dashboard.data?.getDashboardData?.userOffers?.find((offer) => offer.contractDurationInMonths);
+export const selectCurrentOffer = (state: RootState) =>
+  dashboardSnapshot(state)?.userOffers?.find((offer) => offer.contractDurationInMonths);
 
 /** Loads what a new contract or a renewal is put together from. `needed` is for `Screen`. */
 export function useCatalogue(isRenewal: boolean, url = '') {
@@ -59,7 +60,7 @@ export function useCatalogue(isRenewal: boolean, url = '') {
   );
 
   const offers = isRenewal ? retention : products;
-  useEffect(() => offers.retry(), [isRenewal && msisdn]);
+  useEffect(() => offers.retry(), []);
   const isFocused = useIsFocused();
   useEffect(() => {
     const isDue = isFocused || addOns.status === 'idle';
@@ -76,6 +77,9 @@ export function useCatalogue(isRenewal: boolean, url = '') {
     smallBundleId,
     renewal: isRenewal ? { details, currentMonths } : undefined,
   };
+  // Whoever can't renew has a status, but no list.
+  const hasSaidAnything = Boolean(onSale?.offers ?? details?.status);
   // A contract can do without add-ons, but its price must not jump when they come.
-  return { catalogue, page, bestOffers: onSale?.bestOffers ?? [], needed: [page, offers, ifItComes(addOns)] };
+  const needed = [page, { ...offers, data: hasSaidAnything ? onSale : undefined }, ifItComes(addOns)];
+  return { catalogue, page, bestOffers: onSale?.bestOffers ?? [], needed };
 }

@@ -1,21 +1,28 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { NO_NUMBER } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 
 type Verdict = 'awaited' | 'eligible' | 'refused' | 'failed';
 
+function verdictOf(isEligible: boolean | null | undefined): Verdict {
+  if (typeof isEligible !== 'boolean') return 'failed';
+  return isEligible ? 'eligible' : 'refused';
+}
+
 /** Whether the selected number may have a bundle. An answer holds only for the bundle and number that it is about. */
 export function useEligibility(productId: string | undefined) {
-  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const msisdn = phone === NO_NUMBER ? undefined : phone;
   const [answer, setAnswer] = useState<{
     about?: { msisdn?: string; productId?: string };
     verdict: Verdict;
   }>();
   const send = useRequestOutcome(({ apiUser }) => apiUser.checkUserEligibility, {
     onSuccess: ({ data, payload }) =>
-      setAnswer({ about: payload, verdict: data?.checkUserEligibility?.eligible ? 'eligible' : 'refused' }),
+      setAnswer({ about: payload, verdict: verdictOf(data?.checkUserEligibility?.eligible) }),
     onFailure: ({ payload }) => setAnswer({ about: payload, verdict: 'failed' }),
     idle: checkUserEligibilityIdle,
   });

@@ -1,9 +1,8 @@
+import type { Texts } from '@/common/types/texts';
 import type { ContractSwitchContent } from '@/components/order/ContractSwitchPopup';
 import type { ScreenProps } from '@/navigation/moveTo';
 import type { OrderLabels, SelectedProduct } from '@/screens/configurators/totals/purchaseSummary';
 import type { ConsentTexts } from '../widgets/germanConsents';
-
-type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 interface PrefilledConsents extends ConsentTexts {
   emailHeading?: string;

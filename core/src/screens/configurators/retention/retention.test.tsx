@@ -3,6 +3,7 @@ import { giveFault } from '@test/phone';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
 import { analyticsSink } from '@/platform/analyticsSink';
+import { toast } from '@/platform/toast';
 
 const { PostPaidScreenNL, RetentionContractSummaryScreen, RetentionOrderSubmittedScreen } = ScreenMap;
 const FAILED = '"Failed to fetch Activate Retention."';
@@ -37,8 +38,10 @@ describe('in the Netherlands', () => {
     await screen.findByText(FAILED);
     expect(currentScreen().name).toBe(RetentionContractSummaryScreen);
 
+    const hideToast = jest.spyOn(toast, 'hide');
     await press('Order');
     await screen.findByText(/your earbuds are on their way/);
+    expect(hideToast).toHaveBeenCalled();
     await waitFor(() => expect(outcomes()).toEqual(['Fail', 'Success']));
   });
 
@@ -47,6 +50,14 @@ describe('in the Netherlands', () => {
     await giveFault({ match: 'activateRetention', kind: 'null' });
     await press('Order');
     await screen.findByText(FAILED);
+  });
+
+  test('a summary that comes without an address opens no viewer', async () => {
+    await openSummary();
+    await giveFault({ match: 'generateContractSummaryPDF', kind: 'null' });
+    await press(/^Contract summary$/i);
+    await screen.findByText(/Something went wrong/i);
+    expect(currentScreen().name).toBe(RetentionContractSummaryScreen);
   });
 
   test('the way home stays when the page of thanks fails', async () => {

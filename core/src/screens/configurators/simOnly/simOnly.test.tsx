@@ -41,6 +41,13 @@ test('a monthly plan can be changed to either length, and is never on offer itse
   screen.getByText(/^Total: 25,99\s?€ \/ Month$/);
 });
 
+test('offers that name their allowances and their length are read by those', async () => {
+  await openScreen('jonas', ScreenMap.DashboardScreen);
+  await goTo(ScreenMap.ChangePlanPostpaidScreen, { offerId: '122025' });
+  await screen.findByText('24 Months Data Bundle');
+  expect(plans()).toEqual(expect.arrayContaining(['10GB', '50GB']));
+});
+
 test('two years are changed to two years, and the result names the plan', async () => {
   await openWith('122025');
   expect(screen.queryByText('Monthly rolling contract')).toBeNull();

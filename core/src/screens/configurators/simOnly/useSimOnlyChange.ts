@@ -25,13 +25,27 @@ export interface SimOnlyOffer {
   name?: string | null;
   /** In cents. */
   cost?: number | null;
-  /** The third is the data in MB, the fourth the minutes abroad. */
-  allowances?: { allowanceValue?: number | string | null }[] | null;
+  contractDurationInMonths?: number | null;
+  allowances?: Allowance[] | null;
+}
+
+interface Allowance {
+  allowanceValue?: number | string | null;
+  account?: { group?: { name?: string | null } | null } | null;
+}
+
+/** The data in MB and the minutes abroad. Allowances that don't say what they are hold them third and fourth. */
+export function allowancesOf({ allowances }: SimOnlyOffer) {
+  const amountOf = (group: string, place: number) =>
+    (allowances?.find(({ account }) => account?.group?.name === group) ?? allowances?.[place])
+      ?.allowanceValue ?? undefined;
+  return { data: amountOf('Data Allowance', 2), minutes: amountOf('International Allowances', 3) };
 }
 
 export type Months = 1 | 24;
 
-const monthsOf = (offer: SimOnlyOffer | undefined): Months => (offer?.name?.endsWith('(24M)') ? 24 : 1);
+const monthsOf = (offer: SimOnlyOffer | undefined): Months =>
+  offer?.name?.endsWith('(24M)') || offer?.contractDurationInMonths === 24 ? 24 : 1;
 
 /** A change between the contracts that the store holds: what can be chosen, and the request. */
 export function useSimOnlyChange({ navigation, route }: ScreenProps<'ChangePlanPostpaidScreen'>) {

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
 import { PAGE_MARGIN } from '@/components/cards/cardStyles';
 import { ExpandableSim } from '@/components/sims/ExpandableSim';
 import { MultiMsisdnSelectComponent } from '@/components/sims/MultiMsisdnSelectComponent';
 import type { Navigation } from '@/navigation/moveTo';
+import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import type { useSelectedNumber } from '@/state/useSelectedNumber';
 
@@ -18,6 +19,7 @@ interface NumberPickerProps {
 
 /** The number that the page is about, and the way to the others. */
 export function NumberPicker({ number, opensList, navigation, onOtherContract }: NumberPickerProps) {
+  const dispatch = useDispatch();
   const { phone, data, switchNumber } = number;
   const { isPostpaidMultiMsisdnEnabled, postpaidMultiMsisdnData } = usePostpaidMultiMsisdn();
   // Those of any number: after a switch that failed, this is the way back.
@@ -50,6 +52,7 @@ export function NumberPicker({ number, opensList, navigation, onOtherContract }:
       hideExpandList={!opensList}
       navigation={navigation}
       onRefreshMsisdn={({ msisdn }) => switchNumber(msisdn)}
+      onRefreshNickname={() => dispatch(getMultiMsisdnDetailsRequest())}
     />
   );
 }

@@ -225,3 +225,15 @@ test('the contact cards tell token and consent to the content site alone', async
   expect(runOn(new URL(view?.props.source.uri).origin)).toEqual([true, true]);
   expect(runOn('https://elsewhere.example')).toEqual([false, false]);
 });
+
+test('a number that is given another name shows it at once', async () => {
+  await open('emma');
+  await untilAnswered();
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Your numbers' }).at(-1)!);
+  await screen.findByRole('radio', { name: /Tablet/ });
+  await fireEvent.press(screen.getAllByRole('button', { name: 'More information' })[1]!);
+  await press('Change the name');
+  await fireEvent.changeText(screen.getByDisplayValue('Tablet'), 'Garden');
+  await press('Save');
+  await screen.findByRole('radio', { name: /Garden/ });
+});

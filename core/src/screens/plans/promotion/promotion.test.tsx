@@ -2,6 +2,7 @@ import { currentScreen, findScreen, goBack, openScreen } from '@test/openScreen'
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
+import { toast } from '@/platform/toast';
 import type { RecurringPromotions } from '@/state/apiOffers';
 import {
   determineSegment,
@@ -77,8 +78,10 @@ test.each(['error', 'null'] as const)(
     expect(screen.queryByText(THANKS)).toBeNull();
     expect(screen.getByRole('switch', { name: /renew by itself/ })).toBeChecked();
 
+    const hideToast = jest.spyOn(toast, 'hide');
     await fireEvent.press(confirm());
     await screen.findByText(THANKS);
+    expect(hideToast).toHaveBeenCalled();
   },
 );
 

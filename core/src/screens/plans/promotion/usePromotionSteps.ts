@@ -6,6 +6,7 @@ import { showToast } from '@/common/errors/toasts';
 import { useLater } from '@/common/hooks/timers';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Navigation } from '@/navigation/moveTo';
+import { toast } from '@/platform/toast';
 import { UNTIL_HOST_HAS_LEFT } from '@/screens/payments/methods/useAddMethod';
 import type { AddableType } from '@/screens/payments/methods/wallet';
 import { checkAutoRenewalAndExpiredCardRequest, setPlanAutoRenewalRequest } from '@/state/autoRenewal';
@@ -44,7 +45,9 @@ export function usePromotionSteps(navigation: Navigation, pending: PendingPromot
     const isKept = await letPlanRenew(pending).catch(() => false);
     isSubmitting.current = false;
     setStage(isKept ? 'done' : 'choosing');
-    if (!isKept) showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR);
+    // The failure of an earlier try would stand over the thanks.
+    if (isKept) toast.hide();
+    else showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR);
   }
 
   async function addMethod(type: AddableType) {

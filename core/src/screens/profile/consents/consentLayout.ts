@@ -1,6 +1,6 @@
 import { countryTable } from '@/common/config/countryTable';
+import type { Texts } from '@/common/types/texts';
 import { TEST_IDS } from '@/components/testIds';
-import type { Texts } from '../page/profileContent';
 import { type Consents, generalConsent, marketingPromotionEnabled } from './consentRules';
 
 /** What the consents read of the profile's block. */

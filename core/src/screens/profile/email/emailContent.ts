@@ -1,5 +1,6 @@
 import type { EmailChangeCodes } from '@/common/enums/errors';
-import type { MultiMsisdnConfirmation, Texts } from '../page/profileContent';
+import type { Texts } from '@/common/types/texts';
+import type { MultiMsisdnConfirmation } from '../page/profileContent';
 
 /** How asking for another address can end. */
 export type EmailResultCode = (typeof EmailChangeCodes)[Exclude<

@@ -1,6 +1,5 @@
+import type { Texts } from '@/common/types/texts';
 import type { AddressContent } from '@/components/address/addressTexts';
-
-export type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 /** Asked before a change that counts for every number of the account. */
 export type MultiMsisdnConfirmation = Texts<'title' | 'message' | 'continueLabel' | 'closeLabel'>;

@@ -3,13 +3,12 @@ import { DK } from '@/common/constants/countries';
 import { formatPhoneNumberByCountry } from '@/common/format/phoneNumbers';
 import { getMaskedEmailAddress } from '@/common/format/texts';
 import { i18n } from '@/common/locales/i18n';
+import type { Texts } from '@/common/types/texts';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import type { CodeBlockTexts } from '@/components/cards/CodeBlockCard';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { AddressVerificationRouteParams } from '../addressVerificationParams';
 import type { FlowName } from './codeFlows';
-
-type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 /** The block of the screen's own page. The replacement SIM brings one of the same kind. */
 export interface CodeBlockContent

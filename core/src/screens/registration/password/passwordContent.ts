@@ -8,6 +8,7 @@ import {
   GET_RESET_PWD_CONTENT,
 } from '@/common/constants/contentTypes';
 import type { RootState } from '@/common/store/stateAccess';
+import type { Texts } from '@/common/types/texts';
 import {
   fetchCreateNewPasswordContentRequest,
   fetchPasswordChangeFormContentRequest,
@@ -17,8 +18,6 @@ import {
 import { type ContentPage, useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { VerifyTexts } from '../verify/useVerifyContent';
-
-type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 /** Nobody is kept from their account by a page that doesn't come: the forms have texts of their own. */
 const unlessFailed = (...pages: ContentPage[]) => pages.filter(({ status }) => status !== 'failure');

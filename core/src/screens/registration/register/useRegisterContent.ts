@@ -8,12 +8,11 @@ import {
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { getRegisterContentUrl } from '@/common/locales/language';
 import { inKeyValueStore } from '@/common/storage/stored';
+import type { Texts } from '@/common/types/texts';
 import { fetchRegisterContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
-
-type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 export type CountryListItem = CountryRow;
 

@@ -9,12 +9,11 @@ import {
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { inKeyValueStore } from '@/common/storage/stored';
 import type { RootState } from '@/common/store/stateAccess';
+import type { Texts } from '@/common/types/texts';
 import { fetchConfigContentRequest, fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { fetchSimAttachContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-
-type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 export interface VerifyTexts extends Texts<'heading' | 'subHeading' | 'enterValidOtpErrorMessage'> {
   successMessages?: Texts<'otpSentSuccessfullyMsg'>;

@@ -6,16 +6,11 @@ import { cleanNumber } from '@/common/format/numbers';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { OfferAllowance } from '@/gateway/graphql/documents/offers';
-import type { PricedOffer, Reward, Rewards, SummaryRow } from './priceRecords';
+import type { Reward, Rewards, SummaryRow } from './priceRecords';
 
 /* The rewards that a promotion attaches to a contract. */
 
 const { PlanDiscount, BillsDiscount, OneTimeOffer, RecurringOfferReward } = BundleRewardType;
-
-export const getRetentionRewards = (
-  offers: readonly Pick<PricedOffer, 'offerId' | 'rewardsList'>[] | null | undefined,
-  id?: string,
-) => offers?.find(({ offerId }) => offerId === id)?.rewardsList ?? undefined;
 
 /** Whether the promotion leaves the add-ons at their own prices. */
 export const isPlanOnlyDiscount = (rewards: Rewards): boolean =>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getNameCharLimit } from '@/common/validate/personalDetails';
 import { Button } from '@/components/buttons/Button';
@@ -50,6 +51,7 @@ interface PersonalDetailsFormV2Props {
 
 /** Who signs a Dutch contract, and for which company. */
 export function PersonalDetailsFormV2({ block, known, isBusiness, ...form }: PersonalDetailsFormV2Props) {
+  const { t } = useTranslation();
   const texts = block.frmFields ?? {};
   const fields = useSignerFields(known, isBusiness, block.validationMessages);
   const { signer, field } = fields;
@@ -84,7 +86,7 @@ export function PersonalDetailsFormV2({ block, known, isBusiness, ...form }: Per
           {...field('firstName', 'lastName')}
           {...asName}
           required
-          title={texts.fNameLabel}
+          title={texts.fNameLabel || t('firstName')}
           hint={texts.fnamePlaceholder}
           maxLength={getNameCharLimit(50, nameCharLimit)}
           autoComplete="given-name"
@@ -94,7 +96,7 @@ export function PersonalDetailsFormV2({ block, known, isBusiness, ...form }: Per
           {...field('lastName')}
           {...asName}
           required
-          title={texts.lNameLabel}
+          title={texts.lNameLabel || t('lastName')}
           hint={texts.lNamePlaceholder}
           maxLength={getNameCharLimit(75, nameCharLimit)}
           autoComplete="family-name"
@@ -133,7 +135,7 @@ export function PersonalDetailsFormV2({ block, known, isBusiness, ...form }: Per
           clickEvent={ScreenMap.AddressScreenNl}
           onPress={() => form.onContinuePress(signer)}
         >
-          {texts.ctaContinueLabel}
+          {texts.ctaContinueLabel || t('continueLabel')}
         </Button>
       </FormPanel>
     </>

@@ -9,7 +9,8 @@ const optional: TextField[] = ['kvkNumber', 'vatNumber'];
 
 /**
  * The fields of the form. `known` may come at any time: it fills those that the customer hasn't touched, and is taken
- * unjudged, but for the date of birth: a minor signs no contract. What is typed shows its fault once its field was left.
+ * unjudged, but for the date of birth: a minor signs no contract. A field that was typed in, or is empty, shows its
+ * fault once it was left.
  */
 export function useSignerFields(known: Signer, isBusiness: boolean, messages: SignerMessages = {}) {
   const names = isBusiness ? [...ofCompany, ...ofPerson] : ofPerson;
@@ -19,8 +20,8 @@ export function useSignerFields(known: Signer, isBusiness: boolean, messages: Si
   const signer = { ...known, ...entered };
 
   const isBirthDate = (name: TextField) => name === 'dob' && signer.dob !== '';
-  const faultOf = (name: TextField) =>
-    name in entered || isBirthDate(name) ? signerFaults[name](signer[name], messages) : '';
+  const isDue = (name: TextField) => name in entered || isBirthDate(name) || (judged[name] && !signer[name]);
+  const faultOf = (name: TextField) => (isDue(name) ? signerFaults[name](signer[name], messages) : '');
   const errorOf = (name: TextField) => (judged[name] || isBirthDate(name) ? faultOf(name) : '');
   const enter = (values: Partial<Signer>) => setEntered((before) => ({ ...before, ...values }));
   const judge = (name: TextField) => setJudged((before) => ({ ...before, [name]: true }));

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { TVCheckBox } from '@/components/choices/TVCheckBox';
@@ -12,6 +13,7 @@ import { stickyLines } from '../stickyLines';
 import type { ContractModel } from '../useContractModel';
 
 function OrderButton({ model, testID }: { model: ContractModel; testID: string }) {
+  const { t } = useTranslation();
   const { RetentionContractSummaryScreen, PersonalDetailsScreenNL } = ScreenMap;
   return (
     <Button
@@ -21,7 +23,7 @@ function OrderButton({ model, testID }: { model: ContractModel; testID: string }
       accessibilityID={testID}
       clickEvent={model.contract.isRenewal ? RetentionContractSummaryScreen : PersonalDetailsScreenNL}
     >
-      {model.catalogue.content.summary.buttonLabel}
+      {model.catalogue.content.summary.buttonLabel || t('continueLabel')}
     </Button>
   );
 }

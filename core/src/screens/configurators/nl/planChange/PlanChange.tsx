@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getTitleForBundle } from '@/common/format/dataAmounts';
 import { Button } from '@/components/buttons/Button';
@@ -114,6 +115,7 @@ function ChangeBar({
   hasDiscount,
   onPress,
 }: PlanProps & { hasDiscount: boolean; onPress(): void }) {
+  const { t } = useTranslation();
   const { regular, promotional } = pricesOfBundle(plan);
   const perMonth = (cents: number) => `${getFormattedAmount(cents)} ${texts.monthText ?? ''}`;
   const isReduced = !hasDiscount && promotional !== regular;
@@ -135,7 +137,7 @@ function ChangeBar({
         clickEvent={ScreenMap.PersonalDetailsScreenNL}
         style={styles.wide}
       >
-        {texts.buttonLabel}
+        {texts.buttonLabel || t('continueLabel')}
       </Button>
     </View>
   );

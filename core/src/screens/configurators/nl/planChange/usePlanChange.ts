@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CHANGE_PLAN_NL } from '@/common/constants/contentTypes';
+import { NO_NUMBER } from '@/common/constants/markers';
 import { CHANGEPLANPOSTPAIDNL } from '@/common/constants/orderResults';
 import { PaymentMethodType } from '@/common/enums/payments';
 import type { RootState } from '@/common/store/stateAccess';
@@ -17,6 +18,8 @@ import { type NamedPlan, planFields } from '@/screens/configurators/common/planF
 import { useContractChange } from '@/screens/configurators/common/useContractChange';
 import type { ContractOffer } from '@/screens/orders/dutchContract/contractOrder';
 import { checkIsFiveHundredMbPLan } from '@/screens/shop/prices/offerPriceUtils';
+import type { RequestStatus } from '@/state/requestRecords';
+import { useSelectedNumber } from '@/state/useSelectedNumber';
 import type { ConfiguratorProps } from '../configuratorParams';
 import { readContractContent } from '../contractContent';
 import { TWO_YEARS } from '../durations';
@@ -38,10 +41,19 @@ async function planNames(from: NamedPlan, to: NamedPlan) {
   return { oldPostpaidPlanName: nameOf(from), newPostpaidPlanName: nameOf(to) };
 }
 
+/** The dashboard data of the selected number, and the same in the shape of a page, for `Screen` to wait for. */
+function useOwnDashboard() {
+  const { phone, data, hasFailed, reload } = useSelectedNumber();
+  // Without a number there is nothing to wait for.
+  const known = phone && phone !== NO_NUMBER ? data : {};
+  const status: RequestStatus = known ? 'success' : hasFailed ? 'failure' : 'loading';
+  return { dashboard: data, needed: { status, data: known, retry: reload } };
+}
+
 /** A change of a running contract to another bundle: all that the screen shows, and what it can do. */
 export function usePlanChange({ navigation }: ConfiguratorProps) {
   const logs = LogsManager.getInstance();
-  const dashboard = useSelector(({ apiUser }: RootState) => apiUser.dashboard.data?.getDashboardData);
+  const { dashboard, needed: contract } = useOwnDashboard();
   const held: HeldContract = {
     offer: useSelector(selectCurrentOffer),
     discount: dashboard?.contractDiscountAmount,
@@ -82,7 +94,7 @@ export function usePlanChange({ navigation }: ConfiguratorProps) {
   });
 
   return {
-    needed: [page, offers],
+    needed: [page, offers, contract],
     title: page.data?.header?.title as string | undefined,
     texts,
     configurator,
