@@ -49,7 +49,7 @@ test('a number is added, a PUK read and a number removed, and the dashboard foll
   await page.getByRole('tab', { name: 'My Tuvora' }).click();
   await expect(page.getByTestId('simDataLabelPhoneNumber').first()).toContainText('07700900102');
   await button(page, 'Your numbers').click();
-  await expect(page.getByRole('radio')).toHaveText([/07700900102/, /07700900555/]);
+  await expect(page.getByRole('radio', { name: /0770/ })).toHaveText([/07700900102/, /07700900555/]);
 });
 
 test('a number that isn’t active yet leads to the page that activates it', async ({ page }) => {

@@ -76,11 +76,12 @@ export function SimpleDropDown<Entry extends DropDownEntry>({
     setMissed(false);
   };
 
+  const name = sheet.title || placeholderText;
   const isMarked = isMissed && Boolean(validationReq);
   return (
     <>
       <Touchable
-        aria-label={[sheet.title || placeholderText, chosen && labelOf(chosen, sheet.country)]
+        aria-label={[...new Set([name, chosen ? labelOf(chosen, sheet.country) : placeholderText])]
           .filter(Boolean)
           .join(': ')}
         aria-expanded={isOpen}

@@ -45,5 +45,6 @@ export function PdfPages({ address, onLoad, onError }: PdfPagesProps) {
       box.current?.replaceChildren();
     };
   }, [address]);
-  return <div ref={box} style={{ height: '100%', overflowY: 'auto' }} />;
+  // A keyboard scrolls what has the focus.
+  return <div ref={box} tabIndex={0} style={{ height: '100%', overflowY: 'auto' }} />;
 }

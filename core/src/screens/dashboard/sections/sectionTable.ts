@@ -193,7 +193,11 @@ export const dashboardSections: Section[] = [
     when: (view) => view.country === GB && hasPastPlans(view),
     Content: PageContent,
   },
-  { id: 'roamingAfterPastPlans', when: hasPastPlans, Content: RoamingAddons },
+  {
+    id: 'roamingAfterPastPlans',
+    when: (view) => hasPastPlans(view) && !hasPlans(view),
+    Content: RoamingAddons,
+  },
   { id: 'contractExtras', when: hasContractExtras, Content: ContractExtras },
   { id: 'bookedExtras', when: hasBookedExtras, Content: BookedExtras },
   { id: 'addons', when: (view) => view.addonsCardVisible, Content: Addons },
