@@ -79,7 +79,7 @@ test('a withdrawal that comes too late leads to us; an early end takes real docu
   await button(page, 'Back').click();
 
   await radio(page, /^Early/).click();
-  await button(page, 'Reason').click();
+  await button(page, /^Reason:/).click();
   await page.getByText('Moving where we have no network').click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Add files').click();

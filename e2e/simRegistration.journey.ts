@@ -13,7 +13,7 @@ async function openFromMore(page: Page) {
 
 /** A choice puts the cursor into the field that follows it. */
 async function choose(page: Page, list: string, option: string, next: string) {
-  await press(page, list);
+  await press(page, new RegExp(`^${list}:`));
   await page.getByRole('radio', { name: option }).click();
   await expect(field(page, next)).toBeFocused();
 }

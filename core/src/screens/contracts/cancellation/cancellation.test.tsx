@@ -85,7 +85,7 @@ test('an early end sends its reason, and the documents that were kept', async ()
     size: 4,
   }));
   await choose(/^Early/);
-  await press('Reason');
+  await press(/^Reason:/);
   await fireEvent.press(await screen.findByText('Something else'));
   await press('Add files');
   await press('Remove old.pdf');

@@ -39,12 +39,12 @@ async function open(before?: (store: Store) => unknown) {
 }
 
 async function giveHolder() {
-  await press('Title');
+  await press(/^Title:/);
   await choose('Ms');
   await type({ 'First name': 'Chloé  Anne ', 'Last name': 'Moreau', 'Document number': '12AB34567' });
   await press(/^Date of birth/);
   await press('Confirm');
-  await press('Kind of document');
+  await press(/^Kind of document:/);
   await choose('Passport');
   await tick();
 }
