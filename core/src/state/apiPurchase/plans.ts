@@ -1,10 +1,10 @@
 import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
-import { API, type VariablesOf } from '@/gateway/graphql/API';
+import { API } from '@/gateway/graphql/API';
 import { GET_SIMS } from '@/gateway/graphql/documents/cart';
 import { ACTIVATE_RETENTION } from '@/gateway/graphql/documents/contracts';
 import { CHANGE_PLAN, QUEUE_PLAN } from '@/gateway/graphql/documents/plans';
 import { phoneOS } from '@/platform/os';
-import { aggregator, apiPost, localeHeaders, unlessHollow } from '../gatewayCalls';
+import { aggregator, apiPost, localeHeaders, withReceipt } from '../gatewayCalls';
 import { row } from '../requestRecords';
 
 interface JourneyData {
@@ -31,7 +31,7 @@ export const plans = {
       success: 'Activate Retention successfully.',
       failure: 'Failed to fetch Activate Retention.',
     },
-    (input: VariablesOf<typeof ACTIVATE_RETENTION>) => API.post(ACTIVATE_RETENTION, input).then(unlessHollow),
+    withReceipt(apiPost(ACTIVATE_RETENTION)),
   ),
   queuePlan: row(
     'SET_QUEUE_PLAN',

@@ -4,6 +4,7 @@ import { Config } from '@/common/config/config';
 import { GET_TEXT_DATA } from '@/common/constants/contentTypes';
 import { Button } from '@/components/buttons/Button';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
+import { FormPanel } from '@/components/layout/FormPanel';
 import { Screen } from '@/components/layout/Screen';
 import { PurchaseSummary, type PurchaseSummaryProps } from '@/components/order/PurchaseSummary';
 import { TEST_IDS } from '@/components/testIds';
@@ -109,12 +110,12 @@ export function SummaryFrame(props: SummaryFrameProps) {
 }
 
 export const Card = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.card, styles.filled]}>{children}</View>
+  <FormPanel style={styles.close}>{children}</FormPanel>
 );
 
 const styles = StyleSheet.create({
   number: { gap: 8 },
   card: { borderRadius: 12, backgroundColor: COLORS.tuvoraWhite },
   head: { gap: 2, paddingHorizontal: 16, paddingTop: 16 },
-  filled: { gap: 8, padding: 16 },
+  close: { gap: 8 },
 });

@@ -1,4 +1,4 @@
-import { currentScreen, findScreen, goBack, openScreen } from '@test/openScreen';
+import { currentScreen, findScreen, goBack, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
@@ -61,7 +61,10 @@ test('who has done both steps is asked for nothing', async () => {
 });
 
 test('who has no such discount is sent back to the dashboard', async () => {
-  await openScreen('jonas', RetentionPromoScreen).catch(() => {});
+  await openScreen('jonas', DashboardScreen);
+  await giveFault({ match: 'getRecurringPendingPromotionsDetails', kind: 'slow', ms: 2000 });
+  await goTo(RetentionPromoScreen);
+  expect(currentScreen().name).toBe(RetentionPromoScreen);
   await findScreen(DashboardScreen);
 });
 
