@@ -9,6 +9,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { Header } from '@/components/header/Header';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
+import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { IconText } from '@/components/rows/IconText';
 import { TEST_IDS } from '@/components/testIds';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
@@ -17,7 +18,6 @@ import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { floatingMenuStyles as styles } from './floatingMenuStyles';
-import { useFreeSimOrder } from './useFreeSimOrder';
 
 /** An entry of the shop menu, as the content has it. */
 export interface ShopEntry {

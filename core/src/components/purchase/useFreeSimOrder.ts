@@ -3,10 +3,23 @@ import { useDispatch } from 'react-redux';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { FMVNO_FREE_SIM } from '@/common/enums/plans';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
-import { explainLostConnection } from '@/components/purchase/cartOperation';
 import { updateGlobalModal, updateIsESIMSelected } from '@/gateway/store/oldActions';
 import { CartActions } from '@/state/cart/CartActions';
 import { generateFreeSimPlanObject } from '@/state/cart/cartPlans';
+import { explainLostConnection } from './cartOperation';
+
+interface FreeSim {
+  /** For a number that the customer has and keeps, and not for a further one. */
+  isMigration?: boolean;
+  /** The number that it is for. Without one, the account's first. */
+  phone?: string;
+  /** What a further number is to be: an eSIM, and for which phone. */
+  isESIM?: boolean;
+  phoneBrand?: string;
+  phoneModel?: string;
+  /** Takes the place of the general pop-up. */
+  onRefused?(message?: string, code?: string): void;
+}
 
 /** Puts a free SIM into the cart before the page opens that takes the order. */
 export function useFreeSimOrder() {
@@ -14,21 +27,25 @@ export function useFreeSimOrder() {
   const [isAdding, setAdding] = useState(false);
   const [isFull, setFull] = useState(false);
 
-  const order = (openPage: () => void) => {
+  const order = (openPage: () => void, sim: FreeSim = {}) => {
+    const { isMigration = false, phone, isESIM = false, phoneBrand, phoneModel, onRefused } = sim;
     const add = () => {
       setAdding(false);
+      if (!isMigration) dispatch(updateIsESIMSelected(isESIM, phoneBrand, phoneModel));
       openPage();
     };
     const refuse = (message?: string, code?: string) => {
       setAdding(false);
       if (explainLostConnection(message)) return;
       if (code === ERROR_TYPES.NEW_ATTACHMENT_NOT_ALLOWED) setFull(true);
-      else if (!isPurchaseBlockedError(message)) dispatch(updateGlobalModal(true));
+      else if (isPurchaseBlockedError(message)) return;
+      else if (onRefused) onRefused(message, code);
+      else dispatch(updateGlobalModal(true));
     };
-    dispatch(updateIsESIMSelected(false));
     setAdding(true);
     const plan = generateFreeSimPlanObject(FMVNO_FREE_SIM.FREE_SIM);
-    void CartActions.addProductToCart(plan, add, refuse, false, undefined, false, true);
+    if (phone) plan.phone = phone;
+    void CartActions.addProductToCart(plan, add, refuse, false, undefined, isMigration, !isMigration);
   };
 
   return {
