@@ -11,7 +11,9 @@ import type { RequestRecord } from '@/state/requestRecords';
 import { offerById } from './core/catalogue';
 import { type Country, type Language, languageOf } from './core/customers';
 import { features } from './features';
-import { britishPages } from './features/simPages/britishPages';
+import { esimMigration } from './features/simPages/esimMigration';
+import { freeMigration } from './features/simPages/freeMigration';
+import { portInPages } from './features/simPages/portIn';
 import { sitemap } from './features/sitemap';
 import { createSandbox } from './sandbox';
 
@@ -122,7 +124,10 @@ const sentences = (node: unknown) =>
     return /\p{L}+\s+\p{L}+\s+\p{L}+/u.test(text) && /\p{Ll}/u.test(text) ? [[place, text]] : [];
   });
 
-const british = [...Object.keys(britishPages), 'roaming/travel-esim'];
+const british = [
+  ...Object.keys({ ...freeMigration, ...esimMigration, ...portInPages }),
+  'roaming/travel-esim',
+];
 const isAbroad = (page: string, country: Country) =>
   page.includes('/p/') && offerById(/\/p\/(\w+)/.exec(page)?.[1])?.country !== country;
 

@@ -2,10 +2,12 @@ import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { link, linkValue, sitemap } from '../sitemap';
 import { words } from '../words';
-import { britishPages } from './britishPages';
+import { esimMigration } from './esimMigration';
+import { freeMigration } from './freeMigration';
 import { frenchRegistration } from './frenchRegistration';
 import { manageSim } from './manageSim';
 import { newSimPages } from './newSim';
+import { portInPages } from './portIn';
 import { replacementPages } from './replacement';
 
 const blocked = (about: PageContext) =>
@@ -50,6 +52,8 @@ export const simPages: Feature = {
     ...replacementPages,
     ...newSimPages,
     ...frenchRegistration,
-    ...britishPages,
+    ...freeMigration,
+    ...esimMigration,
+    ...portInPages,
   },
 };
