@@ -2,7 +2,6 @@
  * `npm run bench`: how long customers wait, next to an app with one text on the same libraries, in the same run.
  * Every figure is the median of several starts of a fresh browser profile.
  */
-import { spawn } from 'node:child_process';
 import { createReadStream, mkdirSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { join } from 'node:path';
@@ -10,7 +9,8 @@ import { chromium } from '@playwright/test';
 import { installMeters, layoutShift, timePress } from '../e2e/bench/meters.mjs';
 import { signIn } from '../e2e/signIn.mjs';
 import { findBrowser } from './browser.mjs';
-import { prepare, root, run, webIsCurrent } from './prepare.mjs';
+import { launch, root } from './launch.mjs';
+import { prepare, run, webIsCurrent } from './prepare.mjs';
 
 const RUNS = 7;
 const port = 4420;
@@ -25,7 +25,7 @@ async function buildBoth() {
   mkdirSync(emptyFolder, { recursive: true });
   const entry = ['--entry-file', 'e2e/bench/empty.tsx', '--platform', 'web', '--dev', 'false'];
   const output = ['--bundle-output', `${emptyFolder}/app.js`, '--assets-dest', emptyFolder];
-  await run('npx', ['expo', 'export:embed', ...entry, '--minify', 'true', ...output], { quiet: true });
+  await run('expo', ['export:embed', ...entry, '--minify', 'true', ...output], { quiet: true });
   writeFileSync(
     join(emptyFolder, 'index.html'),
     '<!doctype html><style>html,body,#root{height:100%;margin:0;display:flex}</style><div id="root"></div><script src="/app.js"></script>',
@@ -42,8 +42,7 @@ function serveEmpty() {
 }
 
 async function serveApp() {
-  const child = spawn('node', ['--import', 'tsx', 'sandbox/serve.ts'], {
-    cwd: root,
+  const child = launch('node', ['--import', 'tsx', 'sandbox/serve.ts'], {
     stdio: 'ignore',
     env: { ...process.env, PORT: String(port) },
   });

@@ -7,7 +7,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { brandBlue, lime, sign } from '../core/src/components/icons/brandShapes.ts';
 import { glyphs } from '../core/src/components/icons/glyphs.ts';
-import { root } from './prepare.mjs';
+import { root } from './launch.mjs';
 
 const require = createRequire(import.meta.url);
 const { initWasm, Resvg } = require('@resvg/resvg-wasm');

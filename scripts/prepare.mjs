@@ -1,23 +1,14 @@
-import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { join } from 'node:path';
 import { PassThrough } from 'node:stream';
-import { fileURLToPath } from 'node:url';
-
-export const root = fileURLToPath(new URL('..', import.meta.url));
-
-/** The tools come from the project, the Node.js that it was built with among them. */
-process.env.PATH = join(root, 'node_modules/.bin') + delimiter + process.env.PATH;
-process.env.EXPO_OFFLINE = '1';
-process.env.EXPO_NO_TELEMETRY = '1';
-process.env.EXPO_NO_TYPESCRIPT_SETUP = '1';
+import { launch, root } from './launch.mjs';
 
 /** Runs a command to its end; a failing one ends this process with its code. A quiet one speaks only when it fails. */
 export function run(command, args, { quiet = false } = {}) {
   return new Promise((done) => {
     const output = quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit';
-    const child = spawn(command, args, { cwd: root, stdio: output });
+    const child = launch(command, args, { stdio: output });
     const said = [];
     for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => said.push(part));
     child.on('error', (error) => {
@@ -40,8 +31,7 @@ export function run(command, args, { quiet = false } = {}) {
  */
 export function begin(title, command, args, env = {}) {
   const colours = process.stdout.isTTY ? { FORCE_COLOR: '1' } : {};
-  const child = spawn(command, args, {
-    cwd: root,
+  const child = launch(command, args, {
     stdio: ['ignore', 'pipe', 'pipe'],
     env: { ...process.env, ...colours, ...env },
   });

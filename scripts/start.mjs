@@ -2,8 +2,8 @@
  * `npm start` and `npm run dev`: installs what is missing, builds the app if its sources changed, and serves it
  * with its sandbox. Runs on any Node.js from 20 on, before anything is installed.
  */
-import { spawn } from 'node:child_process';
-import { prepare, root, run, webIsCurrent } from './prepare.mjs';
+import { launch } from './launch.mjs';
+import { prepare, run, webIsCurrent } from './prepare.mjs';
 
 const dev = process.argv.includes('--dev');
 const port = process.env.PORT ?? '4400';
@@ -15,8 +15,7 @@ if (!dev && !webIsCurrent()) {
 }
 
 const serve = (env) =>
-  spawn('node', ['--import', 'tsx', 'sandbox/serve.ts'], {
-    cwd: root,
+  launch('node', ['--import', 'tsx', 'sandbox/serve.ts'], {
     stdio: 'inherit',
     env: { ...process.env, PORT: port, ...env },
   });
@@ -25,8 +24,7 @@ const children = [];
 if (dev) {
   const metroPort = process.env.METRO_PORT ?? String(Number(port) + 1);
   children.push(
-    spawn('expo', ['start', '--localhost', '--port', metroPort], {
-      cwd: root,
+    launch('expo', ['start', '--localhost', '--port', metroPort], {
       stdio: ['ignore', 'inherit', 'inherit'],
     }),
     serve({ METRO_PORT: metroPort }),
