@@ -7,7 +7,7 @@ const buildValues = readBuildValues(process.env);
 const websites = websitesOf(buildValues);
 
 /** What the app asks `canOpenLink` about. Both systems answer no for a scheme that isn't declared. */
-const askedSchemes = ['tel', 'telprompt', 'whatsapp', 'fb'];
+const askedSchemes = ['tel', 'telprompt', 'mailto', 'whatsapp', 'fb'];
 
 /** Drawn by `scripts/draw.mjs`. */
 const pictures = './core/src/assets/app';

@@ -127,6 +127,9 @@ const sentences = (node: unknown) =>
 const british = [
   ...Object.keys({ ...freeMigration, ...esimMigration, ...portInPages }),
   'roaming/travel-esim',
+  'roaming/travel-esim-shop',
+  sitemap.rewards[0],
+  sitemap.community[0],
 ];
 const isAbroad = (page: string, country: Country) =>
   page.includes('/p/') && offerById(/\/p\/(\w+)/.exec(page)?.[1])?.country !== country;

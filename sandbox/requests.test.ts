@@ -269,7 +269,7 @@ const apiMinor: Record<keyof RootState['apiMinor'], Case> = {
     minor.validateMsisdnForFmvnoMigrationEsimRequest({ isESimFlow: true }),
   ],
   createFmvnoPortIn: ['amelia', minor.createFmvnoPortInEsimMigrationRequest(of('amelia'))],
-  validatePortIn: ['emma', minor.validatePortInRequest({ msisdn: '447911123456' })],
+  validatePortIn: ['emma', minor.validatePortInRequest(of('emma'))],
   validatePortInPac: [
     'emma',
     minor.validatePortInPacRequest({
@@ -281,6 +281,8 @@ const apiMinor: Record<keyof RootState['apiMinor'], Case> = {
   portIns: ['emma', minor.getPortInsRequest(of('emma'))],
   portInTempMsisdnCreation: [
     'emma',
+    minor.sendSMSOTPRequest(of('emma')),
+    user.verifyOTPGeneralRequest({ ...of('emma'), otpCode: code }),
     minor.portInTempMsisdnCreationRequest({
       PortInDataInput: {
         requestedMsisdn: '447911123456',

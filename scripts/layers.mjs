@@ -42,6 +42,7 @@ const featureImports = {
   plans: ['contracts', 'payments', 'shop', 'support'],
   profile: ['signIn', 'support'],
   registration: ['signIn'],
+  roaming: ['shop'],
   shop: ['support'],
   simReplacement: ['support'],
   usage: ['support'],

@@ -78,6 +78,8 @@ test.each([
   'no page fails for %s for want of what its opener usually says',
   async (_, visitor) => {
     await openScreen(visitor, ScreenMap.HomeScreen);
+    // Feedback opens outside the app.
+    jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
     const uncaught = jest.spyOn(crashReports, 'log');
     const failed: string[] = [];
     for (const page of Object.values(ScreenMap)) {

@@ -87,7 +87,7 @@ export function startServices() {
   i18n.on('languageChanged', declareLanguage);
   if (phoneOS === 'android') startLocationWork();
   LogBox.ignoreAllLogs();
-  push.onBackgroundMessage(({ data }) => NotificationRedirector.getInstance().setData(data));
+  push.onBackgroundMessage(({ data }) => NotificationRedirector.getInstance().receive(data));
   startMonitoring();
   // Developers read the console; a customer's phone keeps no log.
   if (!__DEV__) Object.assign(console, { log() {}, warn() {}, error() {} });

@@ -11,7 +11,7 @@ import {
 } from './catalogue';
 import { type Country, type Customer, languageOf } from './customers';
 import { GatewayError } from './feature';
-import { EXTRA, has, type Line, lineOf, newExtra, startOffer } from './lines';
+import { EXTRA, has, type Line, lineOf, MOST_NUMBERS, newExtra, startOffer } from './lines';
 import { cents } from './money';
 import { CREDIT, creditName, SIM_ALONE, simName } from './orderNames';
 import { selectedLine } from './selectedNumber';
@@ -123,9 +123,17 @@ function priceOf(
 const lineFor = (world: World, { customer }: CartState, msisdn: string | undefined) =>
   lineOf(world, msisdn) ?? selectedLine(world, customer);
 
+type WithProduct = Pick<CartLine, 'product'>;
+
+/** The SIM of a number that moves to our own network. */
+export const isMigrationSim = ({ product }: WithProduct) =>
+  product.sku === FREE_SIM && product.flow === 'FMVNO_FLOW';
+
+/** Any other free SIM brings a new number. */
+const isNewSim = (line: WithProduct) => line.product.sku === FREE_SIM && !isMigrationSim(line);
+
 /** What is ordered with a new SIM is for that one, not for a number that the customer has. */
-const isForNewSim = ({ lines }: CartState) =>
-  lines.some(({ product }) => product.sku === FREE_SIM && product.flow !== 'FMVNO_FLOW');
+const isForNewSim = ({ lines }: CartState) => lines.some(isNewSim);
 
 export const renews = (offer: CatalogueOffer | undefined) =>
   Boolean(offer && boltonSettingOf(offer)?.renewablePurchaseAllowed);
@@ -151,6 +159,8 @@ export function addToCart(world: World, cart: CartState, input: AddProductInput)
   const offer = offerById(product.sku);
   const line = lineFor(world, cart, msisdn);
   if (offer && line && !isForNewSim(cart)) refuseUnfit(offer, line);
+  if (isNewSim(input) && (cart.customer?.numbers.length ?? 0) >= MOST_NUMBERS)
+    throw new GatewayError('The account is full.', { code: 'new_attachments_not_allowed' });
   if (cart.lines.some((known) => known.product.sku === product.sku && known.product.name === product.name))
     throw new GatewayError('Item already exists', { code: 'ALREADY_EXISTS' });
   const price = priceOf(product, offer, cart.country);

@@ -101,6 +101,8 @@ const britain = [
   gbAddOn('115003', 'Extra data 3GB', 300, { data: 3 }),
   gbAddOn('115010', 'Extra data 10GB', 600, { data: 10 }),
   gbAddOn('115300', 'World Talk 300', 500, { internationalMinutes: 300 }),
+  gbAddOn('115501', 'Travel data 1GB', 300, { abroad: 1, validity: 8 }),
+  gbAddOn('115503', 'Travel data 3GB', 500, { abroad: 3, validity: 15 }),
   gbAddOn('115505', 'Travel data 5GB', 800, { abroad: 5 }),
 ];
 
@@ -109,6 +111,7 @@ const deAddOn = offers('DE', { type: 'BOLTON', validity: 28 });
 const deMonthly = offers('DE', { ...talk, ...contract, months: 1 });
 const deLong = offers('DE', { ...talk, ...contract, months: 24 });
 const deExtra = offers('DE', { type: 'BOLTON', billing: 'POSTPAID' });
+const deTrip = offers('DE', { type: 'BOLTON', billing: 'POSTPAID', isOneOff: true });
 const deStart = { promotion: { id: 'de-start-6', months: 6, percent: 50 } };
 const germany = [
   de('120008', 'Prepaid S', 799, { data: 8, internationalMinutes: 50 }),
@@ -117,7 +120,9 @@ const germany = [
   de('120060', 'Prepaid XL', 1999, { data: 60, internationalMinutes: 300 }),
   deAddOn('125003', ['Extra data 3 GB', 'Daten-Extra 3 GB'], 399, { data: 3 }),
   deAddOn('125200', ['World minutes 200', 'Weltminuten 200'], 499, { internationalMinutes: 200 }),
-  deAddOn('125502', ['Travel data 2 GB', 'Reisedaten 2 GB'], 599, { abroad: 2 }),
+  deAddOn('125500', ['Travel data 500 MB', 'Reisedaten 500 MB'], 299, { roamingData: 500, validity: 8 }),
+  deAddOn('125501', ['Travel data 1 GB', 'Reisedaten 1 GB'], 399, { abroad: 1, validity: 15 }),
+  deAddOn('125502', ['Travel data 2 GB', 'Reisedaten 2 GB'], 599, { abroad: 2, validity: 30 }),
   deMonthly('121010', 'Smart 10 GB', 999, { data: 10, abroad: 10, internationalMinutes: 100 }),
   deMonthly('121025', 'Smart 25 GB', 1499, { data: 25, abroad: 20, internationalMinutes: 200 }),
   deMonthly('121050', 'Smart 50 GB', 1999, { data: 50, abroad: 30, internationalMinutes: 300 }),
@@ -133,6 +138,9 @@ const germany = [
   deExtra(FREE_ADD_ON_ID, ['Data on demand 1 GB', 'Daten auf Abruf 1 GB'], 0, { data: 1, isOneOff: true }),
   deExtra('126000', ['Gift data 5 GB', 'Geschenkte 5 GB'], 0, { data: 5 }),
   deExtra('126505', ['Travel data 5 GB', 'Reisedaten 5 GB'], 699, { abroad: 5 }),
+  deTrip('126501', ['Trip 1 GB', 'Urlaub 1 GB'], 299, { abroad: 1, validity: 8 }),
+  deTrip('126503', ['Trip 3 GB', 'Urlaub 3 GB'], 499, { abroad: 3, validity: 15 }),
+  deTrip('126508', ['Trip 8 GB', 'Urlaub 8 GB'], 799, { abroad: 8 }),
 ];
 
 const nl = offers('NL', talk);

@@ -47,6 +47,8 @@ export type Trait =
   | 'plan-queues'
   /** Still on the network of another provider; waits to be moved. */
   | 'other-network'
+  /** The customer has asked for the code that takes it to another provider. */
+  | 'leaving'
   | 'esim';
 
 export interface Customer {
@@ -219,7 +221,7 @@ const seeds: Seed[] = [
     address: london,
     numbers: [
       number('447700900106', 'PREPAID', 'other-network'),
-      { ...number('447700900107', 'PREPAID', 'esim'), nickname: 'Work', nextPlan: '110060' },
+      { ...number('447700900107', 'PREPAID', 'esim', 'leaving'), nickname: 'Work', nextPlan: '110060' },
     ],
   },
   {

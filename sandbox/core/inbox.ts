@@ -1,95 +1,93 @@
 import type { InboxMessage } from '@/gateway/graphql/documents/engagement';
 import { appLanguage } from './appLanguage';
 import type { Customer, Language } from './customers';
-import { daysFromNow } from './dates';
+import { dayOf, daysFromNow } from './dates';
+import { type WrittenMessage, writtenMessages } from './inboxTexts';
+import { textIn } from './texts';
 import type { World } from './world';
 
-type Text = Record<Language, string>;
-
-const texts: { title: Text; message: Text; daysAgo: number; link: string }[] = [
-  {
-    title: {
-      en: 'Your app got faster',
-      de: 'Ihre App ist schneller',
-      nl: 'Je app is sneller',
-      fr: 'Votre application est plus rapide',
-      da: 'Din app er blevet hurtigere',
-    },
-    message: {
-      en: 'See at a glance how much data is left, and top up in two taps.',
-      de: 'Sehen Sie auf einen Blick, wie viele Daten noch da sind, und laden Sie mit zweimal Tippen auf.',
-      nl: 'Zie in één oogopslag hoeveel data je nog hebt en waardeer op in twee tikken.',
-      fr: 'Voyez d’un coup d’œil les données restantes et rechargez en deux gestes.',
-      da: 'Se med det samme, hvor meget data du har tilbage, og tank op med to tryk.',
-    },
-    daysAgo: 1,
-    link: 'dashboard',
-  },
-  {
-    title: {
-      en: 'Travelling soon?',
-      de: 'Bald auf Reisen?',
-      nl: 'Binnenkort op reis?',
-      fr: 'Vous partez bientôt ?',
-      da: 'Skal du snart ud at rejse?',
-    },
-    message: {
-      en: 'Your data works across the EU. Look up what it costs elsewhere before you go.',
-      de: 'Ihre Daten gelten in der ganzen EU. Sehen Sie vor der Reise nach, was es anderswo kostet.',
-      nl: 'Je data werkt in de hele EU. Kijk vóór vertrek wat het elders kost.',
-      fr: 'Vos données fonctionnent dans toute l’UE. Consultez les tarifs ailleurs avant de partir.',
-      da: 'Dine data virker i hele EU. Tjek prisen andre steder, før du tager afsted.',
-    },
-    daysAgo: 6,
-    link: 'roaming_add_ons',
-  },
-  {
-    title: {
-      en: 'Bring a friend',
-      de: 'Freunde mitbringen',
-      nl: 'Breng een vriend mee',
-      fr: 'Invitez un ami',
-      da: 'Inviter en ven',
-    },
-    message: {
-      en: 'You both save when a friend joins Tuvora.',
-      de: 'Sie sparen beide, wenn jemand durch Sie zu Tuvora kommt.',
-      nl: 'Jullie besparen allebei als een vriend naar Tuvora komt.',
-      fr: 'Vous économisez tous les deux quand un ami rejoint Tuvora.',
-      da: 'I sparer begge, når en ven kommer til Tuvora.',
-    },
-    daysAgo: 21,
-    link: 'refer_and_earn',
-  },
-];
-
-/** The messages of a customer, newest first, in the language that their app speaks now. */
-export function inboxOf(world: World, customer: Customer): InboxMessage[] {
-  const inboxes = world.part('inboxes', () => new Map<string, InboxMessage[]>());
-  const language = appLanguage(world, customer.country);
-  const msisdn = customer.numbers[0]?.msisdn ?? null;
-  const known =
-    inboxes.get(customer.crmId) ??
-    texts.map(
-      ({ title, message, daysAgo, link }, index): InboxMessage => ({
-        id: 9000 - index,
-        messageId: `message-${9000 - index}`,
-        msisdn,
-        title: title[language],
-        message: message[language],
-        createdDate: daysFromNow(-daysAgo).toISOString(),
-        isRead: index > 1,
-        expiryDate: daysFromNow(60 - daysAgo).toISOString(),
-        action: { type: link, product: null, link: null },
-      }),
-    );
-  inboxes.set(customer.crmId, known);
-  for (const kept of known) {
-    const text = texts.find(({ title }) => Object.values(title).includes(kept.title ?? ''));
-    if (text) Object.assign(kept, { title: text.title[language], message: text.message[language] });
-  }
-  return known;
+/** What a customer's inbox holds beyond what everybody was written. */
+interface Inbox {
+  sent: InboxMessage[];
+  /** By the id of the message. */
+  readMarks: Map<number, boolean>;
 }
 
+const NEWEST_ID = 9000;
+
+const keptOf = (world: World, { crmId }: Customer) =>
+  world.part(`inbox of ${crmId}`, (): Inbox => ({ sent: [], readMarks: new Map() }));
+
+/** The same moment however often it is asked for: the app asks for what came after its newest message. */
+const morning = (daysAgo: number) => `${dayOf(daysFromNow(-daysAgo))}T07:30:00.000Z`;
+
+const concerns = ({ country, numbers }: Customer, { countries, isForSecondNumber }: WrittenMessage) =>
+  (!countries || countries.includes(country)) && (!isForSecondNumber || numbers.length > 1);
+
+function writeTo(
+  { numbers }: Customer,
+  written: WrittenMessage,
+  language: Language,
+  origin: string,
+): InboxMessage {
+  const id = NEWEST_ID - writtenMessages.indexOf(written);
+  const { age, lasts = 60, opens, path } = written;
+  return {
+    id,
+    messageId: `message-${id}`,
+    msisdn: numbers[written.isForSecondNumber ? 1 : 0]?.msisdn ?? null,
+    title: textIn(language, written.title),
+    message: textIn(language, written.message),
+    createdDate: morning(age),
+    isRead: !written.isUnread,
+    expiryDate: morning(age - lasts),
+    action: opens ? { type: opens, product: null, link: path?.replace('{sandbox}', origin) ?? null } : null,
+  };
+}
+
+/**
+ * The messages of a customer, newest first, in the language that their app speaks now. `origin` is the sandbox's own
+ * address.
+ */
+export function inboxOf(world: World, customer: Customer, origin = ''): InboxMessage[] {
+  const { sent, readMarks } = keptOf(world, customer);
+  const language = appLanguage(world, customer.country);
+  const written = writtenMessages
+    .filter((message) => concerns(customer, message))
+    .map((message) => writeTo(customer, message, language, origin));
+  return [...sent, ...written].map((message) => ({
+    ...message,
+    isRead: readMarks.get(message.id) ?? message.isRead,
+  }));
+}
+
+export const markMessage = (world: World, customer: Customer, id: number, isRead: boolean) =>
+  keptOf(world, customer).readMarks.set(id, isRead);
+
+/** Puts a message of just now into a customer's inbox. */
+export function sendTo(
+  world: World,
+  customer: Customer,
+  { title, message, action }: Pick<InboxMessage, 'title' | 'message' | 'action'>,
+): InboxMessage {
+  const { sent } = keptOf(world, customer);
+  const id = NEWEST_ID + sent.length + 1;
+  sent.unshift({
+    id,
+    messageId: `message-${id}`,
+    msisdn: customer.numbers[0]?.msisdn ?? null,
+    title,
+    message,
+    createdDate: new Date().toISOString(),
+    isRead: false,
+    expiryDate: daysFromNow(60).toISOString(),
+    action,
+  });
+  return sent[0] as InboxMessage;
+}
+
+/** What is over by now bothers nobody any more. */
 export const unreadMessages = (world: World, customer: Customer) =>
-  inboxOf(world, customer).filter(({ isRead }) => !isRead).length;
+  inboxOf(world, customer).filter(
+    ({ isRead, expiryDate }) => !isRead && new Date(expiryDate ?? 0) > new Date(),
+  ).length;

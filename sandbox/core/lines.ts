@@ -84,6 +84,9 @@ export const startOffer = (offer: CatalogueOffer, from = new Date(), used = 0): 
 /** How long a SIM lives after its last use. */
 export const SERVICE_DAYS = 365;
 
+/** How many numbers an account may hold. */
+export const MOST_NUMBERS = 5;
+
 const daysOfService: Partial<Record<Trait, number>> = {
   new: 0,
   'not-registered': 2,

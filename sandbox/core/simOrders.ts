@@ -16,3 +16,6 @@ export function orderReplacement(world: World, msisdn: string, isESim: boolean):
   simOrders(world).push(order);
   return order;
 }
+
+/** Numbers whose SIM for our own network is on its way. */
+export const movingNumbers = (world: World) => world.part('SIMs for our network', () => new Set<string>());

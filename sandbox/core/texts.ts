@@ -2,12 +2,13 @@ import type { Language } from './customers';
 
 /**
  * A text in every language that reads it: by name, in the order English, German, Dutch, French, Danish, or, on pages
- * of one country alone, in English and in that country's own language.
+ * of one country alone, in English and in that country's own language. British pages need only the one.
  */
 export type Texts =
   | Readonly<Record<Language, string>>
   | readonly [en: string, de: string, nl: string, fr: string, da: string]
-  | readonly [english: string, own: string];
+  | readonly [english: string, own: string]
+  | readonly [british: string];
 
 const places = { en: 0, de: 1, nl: 2, fr: 3, da: 4 } as const satisfies Record<Language, number>;
 
@@ -16,5 +17,6 @@ const isList = (texts: Texts): texts is Exclude<Texts, Readonly<Record<Language,
 
 export function textIn(language: Language, texts: Texts): string {
   if (!isList(texts)) return texts[language];
-  return (texts.length === 2 ? texts[language === 'en' ? 0 : 1] : texts[places[language]]) as string;
+  const place = texts.length > 2 ? places[language] : language === 'en' ? 0 : texts.length - 1;
+  return texts[place] as string;
 }

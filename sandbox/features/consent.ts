@@ -129,6 +129,15 @@ const groups: { id: string; always?: boolean; name: Texts; about: Texts }[] = [
   },
 ];
 
+/**
+ * The same question as websites ask it, in HTML. It stays away where the app has told what the customer chose, which
+ * in a browser it can do only once the page has loaded.
+ */
+export const questionOnWebsite = (language: Language) => `<aside hidden id="consent" style="position:fixed;
+inset:auto 0 0;padding:20px;background:#fff;box-shadow:0 -4px 16px rgba(0,0,0,.16)"><b>${banner.title[language]}</b>
+<p>${banner.description[language]}</p><button onclick="consent.remove()">${banner.acceptAll[language]}</button></aside>
+<script>onload = () => setTimeout(() => { consent.hidden = Boolean(window.OTExternalConsent); }, 300);</script>`;
+
 /** What the consent manager asks, in the customer's language. */
 export const consent: Feature = {
   services(app) {

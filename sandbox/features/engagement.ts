@@ -6,7 +6,7 @@ import type {
 } from '@/gateway/graphql/documents/engagement';
 import type { Customer } from '../core/customers';
 import { type Call, type Feature, signedIn } from '../core/feature';
-import { inboxOf, unreadMessages } from '../core/inbox';
+import { inboxOf, markMessage, unreadMessages } from '../core/inbox';
 import { ownLine } from '../core/lines';
 import { usageOf } from '../core/usage';
 
@@ -30,7 +30,7 @@ function referralOf(call: Call, { crmId, country }: Customer): ReferralDetails {
 /** Usage types as the filter numbers them. */
 export const usageTypes: Record<string, string> = { 1: 'VOICE', 2: 'SMS', 3: 'DATA' };
 
-/** Messages, push, referral, rewards, the history of use, and feedback. */
+/** Messages, referral, the history of use, and feedback. */
 export const engagement: Feature = {
   schema: /* GraphQL */ `
     extend type Query {
@@ -53,9 +53,7 @@ export const engagement: Feature = {
         isRead: Boolean!
         numberOfDaysToKeepTheNotificationMessage: Int
       ): UnreadMessages!
-      updateUserNotificationToken(token: String!, country: String!, roamingCountry: String): MessageAnswer!
       updateCustomerRAF(crmId: String, isFriendReferralUsed: Boolean): Boolean!
-      redirectToRewards(paymentCheckEnabled: Boolean): RewardsDoor!
     }
     type InboxMessage {
       id: Int!
@@ -76,9 +74,6 @@ export const engagement: Feature = {
     type UnreadMessages {
       unreadNotifications: Int!
     }
-    type MessageAnswer {
-      message: String!
-    }
     type ReferralDetails {
       optedIn: Boolean!
       share: ReferralLinks
@@ -89,10 +84,6 @@ export const engagement: Feature = {
       twitter: String!
       whatsapp: String!
       link: String!
-    }
-    type RewardsDoor {
-      loginUrl: String
-      accessDenied: Boolean!
     }
     type UsageHistory {
       totalPages: Int!
@@ -127,27 +118,21 @@ export const engagement: Feature = {
   resolvers: {
     getNotificationMessages({ lastCreatedDate }: { lastCreatedDate?: string }, call): InboxMessage[] {
       const after = lastCreatedDate ? new Date(lastCreatedDate) : new Date(0);
-      return inboxOf(call.world, signedIn(call)).filter(({ createdDate }) => new Date(createdDate) > after);
+      return inboxOf(call.world, signedIn(call), call.origin).filter(
+        ({ createdDate }) => new Date(createdDate) > after,
+      );
     },
     updateNotificationMessageReadStatus({ id, isRead }: { id: number; isRead: boolean }, call) {
       const customer = signedIn(call);
-      const message = inboxOf(call.world, customer).find((known) => known.id === id);
-      if (message) message.isRead = isRead;
+      markMessage(call.world, customer, id, isRead);
       return { unreadNotifications: unreadMessages(call.world, customer) };
     },
-    updateUserNotificationToken: () => ({ message: 'Token updated successfully' }),
 
     getCustomerRAF: (_, call) => referrers(call).has(signedIn(call).crmId) || null,
     getCustomerRAFDetails: (_, call) => referralOf(call, signedIn(call)),
     updateCustomerRAF(_, call) {
       referrers(call).add(signedIn(call).crmId);
       return true;
-    },
-    redirectToRewards(_, call) {
-      const { crmId, numbers } = signedIn(call);
-      return numbers.length
-        ? { loginUrl: `${call.origin}/services/rewards/auth/token/${crmId}`, accessDenied: false }
-        : { loginUrl: null, accessDenied: true };
     },
 
     getActivityHistory(

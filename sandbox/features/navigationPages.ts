@@ -1,6 +1,7 @@
 import { type Country, languageOf } from '../core/customers';
 import type { ContentNode, Feature, PageContext } from '../core/feature';
 import { component, page } from '../core/pages';
+import { communityAddress } from './clubs/communitySite';
 import type { IconName } from './pictures/icons';
 import { icon, whiteIcon } from './pictures/pictures';
 import { link, linkValue, linkValueIn, type SiteLink } from './sitemap';
@@ -50,12 +51,20 @@ function bottomNavigation(about: PageContext) {
     FR: tab('topUp', 'topup', words.topUp),
     DK: tab('profile', 'account', words.profile),
   };
+  const help = tab('help', 'help', words.help);
+  const fourth: Partial<Record<Country, typeof help>> = {
+    FR: tab('referFriend', 'community', ['Refer', 'Parrainer']),
+    DK: {
+      ...tab('help', 'feedback', ['Feedback'], 'feedback'),
+      url: `${about.origin}/services/survey/app?language=${about.language}`,
+    },
+  };
   return [
     tab('dashboard', 'home', words.account, 'roveriri'),
     second[about.country],
     // The app draws this one on a dark button.
     { ...tab('prepaid', 'shop', words.shop, 'shop'), icon: whiteIcon('shop') },
-    tab('help', 'help', words.help),
+    fourth[about.country] ?? help,
     tab('help', 'more', words.more, 'more'),
     tab('usage', 'usage', words.usage),
     tab('bills', 'bill', words.bills),
@@ -184,6 +193,7 @@ function shopNavigation(about: PageContext, hasContract: boolean) {
 function menuCategories(about: PageContext) {
   const { country, say } = about;
   const hasContracts = country === 'DE' || country === 'NL';
+  const hasReferrals = country !== 'NL' && country !== 'DK';
   const entry = (target: SiteLink, image: IconName, label: Texts, more?: ContentNode) =>
     to(about, target, image, label, more);
 
@@ -264,13 +274,7 @@ function menuCategories(about: PageContext) {
       fr: 'Remplacer ma carte SIM',
       da: 'Erstat mit SIM-kort',
     }),
-    entry('portIn', 'phone', {
-      en: 'Bring my old number',
-      de: 'Rufnummer mitbringen',
-      nl: 'Nummer meenemen',
-      fr: 'Conserver mon numéro',
-      da: 'Tag mit nummer med',
-    }),
+    country === 'GB' && entry('portIn', 'phone', ['Bring my old number']),
   ];
   const account = [
     entry('profile', 'account', { en: 'Profile', de: 'Profil', nl: 'Profiel', fr: 'Profil', da: 'Profil' }),
@@ -300,21 +304,15 @@ function menuCategories(about: PageContext) {
   ];
   const brand = [
     country === 'GB' && entry('rewards', 'gift', words.rewards),
-    entry('referFriend', 'community', {
-      en: 'Refer a friend',
-      de: 'Freunde werben',
-      nl: 'Vrienden uitnodigen',
-      fr: 'Parrainer un ami',
-      da: 'Inviter en ven',
-    }),
-    country === 'GB' &&
-      entry('community', 'chat', {
-        en: 'Community',
-        de: 'Community',
-        nl: 'Community',
-        fr: 'Communauté',
-        da: 'Fællesskab',
+    hasReferrals &&
+      entry('referFriend', 'community', {
+        en: 'Refer a friend',
+        de: 'Freunde werben',
+        nl: 'Vrienden uitnodigen',
+        fr: 'Parrainer un ami',
+        da: 'Inviter en ven',
       }),
+    country === 'GB' && entry('community', 'chat', ['Community'], { url: communityAddress(about) }),
     entry('newsletter', 'newsletter', {
       en: 'Newsletter',
       de: 'Newsletter',
@@ -338,6 +336,13 @@ function menuCategories(about: PageContext) {
       nl: 'Contact',
       fr: 'Nous contacter',
       da: 'Kontakt os',
+    }),
+    entry('changeOwner', 'swap', {
+      en: 'Hand over a number',
+      de: 'Rufnummer übergeben',
+      nl: 'Nummer overdragen',
+      fr: 'Céder un numéro',
+      da: 'Overdrag et nummer',
     }),
     entry('terms', 'document', {
       en: 'Terms and conditions',

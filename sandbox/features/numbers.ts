@@ -6,10 +6,7 @@ import type {
 } from '@/gateway/graphql/documents/numbers';
 import { daysAfter, daysFromNow } from '../core/dates';
 import { type Feature, GatewayError, signedIn } from '../core/feature';
-import { has, type Line, lineOf, linesOf, ownLine, SERVICE_DAYS } from '../core/lines';
-
-/** How many numbers an account may hold. */
-const MOST_NUMBERS = 5;
+import { has, type Line, lineOf, linesOf, MOST_NUMBERS, ownLine, SERVICE_DAYS } from '../core/lines';
 
 /** Whether a registration names an adult, a document and a French address. */
 function namesHolder({ customer, addresses }: LegalRegistrationInput): boolean {

@@ -1,7 +1,8 @@
 import type { MigrationCheck, PortInDataInput } from '@/gateway/graphql/documents/porting';
 import type { SimSwapRequest } from '@/gateway/graphql/documents/simReplacement';
+import { hasProved } from '../core/codes';
 import { type Call, type Feature, GatewayError, signedIn } from '../core/feature';
-import { findNumber, lineOf } from '../core/lines';
+import { findNumber, lineOf, toMsisdn } from '../core/lines';
 import { simOrders } from '../core/simOrders';
 
 const SUFFIXES = { used: '0000', inProgress: '9999' };
@@ -17,16 +18,25 @@ function ordersOf(call: Call): SimSwapRequest[] {
 
 const digits = (text: string) => text.replace(/\D/g, '');
 
+const isPac = (code: string) => /^[a-z]{3}\d{6}$/i.test(code);
+const isWorkingDay = (day: Date) => day > new Date() && day.getUTCDay() % 6 !== 0;
+
+interface MigrationInput {
+  msisdn: string;
+  portInDate?: string;
+  isESimJourney?: boolean;
+}
+
 /** Whether a number can be moved to the own network. */
 function migrationCheck(call: Call, msisdn: string): MigrationCheck {
-  const isWaiting = portIns(call).has(msisdn);
-  const isOutside = lineOf(call.world, msisdn)?.number.traits.includes('other-network');
-  const reasonCode = isWaiting
-    ? 'PORTIN_ALREADY_REQUESTED_FOR_MSISDN'
-    : isOutside
-      ? null
-      : 'SUBSCRIPTION_ALREADY_FMVNO';
-  return { msisdn, isValid: !reasonCode, reasonCode, reason: reasonCode };
+  const traits = lineOf(call.world, msisdn)?.number.traits ?? [];
+  const reasonCode = () => {
+    if (portIns(call).has(msisdn)) return 'PORTIN_ALREADY_REQUESTED_FOR_MSISDN';
+    if (traits.includes('leaving')) return 'PAC_REQUESTED';
+    return traits.includes('other-network') ? null : 'SUBSCRIPTION_ALREADY_FMVNO';
+  };
+  const reason = reasonCode();
+  return { msisdn, isValid: !reason, reasonCode: reason, reason };
 }
 
 /** Replacement SIMs, and numbers that come from another provider or network. */
@@ -112,29 +122,31 @@ export const sims: Feature = {
       return { status: 'SUCCESS' };
     },
 
-    validatePortIn({ msisdn }: { msisdn: string }) {
-      if (digits(msisdn).length >= 8) return true;
-      throw new GatewayError('Please enter valid mobile number', { code: 'INVALID_MSISDN' });
-    },
-    validatePortInPac: ({ pacCode }: { pacCode: string }) => /^[a-z]{3}\d{6}$/i.test(pacCode.trim()),
+    validatePortIn: ({ msisdn }: { msisdn: string }, call) => Boolean(findNumber(call.world, msisdn)),
+    validatePortInPac: ({ pacCode, portInDate }: { pacCode: string; portInDate: string }) =>
+      isPac(pacCode) && isWorkingDay(new Date(portInDate)),
     getPortIns({ msisdn }: { msisdn: string }, call) {
-      if (msisdn.endsWith(SUFFIXES.inProgress) || portIns(call).has(digits(msisdn)))
+      if (msisdn.endsWith(SUFFIXES.inProgress) || portIns(call).has(toMsisdn(call.country, msisdn)))
         return [{ status: 'InProgress' }];
       return findNumber(call.world, msisdn) ? [{ status: 'Active' }] : [];
     },
     portinTempMsisdnCreation({ portInData }: { portInData?: PortInDataInput }, call) {
-      if (portInData) portIns(call).set(digits(portInData.requestedMsisdn), portInData.requestedDate);
-      const line = lineOf(call.world, portInData?.temporaryMsisdn);
-      return { success: Boolean(portInData), isEsim: Boolean(line?.number.traits.includes('esim')) };
+      const number = findNumber(call.world, portInData?.temporaryMsisdn)?.number;
+      if (!portInData || !number || !hasProved(call.world, number.msisdn) || !isPac(portInData.pacCode))
+        return { success: false, isEsim: false };
+      portIns(call).set(toMsisdn(call.country, portInData.requestedMsisdn), portInData.requestedDate);
+      return { success: true, isEsim: number.traits.includes('esim') };
     },
 
     validateMsisdnForFMVNOMigration: (_, call): MigrationCheck[] =>
       signedIn(call).numbers.map(({ msisdn }) => migrationCheck(call, msisdn)),
-    createFMVNOPortIn({ msisdn, portInDate }: { msisdn: string; portInDate?: string }, call) {
+    createFMVNOPortIn({ msisdn, portInDate = '', isESimJourney }: MigrationInput, call) {
       const number = findNumber(call.world, msisdn)?.number.msisdn ?? digits(msisdn);
       const { reasonCode } = migrationCheck(call, number);
       if (reasonCode) throw new GatewayError('This number can’t be moved.', { code: reasonCode });
-      portIns(call).set(number, portInDate ?? '');
+      if (isESimJourney && !(hasProved(call.world, number) && isWorkingDay(new Date(portInDate))))
+        throw new GatewayError('The number or the day isn’t right.', { code: 'INVALID_REQUEST' });
+      portIns(call).set(number, portInDate);
       return { orderId: call.world.nextId('MOVE').replace('-', '') };
     },
   },

@@ -1,5 +1,7 @@
 import type { Feature } from '../core/feature';
+import { questionOnWebsite } from './consent';
 import { escapeHtml, languageOfCall, servicePage } from './servicePage';
+import { sitemap } from './sitemap';
 
 interface Node {
   text?: unknown;
@@ -39,6 +41,10 @@ const style = `body{color:#24243d;background:#f5f5fb}a{color:#24243d;font-weight
 details{margin:0 0 8px;padding:12px 16px;border-radius:12px;background:#fff}summary{font-weight:600;cursor:pointer}
 h1{font-size:28px;line-height:34px}`;
 
+/** Whoever reads these needn't agree to anything first. */
+const isLegal = (path: string) =>
+  [sitemap.terms, sitemap.privacy, sitemap.legalNotice].some(([page]) => path.includes(page));
+
 /**
  * The content site's pages as a website shows them, for web views in the browser: there the page's own address opens
  * the app. "/services/pages/de/de/hilfe.html" is the page "/de/de/hilfe.html".
@@ -46,17 +52,21 @@ h1{font-size:28px;line-height:34px}`;
 export const webPages: Feature = {
   services(app) {
     app.get('/pages/*', async (context) => {
-      const { origin, pathname } = new URL(context.req.url);
+      const { origin, pathname, search } = new URL(context.req.url);
       const path = pathname.replace(/^\/services\/pages/, '').replace(/\.html$/, '.model.json');
-      const answer = await fetch(origin + path, { headers: { cookie: context.req.header('cookie') ?? '' } });
+      const answer = await fetch(origin + path + search, {
+        headers: { cookie: context.req.header('cookie') ?? '' },
+      });
       if (!answer.ok) return context.notFound();
       const page = (await answer.json()) as Node & { title?: string };
       const title = page.title ?? 'Tuvora';
-      const [, site, language] = path.replace('/content/experience-fragments/tuvora/de', '').split('/');
+      const [, site, name] = path.replace('/content/experience-fragments/tuvora/de', '').split('/');
+      const language = languageOfCall(name);
       // Links of the content start at the country's site.
       const text = textsOf(page).join('\n').replaceAll('href="/', `href="/services/pages/${site}/`);
-      const body = `<h1>${escapeHtml(title)}</h1>${text}`;
-      return servicePage(context, { title, language: languageOfCall(language), body, style });
+      const question = isLegal(path) ? '' : questionOnWebsite(language);
+      const body = `<h1>${escapeHtml(title)}</h1>${text}${question}`;
+      return servicePage(context, { title, language, body, style });
     });
   },
 };

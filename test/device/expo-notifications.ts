@@ -63,3 +63,9 @@ export function receivePush(content: Content, { tapped = false, inBackground = f
     runTask(backgroundTask, { notification: null, data: content.data });
   else for (const listener of onReceived) listener(notification);
 }
+
+/** The user taps a notification that the app put up itself. */
+export function tapNotification(content: Content) {
+  const notification = { request: { identifier: '0', content, trigger: null } };
+  for (const listener of onTapped) listener({ notification });
+}

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { phone } from './_phone';
 
 interface Props extends ViewProps {
   ref?: Ref<unknown>;
@@ -10,10 +11,16 @@ interface Props extends ViewProps {
 
 /**
  * A view that has loaded its page. The page speaks when a test says so:
- * `await fireEvent(screen.getByTestId('page'), 'message', { nativeEvent: { data: '…' } })`.
+ * `await fireEvent(screen.getByTestId('page'), 'message', { nativeEvent: { data: '…' } })`. What the app does to the
+ * page stands in `phone.handedOver`.
  */
 export function WebView({ ref, onLoad, testID = 'web-view', ...props }: Props) {
-  useImperativeHandle(ref, () => ({ reload: () => onLoad?.(), goBack() {} }));
+  const record = (what: string) => phone.handedOver.push({ to: 'page', what });
+  useImperativeHandle(ref, () => ({
+    reload: () => onLoad?.(),
+    goBack: () => record('back'),
+    injectJavaScript: record,
+  }));
   useEffect(() => onLoad?.(), [props.source?.uri, props.source?.html]);
   return <View testID={testID} {...props} />;
 }

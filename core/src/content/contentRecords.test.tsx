@@ -81,14 +81,18 @@ it('asks once each time a screen opens that always wants the newest page', async
   }
 });
 
-it('keeps the last page when the next one fails', async () => {
+it.each([
+  ['fails', { kind: 'error', status: 503 }],
+  ['is a proxy’s', { kind: 'broken' }],
+  ['says nothing', { kind: 'null' }],
+] as const)('keeps the last page when the next one %s', async (_, fault) => {
   const store = createAppStore();
   const { terms } = store.getState().aemUser;
   expect(terms).toMatchObject({ status: 'idle', data: {} });
   store.dispatch(fetchTermsContentRequest('/en/a.html'));
   await waitFor(() => expect(store.getState().aemUser.terms.status).toBe('success'));
 
-  await giveFault({ match: 'b.model.json', kind: 'error', status: 503 });
+  await giveFault({ match: 'b.model.json', ...fault });
   store.dispatch(fetchTermsContentRequest('/en/b.html'));
   await waitFor(() => expect(store.getState().aemUser.terms.status).toBe('failure'));
   expect(store.getState().aemUser.terms).toMatchObject({

@@ -57,6 +57,15 @@ type Started<Fields extends { data: unknown }, Initial> = Fields['data'] extends
 /** Where a record's page is, or the page itself where it takes more than one call. */
 type Source<Input> = (input: Input, run: TaskRun) => string | Promise<AEMPageJSON>;
 
+/**
+ * Whether an answer is a proxy's page of HTML, or a record without a field that says anything. Both would pass for a
+ * page without blocks, and never be asked for again.
+ */
+const isEmpty = (json: Dynamic): boolean =>
+  !json ||
+  typeof json !== 'object' ||
+  (!Array.isArray(json) && Object.values(json).every((field) => field === null));
+
 /** A record that holds a page of the content. No field of it is null, so defaults do for what is missing. */
 export function page<
   Stem extends string,
@@ -76,8 +85,7 @@ export function page<
     async (input, run) => {
       const from = source(input, run);
       const json = await (typeof from === 'string' ? RESTAPI.get(from) : from);
-      // A proxy's page of HTML would pass for a page without blocks, and never be asked for again.
-      if (!json || typeof json !== 'object') throw new Error('Failed to fetch content.');
+      if (isEmpty(json)) throw new Error('Failed to fetch content.');
       return Ending.success(read(withoutNulls(json))) as never;
     },
   );

@@ -8,6 +8,8 @@ export interface WebPageHandle {
   goBack(): boolean;
   /** Runs a script in the page that is shown. */
   run(script: string): void;
+  /** Leads on to a web address, as a link of the page would; `replaces` leaves no way back to the page. */
+  goTo(address: string, options?: { replaces?: boolean }): void;
 }
 
 export interface WebPageProps {
@@ -34,8 +36,10 @@ export interface WebPageProps {
   opensWindows?: boolean;
   /** Links that ask for a new window load here. Else Android hands them to the browser, without asking `mayGo`. */
   hasOneWindow?: boolean;
-  /** Tells where the view is, each time that changes. */
-  onAddress?(address: string): void;
+  /** Swipes from the edges go back and forward inside the page, on an iPhone. */
+  swipesBack?: boolean;
+  /** Tells where the view is, each time that changes; a page that `isLoading` is not there yet. */
+  onAddress?(address: string, isLoading: boolean): void;
   /** Drawn while the page loads. */
   loading?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -59,6 +63,7 @@ export function WebPage({
   scrolls = true,
   opensWindows = false,
   hasOneWindow,
+  swipesBack,
   onAddress,
   loading,
   style,
@@ -67,14 +72,17 @@ export function WebPage({
 }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
+  // The view wants a script to end in a value.
+  const run = (text: string) => view.current?.injectJavaScript(`${text}\ntrue;`);
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     goBack() {
       if (canGoBack.current) view.current?.goBack();
       return canGoBack.current;
     },
-    // The view wants a script to end in a value.
-    run: (text) => view.current?.injectJavaScript(`${text}\ntrue;`),
+    run,
+    goTo: (link, { replaces } = {}) =>
+      run(`location.${replaces ? 'replace' : 'assign'}(${JSON.stringify(link)});`),
   }));
   const page = { uri: address ?? '', headers: cookie ? { Cookie: cookie } : undefined };
   return (
@@ -92,10 +100,15 @@ export function WebPage({
       cacheMode={isCached ? 'LOAD_DEFAULT' : 'LOAD_NO_CACHE'}
       scrollEnabled={scrolls}
       setSupportMultipleWindows={!hasOneWindow}
+      allowsBackForwardNavigationGestures={swipesBack}
       javaScriptCanOpenWindowsAutomatically={opensWindows}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
-        onAddress?.(state.url);
+        onAddress?.(state.url, state.loading);
+      }}
+      // A page that draws its own next one changes nothing else.
+      onLoadProgress={({ nativeEvent }) => {
+        canGoBack.current = nativeEvent.canGoBack;
       }}
       startInLoadingState={Boolean(loading)}
       renderLoading={() => <>{loading}</>}

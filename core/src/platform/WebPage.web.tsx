@@ -41,6 +41,13 @@ export function WebPage({
     setLoading(true);
     onLoadStart?.();
   };
+  const goTo: phone.WebPageHandle['goTo'] = (link, { replaces } = {}) => {
+    const shown = frame.current?.contentDocument;
+    if (!shown) return;
+    start();
+    if (!replaces) trail.current.push(shown.location.href);
+    shown.location.replace(frameAddress(link));
+  };
   useImperativeHandle(ref, () => ({
     reload() {
       start();
@@ -48,13 +55,15 @@ export function WebPage({
       else if (frame.current) frame.current.src = `${frame.current.src}`;
     },
     goBack() {
-      const last = page && trail.current.pop();
+      const shown = frame.current?.contentDocument;
+      const last = shown && trail.current.pop();
       if (!last) return false;
       start();
-      page.location.replace(last);
+      shown.location.replace(last);
       return true;
     },
     run: (text) => runIn(page, text),
+    goTo,
   }));
 
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
@@ -73,9 +82,7 @@ export function WebPage({
     event.preventDefault();
     if (mayGo?.(siteAddress(link)) === false) return;
     if (!/^https?:/.test(link)) return void openLink(link);
-    start();
-    trail.current.push(page.location.href);
-    page.location.replace(frameAddress(link));
+    goTo(link);
   });
   useEffect(() => {
     const listener = (event: MouseEvent) => follow(event);
@@ -87,7 +94,7 @@ export function WebPage({
     const shown = isOwnPage ? null : (frame.current?.contentDocument ?? null);
     setLoading(false);
     setPage(shown);
-    if (shown) onAddress?.(siteAddress(shown.location.href));
+    if (shown) onAddress?.(siteAddress(shown.location.href), false);
     runIn(shown, messenger + (script ?? ''));
     onLoad?.();
   };

@@ -41,10 +41,18 @@ const saysAnything = (value: unknown): boolean =>
     ? Object.entries(value).some(([name, part]) => name !== '__typename' && saysAnything(part))
     : value !== null && value !== undefined;
 
+const wordlessFailure = () => new ApiError(i18n.t('somethingWentWrongPleaseTryAgain'), { code: '' });
+
 /** Fails on an answer of nothing but nulls, where that would pass for an account without numbers, plans or bills. */
 export function unlessHollow<Answer>(answer: Answer): Answer {
   if (saysAnything(answer)) return answer;
-  throw new ApiError(i18n.t('somethingWentWrongPleaseTryAgain'), { code: '' });
+  throw wordlessFailure();
+}
+
+/** Fails on an answer that is no list, where a page would go on waiting for one. An empty list is fine. */
+export function ifList<Entry>(answer: Entry[]): Entry[] {
+  if (Array.isArray(answer)) return answer;
+  throw wordlessFailure();
 }
 
 /** The call of a row whose answer is a mere receipt: one that says nothing is a failure. */

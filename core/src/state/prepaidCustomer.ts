@@ -1,3 +1,4 @@
+import { PlanType } from '@/common/enums/plans';
 import type { RootState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 
@@ -6,3 +7,7 @@ export const selectBillingType = ({ apiUser, oldReducer }: RootState): string | 
   apiUser.dashboard.data?.getDashboardData?.userBillingType || oldReducer.userDetails?.planType;
 
 export const selectIsPrepaidCustomer = (state: RootState): boolean => isPrepaidType(selectBillingType(state));
+
+export const selectIsContractCustomer = ({ apiUser, oldReducer }: RootState): boolean =>
+  apiUser.dashboard.data?.getDashboardData?.userBillingType?.toLowerCase() === PlanType.POST_PAID ||
+  oldReducer.userDetails?.planType === PlanType.POST_PAID;

@@ -193,6 +193,8 @@ const SECRETS = [
   'otpCode',
   'pukCode',
   'iccId',
+  'pacCode',
+  'PortInDataInput',
 ];
 
 function withoutSecrets(payload: Dynamic) {

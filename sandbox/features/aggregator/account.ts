@@ -10,7 +10,8 @@ export const accountPaths: Feature = {
   rest(app) {
     app.get('/api/v1/notifications', (context) => {
       const after = new Date(context.req.query('lastCreatedDate') || 0);
-      const messages = inboxOf(context.get('world'), customerOf(context));
+      const { origin } = new URL(context.req.url);
+      const messages = inboxOf(context.get('world'), customerOf(context), origin);
       return context.json(messages.filter(({ createdDate }) => new Date(createdDate) > after));
     });
 

@@ -197,11 +197,11 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
       boltonExpiryConfigs: {
         enableBoltonExpiryInfo: true,
         boltonExpiryInfo: say([
-          'Ends with your plan, on {0}',
-          'Endet mit Ihrem Tarif am {0}',
-          'Stopt met je bundel, op {0}',
-          'Se termine avec votre forfait, le {0}',
-          'Udløber med din pakke den {0}',
+          'Ends with your plan at the latest, on {0}',
+          'Endet spätestens mit Ihrem Tarif am {0}',
+          'Stopt uiterlijk met je bundel, op {0}',
+          'Se termine au plus tard avec votre forfait, le {0}',
+          'Udløber senest med din pakke den {0}',
         ]),
         tooltipText: say([
           'What’s left can’t be carried over.',

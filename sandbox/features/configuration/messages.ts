@@ -519,7 +519,7 @@ export function messages({ country, language, say }: PageContext) {
           'Choisissez un forfait et la page des récompenses s’ouvre à vous.',
           'Køb en pakke, så åbner siden med belønninger for dig.',
         ]),
-        ctaLabel: say(['See plans', 'Tarife ansehen', 'Bekijk bundels', 'Voir les forfaits', 'Se pakker']),
+        ctaLabel: say(['Got it', 'Alles klar', 'Begrepen', 'Compris', 'Forstået']),
       },
     },
   } satisfies Partial<GlobalConfiguration>;
@@ -534,6 +534,8 @@ export function surveys({ say, origin, language }: PageContext) {
       enabledFlows: [
         { flow: 'AppNewUsageHistory', surveyURL: survey('usage'), frequency: 90 },
         { flow: 'AppSimSwap', surveyURL: survey('new-sim'), frequency: 90 },
+        { flow: 'AppEsimMigration', surveyURL: survey('esim'), frequency: 90 },
+        { flow: 'AppPortIn', surveyURL: survey('port-in'), frequency: 90 },
         { flow: 'AppPaymentHistory', surveyURL: survey('payments'), frequency: 90 },
       ],
       title: say([

@@ -93,11 +93,11 @@ export function payments(page: PageContext) {
         'Ret min e-mail',
       ]),
       emailRegexErrorContent: say([
-        'Our payment partner can’t read this address:{0}. Please correct it in your profile.',
-        'Unser Zahlungspartner kann diese Adresse nicht lesen:{0}. Bitte korrigieren Sie sie in Ihrem Profil.',
-        'Onze betaalpartner kan dit adres niet lezen:{0}. Pas het aan in je profiel.',
-        'Notre partenaire de paiement ne peut pas lire cette adresse :{0}. Corrigez-la dans votre profil.',
-        'Vores betalingspartner kan ikke læse denne adresse:{0}. Ret den i din profil.',
+        'Our payment partner can’t read your address{0}. Please correct it, and pay again.',
+        'Unser Zahlungspartner kann Ihre Adresse{0} nicht lesen. Bitte korrigieren Sie sie, und bezahlen Sie noch einmal.',
+        'Onze betaalpartner kan je adres{0} niet lezen. Pas het aan en betaal opnieuw.',
+        'Notre partenaire de paiement ne peut pas lire votre adresse{0}. Corrigez-la, puis payez à nouveau.',
+        'Vores betalingspartner kan ikke læse din adresse{0}. Ret den, og betal igen.',
       ]),
       emailRegexErrorHeader: say([
         'Please check your e-mail address',

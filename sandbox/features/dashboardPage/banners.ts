@@ -1,33 +1,17 @@
 import type { PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
+import { communityAddress } from '../clubs/communitySite';
 import { banner, icon, picture } from '../pictures/pictures';
 import { link, linkValue } from '../sitemap';
 import { promotions } from './promotions';
 
 /** A picture over the whole width that leads to the community. */
 export function communityBanner(about: PageContext) {
-  const title = about.say([
-    'Ask the community',
-    'Fragen Sie die Community',
-    'Vraag de community',
-    'La communauté',
-    'Spørg fællesskabet',
-  ]);
+  const title = 'Ask the community';
   return component('banners-teasers/imagebanner', {
     alt: title,
-    mobileImage: banner(
-      'strip',
-      'friends',
-      title,
-      about.say([
-        'Someone knows.',
-        'Jemand weiß es.',
-        'Iemand weet het.',
-        'Quelqu’un sait.',
-        'Nogen ved det.',
-      ]),
-    ),
-    link: link(about, 'community'),
+    mobileImage: banner('strip', 'friends', title, 'Someone knows.'),
+    link: communityAddress(about),
     onClickAction: linkValue('community'),
     showUserType: ['prepaid', 'postpaid'],
     hideUserType: [],

@@ -89,11 +89,11 @@ export function planTexts(about: PageContext) {
       'Sms eller tale',
     ]),
     roamingDataTabName: say([
-      'Data in Europe',
-      'Daten in Europa',
-      'Data in Europa',
-      'Internet en Europe',
-      'Data i Europa',
+      'Data abroad',
+      'Daten im Ausland',
+      'Data in het buitenland',
+      'Internet à l’étranger',
+      'Data i udlandet',
     ]),
     indiaMinutesTabName: say([
       'Calls to India',

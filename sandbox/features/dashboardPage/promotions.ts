@@ -65,6 +65,24 @@ export const promotions = {
       'Tilføj familiens numre.',
     ],
   },
+  anotherSim: {
+    art: 'sim',
+    target: 'simType',
+    title: [
+      'Room for one more',
+      'Noch eine SIM?',
+      'Nog een simkaart?',
+      'Une SIM de plus ?',
+      'Et SIM-kort mere?',
+    ],
+    text: [
+      'A SIM for your tablet, or for somebody you love. It’s free.',
+      'Fürs Tablet oder für jemanden, den Sie mögen. Kostenlos.',
+      'Voor je tablet, of voor iemand van wie je houdt. Gratis.',
+      'Pour votre tablette ou pour un proche. Elle est gratuite.',
+      'Til din tablet eller en, du holder af. Gratis.',
+    ],
+  },
 } as const satisfies Record<string, Promotion>;
 
 /** For those who have a prepaid plan. */

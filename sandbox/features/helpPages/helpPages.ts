@@ -1,7 +1,8 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { icon, picture } from '../pictures/pictures';
-import { link, linkValue, sitemap } from '../sitemap';
+import type { Texts } from '@sandbox/core/texts';
+import { icon } from '../pictures/pictures';
+import { link, sitemap } from '../sitemap';
 import { words } from '../words';
 import { answers, article } from './article';
 import { legalPages } from './legalPages';
@@ -9,8 +10,19 @@ import { legalPages } from './legalPages';
 /** The journeys that the app takes over from the help site, by their markers. */
 const journeyPages = { order_sim_replacement: 'simSwap', esimMigration: 'esim', portIn: 'portIn' } as const;
 
+type JourneyLink = (name: keyof typeof journeyPages, text: string) => string;
+
+/** Journeys that only Britain has. */
+const britishAnswers = (journey: JourneyLink): [question: Texts, answer: Texts][] => [
+  [
+    ['I’d like an eSIM'],
+    [`${journey('esimMigration', 'Switch here')}. It takes five minutes, and costs nothing.`],
+  ],
+  [['Can I bring my number?'], [`Yes. ${journey('portIn', 'Tell us the number')}, and we fetch it.`]],
+];
+
 const help = (about: PageContext) => {
-  const journey = (name: keyof typeof journeyPages, text: string) =>
+  const journey: JourneyLink = (name, text) =>
     `<a href="${link(about, journeyPages[name])}?appRedirection=${name}">${text}</a>`;
   return page(about.say(['Help', 'Hilfe', 'Hulp', 'Aide', 'Hjælp']), [
     component('text', {
@@ -42,38 +54,7 @@ const help = (about: PageContext) => {
             `Bare rolig: ${journey('order_sim_replacement', 'få et nyt')}, og behold nummer og saldo.`,
           ],
         ],
-        [
-          [
-            'I’d like an eSIM',
-            'Ich möchte eine eSIM',
-            'Ik wil een eSIM',
-            'Je veux une eSIM',
-            'Jeg vil have eSIM',
-          ],
-          [
-            `${journey('esimMigration', 'Switch here')}. It takes five minutes, and costs nothing.`,
-            `${journey('esimMigration', 'Hier wechseln')}. Es dauert fünf Minuten und kostet nichts.`,
-            `${journey('esimMigration', 'Stap hier over')}. Het duurt vijf minuten en kost niets.`,
-            `${journey('esimMigration', 'Changez ici')}. Cinq minutes, et c’est gratuit.`,
-            `${journey('esimMigration', 'Skift her')}. Det tager fem minutter og koster intet.`,
-          ],
-        ],
-        [
-          [
-            'Can I bring my number?',
-            'Kann ich meine Nummer mitbringen?',
-            'Kan ik mijn nummer meenemen?',
-            'Puis-je garder mon numéro ?',
-            'Kan jeg tage mit nummer med?',
-          ],
-          [
-            `Yes. ${journey('portIn', 'Tell us the number')}, and we fetch it.`,
-            `Ja. ${journey('portIn', 'Nennen Sie uns die Nummer')}, und wir holen sie.`,
-            `Ja. ${journey('portIn', 'Geef je nummer door')}, dan halen wij het op.`,
-            `Oui. ${journey('portIn', 'Donnez-nous le numéro')}, nous nous en chargeons.`,
-            `Ja. ${journey('portIn', 'Giv os nummeret')}, så henter vi det.`,
-          ],
-        ],
+        ...(about.country === 'GB' ? britishAnswers(journey) : []),
       ],
     ),
     answers(
@@ -277,235 +258,10 @@ const activateSim = (about: PageContext) =>
     ],
   );
 
-const changeOwner = (about: PageContext) =>
-  page(
-    about.say([
-      'Hand over a number',
-      'Nummer übergeben',
-      'Nummer overdragen',
-      'Céder un numéro',
-      'Overdrag et nummer',
-    ]),
-    [
-      article(about, [
-        [
-          [
-            'To somebody else',
-            'An jemand anderen',
-            'Aan iemand anders',
-            'À quelqu’un d’autre',
-            'Til en anden',
-          ],
-          [
-            `You both agree, and the number moves with its plan. <a href="/${about.language}/roveriri/login.html">Log in to start</a>.`,
-            `Sie stimmen beide zu, und die Nummer zieht mit ihrem Tarif um. <a href="/${about.language}/roveriri/login.html">Anmelden und loslegen</a>.`,
-            `Jullie stemmen allebei toe en het nummer verhuist met de bundel. <a href="/${about.language}/roveriri/login.html">Log in om te beginnen</a>.`,
-            `Vous êtes tous deux d’accord, et le numéro part avec son forfait. <a href="/${about.language}/roveriri/login.html">Connectez-vous pour commencer</a>.`,
-            `I er begge enige, og nummeret flytter med sin pakke. <a href="/${about.language}/roveriri/login.html">Log ind for at begynde</a>.`,
-          ],
-        ],
-        [
-          [
-            'What you need',
-            'Was Sie brauchen',
-            'Wat je nodig hebt',
-            'Ce qu’il vous faut',
-            'Det skal du bruge',
-          ],
-          [
-            'The new owner’s name, address and date of birth, and no open bill.',
-            'Name, Adresse und Geburtsdatum der neuen Person und keine offene Rechnung.',
-            'Naam, adres en geboortedatum van de nieuwe eigenaar, en geen open rekening.',
-            'Le nom, l’adresse et la date de naissance du nouveau titulaire, et aucune facture en attente.',
-            'Den nye ejers navn, adresse og fødselsdato, og ingen ubetalt regning.',
-          ],
-        ],
-      ]),
-    ],
-  );
-
-const community = (about: PageContext) =>
-  page(about.say(['Community', 'Community', 'Community', 'Communauté', 'Fællesskab']), [
-    article(about, [
-      [
-        [
-          'eSIM on a new phone?',
-          'eSIM auf neuem Handy?',
-          'eSIM op een nieuwe telefoon?',
-          'eSIM sur un nouveau téléphone ?',
-          'eSIM på ny telefon?',
-        ],
-        [
-          'Maya: “Order a new QR code in the app. Mine worked in two minutes.”',
-          'Maya: „In der App einen neuen QR-Code anfordern. Ging bei mir in zwei Minuten.“',
-          'Maya: “Vraag in de app een nieuwe QR-code aan. Bij mij werkte het in twee minuten.”',
-          'Maya : « Demandez un nouveau QR code dans l’application. Deux minutes pour moi. »',
-          'Maya: “Bestil en ny QR-kode i appen. Min virkede på to minutter.”',
-        ],
-      ],
-      [
-        [
-          'Data in Switzerland',
-          'Daten in der Schweiz',
-          'Data in Zwitserland',
-          'Données en Suisse',
-          'Data i Schweiz',
-        ],
-        [
-          'Tom: “Not in the EU. Take the travel add-on before the border.”',
-          'Tom: „Nicht in der EU. Vor der Grenze das Reisepaket buchen.“',
-          'Tom: “Niet in de EU. Neem de reisbundel voor de grens.”',
-          'Tom : « Hors de l’UE. Prenez l’option voyage avant la frontière. »',
-          'Tom: “Ikke i EU. Køb rejsepakken før grænsen.”',
-        ],
-      ],
-    ]),
-  ]);
-
-const rewards = (about: PageContext) =>
-  page(about.say(['Rewards', 'Prämien', 'Beloningen', 'Récompenses', 'Belønninger']), [
-    article(about, [
-      [
-        ['2 GB on us', '2 GB geschenkt', '2 GB cadeau', '2 Go offerts', '2 GB fra os'],
-        [
-          'For every half year with us.',
-          'Für jedes halbe Jahr bei uns.',
-          'Voor elk half jaar bij ons.',
-          'Pour chaque semestre chez nous.',
-          'For hvert halve år hos os.',
-        ],
-      ],
-      [
-        [
-          'A coffee on Fridays',
-          'Freitags ein Kaffee',
-          'Koffie op vrijdag',
-          'Un café le vendredi',
-          'Kaffe om fredagen',
-        ],
-        [
-          'Show the app at our partner cafés.',
-          'In unseren Partnercafés die App zeigen.',
-          'Laat de app zien in onze partnercafés.',
-          'Montrez l’application dans nos cafés partenaires.',
-          'Vis appen på vores partnercaféer.',
-        ],
-      ],
-    ]),
-  ]);
-
-const news = (about: PageContext) => {
-  const title = about.say([
-    'Summer, sorted',
-    'Der Sommer kann kommen',
-    'Klaar voor de zomer',
-    'L’été est prêt',
-    'Klar til sommer',
-  ]);
-  return page(title, [
-    component('newsletter', {
-      backgroundColor: '#ffffff',
-      titleFields: { title, titleColor: '#24243d', headingTag: 'h1' },
-      imageFields: {
-        image: picture('beach'),
-        imageLink: link(about, 'roaming'),
-        appNavigationLink: linkValue('roaming'),
-      },
-      promotion: {
-        ...about.sayAll({
-          title: [
-            'Travel data from 5 GB',
-            'Reisedaten ab 5 GB',
-            'Reisdata vanaf 5 GB',
-            'Données voyage dès 5 Go',
-            'Rejsedata fra 5 GB',
-          ],
-          description: [
-            '<p>Book before you leave.</p>',
-            '<p>Vor der Abreise buchen.</p>',
-            '<p>Boek voor je vertrekt.</p>',
-            '<p>Réservez avant le départ.</p>',
-            '<p>Bestil før afrejse.</p>',
-          ],
-        }),
-        backgroundColor: '#e7f9ae',
-        borderColor: '#bcf034',
-      },
-      descriptiveTextFields: {
-        descriptiveText: `<p>${about.say([
-          'In the EU your plan comes along. For everywhere else there’s an add-on that ends by itself.',
-          'In der EU reist Ihr Tarif mit. Für alle anderen Länder gibt es ein Paket, das von selbst endet.',
-          'In de EU reist je bundel mee. Voor andere landen is er een pakket dat vanzelf stopt.',
-          'Dans l’UE, votre forfait vous suit. Ailleurs, une option s’arrête toute seule.',
-          'I EU rejser din pakke med. Til resten af verden er der en pakke, der stopper af sig selv.',
-        ])}</p>`,
-        backgroundColor: '#ffffff',
-      },
-      ctaFields: {
-        ctaText: about.say([
-          'Check a country',
-          'Land prüfen',
-          'Bekijk een land',
-          'Choisir un pays',
-          'Tjek et land',
-        ]),
-        ctaLink: link(about, 'roaming'),
-        appNavigationLink: linkValue('roaming'),
-        ctaBackgroundColor: '#24243d',
-        ctaTextColor: '#ffffff',
-        ctaWidth: '100',
-      },
-    }),
-  ]);
-};
-
-const connected = (about: PageContext) =>
-  page(about.say(['Stories', 'Geschichten', 'Verhalen', 'Histoires', 'Historier']), [
-    article(about, [
-      [
-        [
-          'A phone lasts longer than you think',
-          'Ein Handy hält länger, als man denkt',
-          'Een telefoon gaat langer mee dan je denkt',
-          'Un téléphone dure plus qu’on ne croit',
-          'En telefon holder længere, end du tror',
-        ],
-        [
-          'A new battery after three years costs less than a tank of petrol, and gives you two more years.',
-          'Ein neuer Akku nach drei Jahren kostet weniger als eine Tankfüllung und bringt zwei weitere Jahre.',
-          'Een nieuwe accu na drie jaar kost minder dan een tank benzine en geeft je nog twee jaar.',
-          'Une batterie neuve après trois ans coûte moins qu’un plein et offre deux ans de plus.',
-          'Et nyt batteri efter tre år koster mindre end en fuld tank og giver to år mere.',
-        ],
-      ],
-      [
-        [
-          'Two numbers, one phone',
-          'Zwei Nummern, ein Handy',
-          'Twee nummers, één telefoon',
-          'Deux numéros, un téléphone',
-          'To numre, én telefon',
-        ],
-        [
-          'Work on the eSIM, life on the SIM. In the evening you switch work off.',
-          'Arbeit auf der eSIM, Leben auf der SIM. Abends schalten Sie die Arbeit aus.',
-          'Werk op de eSIM, privé op de simkaart. ’s Avonds zet je werk uit.',
-          'Le travail sur l’eSIM, la vie sur la SIM. Le soir, on coupe le travail.',
-          'Arbejde på eSIM, livet på SIM. Om aftenen slukker du for arbejdet.',
-        ],
-      ],
-    ]),
-  ]);
-
 export const helpPages: Feature = {
   pages: {
     [sitemap.help[0]]: help,
     [sitemap.contact[0]]: support,
-    [sitemap.changeOwner[0]]: changeOwner,
-    [sitemap.community[0]]: community,
-    [sitemap.rewards[0]]: rewards,
-    [sitemap.newsletter[0]]: news,
-    [sitemap.brand[0]]: connected,
     'help/activate-sim': activateSim,
     'rebrand/contact-us/master': contactCards,
     ...legalPages,

@@ -11,6 +11,7 @@ import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { type FlagName, flags } from '../pictures/flags';
 import { flag, icon } from '../pictures/pictures';
 import { roadsOf } from './offerRoads';
+import { isForTrips } from './tripBundles';
 
 /** "15 GB"; the British write it in one word, the French count in Go. */
 export function dataSize(
@@ -38,10 +39,8 @@ const offerTypes = {
 export const countryName = (language: string, country: string) =>
   new Intl.DisplayNames(language, { type: 'region' }).of(country) ?? country;
 
-/** Where an allowance also works: the countries of Europe's roaming zone. */
-const roamingCountries = (Object.keys(flags) as FlagName[]).filter(
-  (country) => !['CH', 'IN', 'TR', 'US'].includes(country),
-);
+/** Everywhere else in the list a plan works just as at home. */
+export const farAway: string[] = ['CH', 'GB', 'IN', 'TR', 'US'] satisfies FlagName[];
 
 /** What an offer holds, a line each: the icon, the text and what a tap on it explains. */
 export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'country' | 'language' | 'say'>) {
@@ -120,7 +119,18 @@ export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'coun
       ]),
     });
   }
-  if (roamingData) {
+  if (isForTrips(offer))
+    lines.push({
+      image: 'roaming',
+      text: say([
+        'For trips outside the EU',
+        'Für Reisen außerhalb der EU',
+        'Voor reizen buiten de EU',
+        'Pour les voyages hors UE',
+        'Til rejser uden for EU',
+      ]),
+    });
+  else if (roamingData) {
     const size = dataSize(roamingData, about);
     lines.push({
       image: 'roaming',
@@ -144,13 +154,23 @@ export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'coun
 }
 
 function validityOf(offer: CatalogueOffer, { say }: PageContext) {
-  if (offer.isOneOff) return '';
-  if (offer.billing === 'POSTPAID') return say(['month', 'Monat', 'maand', 'mois', 'måned']);
+  const ends = isForTrips(offer);
+  if (offer.isOneOff && !ends) return '';
+  if (offer.billing === 'POSTPAID' && !ends) return say(['month', 'Monat', 'maand', 'mois', 'måned']);
   const days = offer.validity;
   return say([`${days} days`, `${days} Tage`, `${days} dagen`, `${days} jours`, `${days} dage`]);
 }
 
-function descriptionOf({ type, months = 1 }: CatalogueOffer, { say }: PageContext) {
+function descriptionOf(offer: CatalogueOffer, { say }: PageContext) {
+  const { type, months = 1 } = offer;
+  if (isForTrips(offer))
+    return say([
+      'Starts when you arrive.',
+      'Beginnt mit der Ankunft.',
+      'Begint zodra je aankomt.',
+      'Commence à l’arrivée.',
+      'Begynder, når du er fremme.',
+    ]);
   if (type !== 'BUNDLE')
     return say([
       'Lasts as long as your plan.',
@@ -272,15 +292,17 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
       title: say(['What you get', 'Das ist drin', 'Dit krijg je', 'Ce que vous obtenez', 'Det får du']),
       listPlanItem: lines.map(({ text }) => text),
       ...(offer.roamingData && {
-        countryTitle: say([
-          'Works like at home in',
-          'Wie zu Hause in',
-          'Werkt als thuis in',
-          'Comme chez vous dans ces pays',
-          'Virker som hjemme i',
-        ]),
-        countryList: roamingCountries
-          .filter((country) => country !== about.country)
+        countryTitle: isForTrips(offer)
+          ? say(['Works in', 'Gilt in', 'Werkt in', 'Valable dans ces pays', 'Virker i'])
+          : say([
+              'Works like at home in',
+              'Wie zu Hause in',
+              'Werkt als thuis in',
+              'Comme chez vous dans ces pays',
+              'Virker som hjemme i',
+            ]),
+        countryList: (Object.keys(flags) as FlagName[])
+          .filter((code) => code !== about.country && farAway.includes(code) === isForTrips(offer))
           .map((country) => ({
             countryName: countryName(language, country),
             name: countryName(language, country),

@@ -6,6 +6,7 @@ import { article } from '../helpPages/article';
 import { icon } from '../pictures/pictures';
 import { words } from '../words';
 import { costText, featuresOf, offerDetail } from './offerDetail';
+import { isForTrips, tripPage, tripTabs } from './tripBundles';
 
 const FAIR_USE = 'fair-usage-policy';
 
@@ -133,7 +134,7 @@ function smallPrint({ say, language }: PageContext) {
 }
 
 /** A page for one thing on sale. */
-const product = (offer: CatalogueOffer, hasVariants: boolean) => (about: PageContext) => {
+const product = (offer: CatalogueOffer, tabsOf?: typeof variantTabs) => (about: PageContext) => {
   const detail = offerDetail(offer, about);
   const isPrepaidPlan = offer.type === 'BUNDLE' && offer.billing === 'PREPAID';
   const planInfo = {
@@ -148,7 +149,7 @@ const product = (offer: CatalogueOffer, hasVariants: boolean) => (about: PageCon
       promotionBgColor: '#49255e',
       promoWithDiscount: isPrepaidPlan ? pricesWithCodes(offer) : [],
       hideValidity: false,
-      tabList: hasVariants ? variantTabs(offer, about) : [],
+      tabList: tabsOf?.(offer, about) ?? [],
       ctaBuyPlanText: about.say(words.buy),
       ctaBuyPlanBackgroundColor: '#24243d',
       ctaBuyPlanTextColor: '#ffffff',
@@ -191,8 +192,9 @@ export const productPages: NonNullable<Feature['pages']> = {
   [FAIR_USE]: fairUse,
   ...Object.fromEntries(
     catalogue.flatMap((offer) => [
-      [`best-sim-only-deals/p/${offer.id}`, product(offer, true)],
-      [`c/bolton/p/${offer.id}`, product(offer, false)],
+      [`best-sim-only-deals/p/${offer.id}`, product(offer, variantTabs)],
+      [`c/bolton/p/${offer.id}`, product(offer)],
+      ...(isForTrips(offer) ? [[tripPage(offer), product(offer, tripTabs)]] : []),
     ]),
   ),
 };

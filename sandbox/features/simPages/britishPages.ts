@@ -18,3 +18,15 @@ export const ended = (title: string, body: string, button = 'Go to My Tuvora', m
     button: { label: button, link: at('roveriri') },
     ...more,
   });
+
+/** For whoever asks twice for a number to be moved. */
+export const movedAlready = () =>
+  component('confirmationmessage', {
+    migrationAlreadyExist: {
+      icon: icon('check'),
+      title: 'You’ve asked for this already',
+      description:
+        '<p>There’s an order for plural[your number, one of your numbers:] {0}. We’ll text you on the day.</p>',
+      customerSupportCta: { text: 'Ask our team', style: 'outline', link: at('hilfe/kontakt-kundenservice') },
+    },
+  });

@@ -1,10 +1,11 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { codeForm } from '../accountPages/codePages';
+import { answers } from '../helpPages/article';
 import { steps } from '../journey';
 import { icon, picture } from '../pictures/pictures';
 import { sitemap } from '../sitemap';
-import { at, ended } from './britishPages';
+import { at, ended, movedAlready } from './britishPages';
 import { phoneForm } from './phones';
 
 const esim = (step: string) => at(`${sitemap.esim[0]}/${step}`);
@@ -21,9 +22,18 @@ const esimSteps = (about: PageContext, active: number) =>
     active,
   );
 
+const contact = at('hilfe/kontakt-kundenservice');
+
+/** The end of the journey, with a way to somebody who can help. */
+const stopped = (title: string, body: string, refused = { title, subTitle: `<p>${body}</p>` }) =>
+  ended(title, body, 'Ask our team', {
+    secondary: refused,
+    button: { label: 'Ask our team', link: contact },
+  });
+
 /** The same with an eSIM, step by step. */
 export const esimMigration: NonNullable<Feature['pages']> = {
-  [sitemap.esim[0]]: () =>
+  [sitemap.esim[0]]: (about) =>
     page('Switch to eSIM', [
       component('tuvorateaser', {
         image: { mobile: picture('esim') },
@@ -33,6 +43,15 @@ export const esimMigration: NonNullable<Feature['pages']> = {
         },
         cta: { text: 'Let’s go', link: esim('phone'), style: 'solid' },
       }),
+      answers(
+        about,
+        ['Before you start'],
+        [
+          [['What does it cost?'], ['Nothing. Your plan, your credit and your number stay as they are.']],
+          [['Will I be without network?'], ['For a few minutes, on the working day that you choose.']],
+          [['What about my old SIM?'], ['Keep it in until then. Afterwards it goes into the recycling.']],
+        ],
+      ),
     ]),
   'roveriri/esim-migration/phone': (about) =>
     page('Your phone', [
@@ -65,9 +84,11 @@ export const esimMigration: NonNullable<Feature['pages']> = {
         singleMsisdnDesc: 'We send it a code.',
         confirmButtonProps: { text: 'Send the code', link: esim('code'), style: 'solid' },
         pacErrorPopup: {
-          title: { text: 'This number is leaving us', icon: icon('info') },
-          description: { text: 'Somebody asked for a code to take {0} away. It can’t move until then.' },
-          cta: { text: 'Close', style: 'solid', link: '' },
+          title: { text: 'This number can’t move now', icon: icon('info') },
+          description: {
+            text: '<p>{0} is on the new network already, or on its way to or from another provider.</p>',
+          },
+          cta: { text: 'Ask our team', style: 'solid', link: contact },
         },
         exceptions: {
           portInAlreadyRequestedForMsisdn: { url: esim('arriving') },
@@ -75,32 +96,29 @@ export const esimMigration: NonNullable<Feature['pages']> = {
           multiMsisdnMigrationFailed: {
             url: esim('not-possible'),
             errorMessagesByCode: {
-              portInAlreadyRequestedForMsisdn: '<p>{0} is still arriving.</p>',
-              subscriptionAlreadyFmvno: '<p>{0} has moved already.</p>',
+              portInAlreadyRequestedForMsisdn: '<p>+{0} is moving already.</p>',
+              subscriptionAlreadyFmvno: '<p>+{0} has moved already.</p>',
             },
           },
         },
       }),
     ]),
   'roveriri/esim-migration/arriving': () =>
-    page('Not yet', [ended('This number is still arriving', 'Please try again tomorrow.')]),
+    page('Not yet', [
+      stopped('This number is moving already', 'We’ll text you on the day. There’s nothing left to do.'),
+    ]),
   'roveriri/esim-migration/done-already': () =>
     page('All done', [
-      component('confirmationmessage', {
-        migrationAlreadyExist: {
-          icon: icon('check'),
-          title: 'This number has moved already',
-          description: '<p>There’s nothing left to do.</p>',
-          customerSupportCta: {
-            text: 'Ask our team',
-            style: 'outline',
-            link: at('hilfe/kontakt-kundenservice'),
-          },
-        },
-      }),
+      movedAlready(),
+      stopped('This number has moved already', 'You’re on our new network. There’s nothing left to do.'),
     ]),
   'roveriri/esim-migration/not-possible': () =>
-    page('Not yet', [ended('These numbers can’t move now', '{0}')]),
+    page('Not now', [
+      stopped('Your numbers have moved already', 'You’re on our new network. There’s nothing left to do.', {
+        title: 'Your numbers can’t move now',
+        subTitle: '{0}',
+      }),
+    ]),
   'roveriri/esim-migration/code': (about) =>
     page('Your code', [
       esimSteps(about, 2),
@@ -155,6 +173,6 @@ export const esimMigration: NonNullable<Feature['pages']> = {
     ]),
   'roveriri/esim-migration/failed': () =>
     page('Not ordered', [
-      ended('That didn’t work', 'Your number stays as it is. Please try again later.', 'Ask our team'),
+      stopped('That didn’t work', 'Your number stays as it is. Please try again in a moment.'),
     ]),
 };

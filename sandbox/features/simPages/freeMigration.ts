@@ -1,10 +1,12 @@
 import type { Feature } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { personalDetails } from '../checkout/checkoutPages';
-import { orderSteps } from '../journey';
 import { picture } from '../pictures/pictures';
+import { questions } from '../shop/blocks';
 import { sitemap } from '../sitemap';
-import { ended } from './britishPages';
+import { ended, movedAlready } from './britishPages';
+
+const forCustomers = { showUserType: ['prepaid', 'postpaid'], hideUserType: [] };
 
 /** A SIM card for the new network, free of charge. */
 export const freeMigration: NonNullable<Feature['pages']> = {
@@ -30,12 +32,15 @@ export const freeMigration: NonNullable<Feature['pages']> = {
           },
         ],
       }),
+      questions('Good questions', [
+        ['Does my number change?', 'No. Your plan and your credit stay as well.'],
+        ['When do I put the new SIM in?', 'As soon as it’s there. Your old one stops a day later.'],
+      ]),
     ]),
   // The checkout of every country opens it to change where a further SIM goes.
   'sim-migration/personal-details-page': personalDetails,
-  'sim-migration/order-details-secure': (about) =>
+  'sim-migration/order-details-secure': () =>
     page('Your order', [
-      orderSteps(about, 1),
       component('orderdetails', {
         freeSimLabel: 'New SIM',
         freeSimPrice: 'Free',
@@ -46,7 +51,7 @@ export const freeMigration: NonNullable<Feature['pages']> = {
           subHeading: 'Each gets a SIM of its own.',
           showToolTip: true,
           toolTipDescription: 'Numbers that have moved already aren’t in the list.',
-          multiSimFreeLabel: 'Free',
+          multiSimFreeLabel: 'New SIMs',
         },
       }),
     ]),
@@ -59,16 +64,22 @@ export const freeMigration: NonNullable<Feature['pages']> = {
       component('text', {
         text: '<p>Put the new SIM in, and switch your phone off and on again.</p>',
         boxBgColor: '#e7f9ae',
+        ...forCustomers,
       }),
     ]),
   'sim-migration/sim-order-failed': () =>
-    page('Not ordered', [ended('That didn’t work', 'Nothing was ordered. Please try again in a moment.')]),
+    page('Not ordered', [
+      ended('That didn’t work', 'We couldn’t take your order. Please try again in a moment.'),
+    ]),
   'sim-migration/already-migrated': () =>
     page('All done', [
       component('text', {
-        text: '<h2>You’re on the new network</h2><p>There’s nothing left to do.</p>',
+        text: '<h2>You’re all set</h2><p>Your new SIM is on its way, or your number has moved already. There’s nothing left to do.</p>',
+        ...forCustomers,
         backgroundColorHexCode: '#e7f9ae',
       }),
       component('button', { text: 'Go to My Tuvora' }),
+      // The move to an eSIM ends here too.
+      movedAlready(),
     ]),
 };

@@ -51,7 +51,7 @@ const simType = (about: PageContext) => {
   const { say, sayAll } = about;
   return page(say(title), [
     component('sim-type-selection', {
-      title: `<h2>${say(['Which kind?', 'Welche Art?', 'Welke soort?', 'Quel type ?', 'Hvilken slags?'])}</h2>`,
+      title: `<h3>${say(['Which kind?', 'Welche Art?', 'Welke soort?', 'Quel type ?', 'Hvilken slags?'])}</h3>`,
       items: [
         {
           value: 'SIM',
@@ -92,7 +92,17 @@ const simType = (about: PageContext) => {
               'Vi tjekker din telefon. Indtil da klarer et SIM-kort det.',
             ],
           }),
-          buttons: { continue: { label: say(words.close) } },
+          buttons: {
+            continue: {
+              label: say([
+                'Send me a SIM card',
+                'SIM-Karte bestellen',
+                'Stuur me een simkaart',
+                'Recevoir une carte SIM',
+                'Send mig et SIM-kort',
+              ]),
+            },
+          },
         },
       },
     }),
@@ -254,7 +264,7 @@ const bringNumber = (about: PageContext) => {
           currentProviderDefaultSelectValue: ['Choose', 'Wählen', 'Kies', 'Choisir', 'Vælg'],
           contractInfo: [
             '<p>The contract there has ended or may end.</p>',
-            '<p>Der Vertrag dort ist beendet oder darf enden.</p>',
+            '<p>Mein Vertrag dort ist beendet oder darf beendet werden.</p>',
             '<p>Het contract daar is afgelopen of mag stoppen.</p>',
             '<p>Le contrat y est terminé ou peut l’être.</p>',
             '<p>Aftalen der er slut eller må slutte.</p>',

@@ -1,21 +1,29 @@
 import type { PageContext } from '@sandbox/core/feature';
 import { icon } from '../pictures/pictures';
 
-const brand = (name: string, models: Record<string, 'sure' | 'ask'>) => ({
-  name,
-  value: name.toLowerCase(),
-  models: [
-    ...Object.entries(models).map(([model, eSim]) => ({
-      name: model,
-      value: model.toLowerCase().replaceAll(' ', '-'),
-      requiresCompatibilityAcknowledgement: eSim === 'ask',
-    })),
-    { name: 'Not Listed', value: 'model-not-listed', requiresCompatibilityAcknowledgement: true },
-  ],
-});
+const brandIn =
+  ({ say }: PageContext) =>
+  (name: string, models: Record<string, 'sure' | 'ask'>) => ({
+    name,
+    value: name.toLowerCase(),
+    models: [
+      ...Object.entries(models).map(([model, eSim]) => ({
+        name: model,
+        value: model.toLowerCase().replaceAll(' ', '-'),
+        requiresCompatibilityAcknowledgement: eSim === 'ask',
+      })),
+      {
+        name: say(['Another model', 'Anderes Modell', 'Ander model', 'Autre modèle', 'En anden model']),
+        value: 'model-not-listed',
+        requiresCompatibilityAcknowledgement: false,
+      },
+    ],
+  });
 
 /** Phones that take an eSIM. Of some, not every copy does: their owners are asked to look. */
-export const phoneForm = ({ say, sayAll }: PageContext) => {
+export const phoneForm = (about: PageContext) => {
+  const { say, sayAll } = about;
+  const brand = brandIn(about);
   const missing = sayAll({
     title: [
       'Not in the list?',

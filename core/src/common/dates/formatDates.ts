@@ -15,6 +15,12 @@ export const formatDateBill = <Value extends DateLike>(
     ? string
     : Value;
 
+/**
+ * A day that was chosen in a calendar and is known as its midnight UTC. It stays the same day wherever the phone is.
+ */
+export const formatUtcDay = (day: DateLike, format: string): string =>
+  day ? dayjs.utc(day).format(format) : '';
+
 /** A format that the content writes as "dd MMM yyyy", in the letters of the date library. */
 export const normalizedFormat = (format: string | null | undefined): string =>
   (format ?? '')

@@ -43,3 +43,6 @@ export const addAppParam = (link: string): string =>
 /** Asks the website to leave out what the app draws itself. */
 export const removeHeaderFooterFromWebURL = (link: Link): string =>
   link ? addQuery(link, 'header=false&footer=false&downloadApp=false') : '';
+
+/** A page of our own as the app shows it: with no frame of its own, and knowing where the visitor comes from. */
+export const toAppForm = (link: Link): string => appendUTMLinkParameter(removeHeaderFooterFromWebURL(link));

@@ -49,7 +49,7 @@ test('a number is dialled, or the customer hears that it cannot be', async () =>
 });
 
 test('a text is shared whole, with the apps that are there', async () => {
-  await shareToEmail('mailto:?subject=Join me&body=Hi');
+  await shareToEmail('mailto:?subject=Join me&body=You & I: https://a.example/?r=1&s=2');
   await shareToWhatsApp('10% & more');
   await shareToFaceBook('Join & save', 'https://a.example/?r=1&s=2');
   installed = /:/;
@@ -57,7 +57,7 @@ test('a text is shared whole, with the apps that are there', async () => {
   await shareToFaceBook('Join', 'https://a.example');
   const page = 'https://www.facebook.com/sharer/sharer.php';
   expect(opened).toEqual([
-    'mailto:?subject=Join%20me&body=Hi',
+    'mailto:?subject=Join%20me&body=You%20%26%20I%3A%20https%3A%2F%2Fa.example%2F%3Fr%3D1%26s%3D2',
     'https://web.whatsapp.com',
     `${page}?u=https%3A%2F%2Fa.example%2F%3Fr%3D1%26s%3D2&quote=Join%20%26%20save`,
     'whatsapp://send?text=10%25%20%26%20more',

@@ -28,7 +28,11 @@ export async function openURL(link?: string | null): Promise<void> {
 }
 
 /** Opens the mail app with a new message: "mailto:?subject=…&body=…", as people write it. */
-export const shareToEmail = (link: string): Promise<boolean> => openLink(encodeURI(link));
+export function shareToEmail(link: string): Promise<boolean> {
+  // Each by itself, or an "&" would end the text.
+  const [, address, subject, body] = /^(mailto:[^?]*)\?subject=(.*?)&body=(.*)$/is.exec(link) ?? [];
+  return openLink(address ? `${address}?${toQuery({ subject, body })}` : encodeURI(link));
+}
 
 export async function shareToWhatsApp(message: string): Promise<void> {
   const link = `whatsapp://send?${toQuery({ text: message })}`;

@@ -16,16 +16,16 @@ const setCookies = (...cookies: string[]) =>
 const isToken = (token: string, placeholder: string) =>
   Boolean(token) && token !== placeholder && !/[;\s]/.test(token);
 
-/** A script for the country's content site alone. Links may lead elsewhere, so the page is asked first. */
-export function onContentSite(script: string): string {
-  const site = new URL(Config.aemUrl ?? '').origin;
-  return `if (location.origin === ${literal(site)}) { ${script} } true;`;
-}
+const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
+
+/** A script for the site of an address alone. Its links may lead elsewhere, so the page is asked first. */
+export const onSiteOf = (address: string, script: string): string =>
+  script && `if (location.origin === ${literal(originOf(address))}) { ${script} } true;`;
 
 /** For the country's content site. */
 export function getAuthInjectedScript(token = '', placeholder = '', cookieName = ''): string {
   const cookie = isToken(token, placeholder) ? `${cookieName}=${token}` : `${cookieName}=; max-age=0`;
-  return onContentSite(setCookies(cookie));
+  return onSiteOf(Config.aemUrl ?? '', setCookies(cookie));
 }
 
 /** For the community, which may lie on several hosts of one domain. */

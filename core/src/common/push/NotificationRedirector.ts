@@ -12,7 +12,7 @@ export interface PushData {
 const listeners = new Set<() => void>();
 let isToBeOpened = false;
 
-/** Holds the last push message until the dashboard opens its page. */
+/** Holds a push message until the dashboard opens its page: the last one that was tapped, else the last that came. */
 export class NotificationRedirector {
   private static instance: NotificationRedirector | undefined;
 
@@ -42,5 +42,17 @@ export class NotificationRedirector {
 
   setData(data: PushData | null | undefined): void {
     NotificationRedirector.notificationData = data;
+  }
+
+  /** Holds a message that merely came. One that was tapped stays until its page opens. */
+  receive(data: PushData | undefined): void {
+    if (!isToBeOpened) this.setData(data);
+  }
+
+  /** Holds a message that is to be opened. One without data leads nowhere. */
+  open(data: PushData | undefined): void {
+    if (!data) return;
+    this.setData(data);
+    NotificationRedirector.shouldNavigate = true;
   }
 }

@@ -1,9 +1,13 @@
 import { phone } from '@test/device/_phone';
-import { receivePush } from '@test/device/expo-notifications';
+import { receivePush, tapNotification } from '@test/device/expo-notifications';
 import { NotificationRedirector } from './NotificationRedirector';
 import { configureChannelAndToken } from './pushMessages';
 
 const held = () => [NotificationRedirector.notificationData, NotificationRedirector.shouldNavigate];
+
+beforeEach(() => {
+  NotificationRedirector.shouldNavigate = false;
+});
 
 test('a message is shown when it comes, and opened when it is tapped', async () => {
   await configureChannelAndToken();
@@ -21,4 +25,15 @@ test('a message is shown when it comes, and opened when it is tapped', async () 
   receivePush({ title: 'For you', data: { type: 'retention-promo' } });
   expect(held()).toEqual([{ type: 'retention-promo' }, true]);
   expect(phone.keychain.get('FCM_TOKEN')?.password).toBe(phone.pushToken);
+});
+
+test('of several messages the tapped one opens', async () => {
+  receivePush({ title: 'Your bill', data: { type: 'postpaid-bills' } });
+  receivePush({ title: 'News', data: { type: 'help' } }, { inBackground: true });
+  tapNotification({ title: 'Your bill', data: { type: 'postpaid-bills' } });
+  expect(held()).toEqual([{ type: 'postpaid-bills' }, true]);
+
+  receivePush({ title: 'For you', data: { type: 'retention-promo' } });
+  tapNotification({ title: 'Without data' });
+  expect(held()).toEqual([{ type: 'postpaid-bills' }, true]);
 });

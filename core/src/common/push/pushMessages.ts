@@ -17,12 +17,8 @@ import { NotificationRedirector } from './NotificationRedirector';
 /** Android groups an app's notifications by channels, which its user can silence. */
 const channelId = () => (phoneOS === 'android' ? Config.BUNDLE_ID_ANDROID : Config.BUNDLE_ID_IOS) ?? 'tuvora';
 
-const hold = ({ data }: PushMessage) => NotificationRedirector.getInstance().setData(data);
-
-const open = (message: PushMessage) => {
-  hold(message);
-  NotificationRedirector.shouldNavigate = true;
-};
+/** What was tapped says itself where it leads: others may have come since. */
+const open = ({ data }: PushMessage) => NotificationRedirector.getInstance().open(data);
 
 /** While the app is open the system shows nothing, so the app puts the message up itself. */
 function show(message: PushMessage) {
@@ -38,7 +34,7 @@ function show(message: PushMessage) {
     color: COLORS.tuvoraBlue,
     pictureUrl: android?.imageUrl,
   });
-  hold(message);
+  NotificationRedirector.getInstance().receive(message.data);
   if (message.data?.type === RETENTION_PROMO) NotificationRedirector.shouldNavigate = true;
 }
 
@@ -68,9 +64,7 @@ export async function configureChannelAndToken(): Promise<void> {
     .catch(() => undefined);
   if (isListening) return;
   isListening = true;
-  localNotifications.onNotification(() => {
-    NotificationRedirector.shouldNavigate = true;
-  });
+  localNotifications.onNotification(open);
   push.onMessage(show);
   push.onOpened(open);
   const opening = await push.openingMessage().catch(() => undefined);
@@ -116,6 +110,6 @@ export async function requestUserPermission(tell: Answer): Promise<void> {
  */
 export const pushNotificationOpenForNonLoggedInFlow = (navigation?: { goBack(): void }): (() => void) =>
   push.onOpened((message) => {
-    hold(message);
+    open(message);
     navigation?.goBack();
   });

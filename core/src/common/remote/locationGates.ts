@@ -27,12 +27,17 @@ export const checkForDistanceCheck = (country: string): Promise<boolean> =>
 export const locationPopupEnabledFromCountry = async (): Promise<boolean> =>
   Boolean(await readAgain(() => config.isLocationAccessInfoPopupAllowed() || undefined));
 
+/** By flag: the run that began last. An earlier one may still ask for a customer who has signed out since. */
+const newestRuns = new Map<string, symbol>();
+
 /** Writes a flag: what `isAdmitted` says of the customer, or "false" while the country or the customer is unknown. */
 async function writeGate(flag: string, isAdmitted: (country: string, email: string) => Promise<boolean>) {
+  const run = Symbol(flag);
+  newestRuns.set(flag, run);
   const country = await inKeyValueStore.read(STORAGE_KEYS.COUNTRY_CODE);
   const email = await getUserEmailFromStorage();
   const admitted = country !== null && email !== null && (await isAdmitted(country, email));
-  await inKeyValueStore.write(flag, String(admitted));
+  if (newestRuns.get(flag) === run) await inKeyValueStore.write(flag, String(admitted));
 }
 
 export const unableLocationServiceBasedonLocationFromConfig = (): Promise<void> =>

@@ -128,6 +128,19 @@ test('the country of a phone is watched for customers who may have it, and who a
   await KeychainManager.getInstance().setItem(STORAGE_KEYS.USER_EMAIL, 'emma@tuvora.example');
   await unableLocationServiceBasedonLocationFromConfig();
   expect(await flag()).toBe('true');
+
+  // Emma signs out while a question about her still waits for the settings.
+  jest.useFakeTimers();
+  config.setContent({});
+  const aboutEmma = unableLocationServiceBasedonLocationFromConfig();
+  await jest.advanceTimersByTimeAsync(0);
+  await KeychainManager.getInstance().removeItem(STORAGE_KEYS.USER_EMAIL);
+  await unableLocationServiceBasedonLocationFromConfig();
+  config.setContent({ whitelistLocationForUsers: ['emma@tuvora.example'] });
+  await jest.advanceTimersByTimeAsync(6000);
+  await aboutEmma;
+  jest.useRealTimers();
+  expect(await flag()).toBe('false');
 });
 
 test('the service that watches runs while position and messages are allowed', async () => {

@@ -68,7 +68,7 @@ export function Header({
 
   const goBack = () => {
     if (!isInboxNotification || !hasInbox) return onBackPress?.();
-    const inbox = { unReadNotification: unread, isNotification: true };
+    const inbox = { unReadNotification: unread ?? undefined, isNotification: true };
     moveTo(navigation, 'navigate', ScreenMap.NotificationInboxScreen, inbox);
   };
 

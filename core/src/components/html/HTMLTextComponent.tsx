@@ -23,11 +23,16 @@ export function HTMLTextComponent({
   renderersProps,
   isFlush,
   accessibilityID,
-  ...linkOptions
+  navigation,
+  currentFlow,
+  onAnchorPress,
 }: HTMLTextComponentProps) {
   const look = useTextLook({ tagsStyles, reskinTags, baseStyle, isReskinDisabled });
   const links: HtmlTextProps['renderersProps'] = {
-    a: { onPress: (event, link, attributes) => routeHtmlLink(event, link, attributes, linkOptions) },
+    a: {
+      onPress: (event, link, attributes) =>
+        routeHtmlLink(event, link, attributes, { navigation, currentFlow, onAnchorPress }),
+    },
   };
   return (
     <View testID={accessibilityID}>

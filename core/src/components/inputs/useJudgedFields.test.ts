@@ -43,4 +43,6 @@ it('shows what the back end has against a value until that is changed', async ()
   expect([form().field('email').errorText, cursor]).toEqual(['Taken', ['email']]);
   await type('emma2@tuvora.example');
   expect(form().hasErrors).toBe(false);
+  await type('emma@tuvora.example');
+  expect(form().hasErrors).toBe(false);
 });

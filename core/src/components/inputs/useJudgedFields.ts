@@ -21,17 +21,17 @@ export function useJudgedFields<Values extends object>(
   const names = Object.keys(atStart) as Name[];
   const [values, setValues] = useState(atStart);
   const [judged, setJudged] = useState<readonly Name[]>([]);
-  /** What the back end said of a value. It stands for as long as the value does. */
+  /** What the back end said of a value. It stands until the field is changed: then another try may go better. */
   const [refusal, setRefusal] = useState<{ name: Name; value: unknown; text: string }>();
   const { textInputRefs, textInputRef, focusTextInput } = useTextInputRefs(names);
 
-  const faultOf = (name: Name) =>
-    verdicts[name]?.(values) ||
-    (refusal?.name === name && refusal.value === values[name] && refusal.text) ||
-    '';
+  const faultOf = (name: Name) => verdicts[name]?.(values) || (refusal?.name === name && refusal.text) || '';
   const errorOf = (name: Name) => (judged.includes(name) ? faultOf(name) : '');
   const judge = (name: Name) => setJudged((known) => (known.includes(name) ? known : [...known, name]));
-  const change = (name: Name, value: unknown) => setValues((known) => ({ ...known, [name]: value }));
+  const change = (name: Name, value: unknown) => {
+    setValues((known) => ({ ...known, [name]: value }));
+    setRefusal((known) => (known?.name === name && known.value !== value ? undefined : known));
+  };
 
   return {
     values,

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { userHasAttachedMsisd } from '@/common/user/userState';
+import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
 import { InputField } from '@/components/inputs/InputField';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
@@ -14,6 +14,7 @@ interface BuyerFieldsProps {
   texts: PersonalDetailsTexts;
   /** The e-mail stands first, and can't be changed. */
   isEmailFixed: boolean;
+  asksEmail: boolean;
   asksPassword: boolean;
   onPasswordRulesChange(areMet: boolean): void;
   navigation?: Navigation;
@@ -26,6 +27,7 @@ export function BuyerFields({
   buyer,
   texts,
   isEmailFixed,
+  asksEmail,
   asksPassword,
   onPasswordRulesChange,
   navigation,
@@ -33,7 +35,8 @@ export function BuyerFields({
   inputStyle,
 }: BuyerFieldsProps) {
   const { t } = useTranslation();
-  const isWithoutNumber = useSelector(() => !userHasAttachedMsisd());
+  // A guest who brings a number has none of ours either, but no account whose e-mail it could be.
+  const isWithoutNumber = useSelector(() => isUserLoggedIn() && !userHasAttachedMsisd());
   const { field, focus, isExistingCustomer } = buyer;
 
   const any = { required: true, editable: !isExistingCustomer, titleTextStyle };
@@ -77,7 +80,7 @@ export function BuyerFields({
         textContentType="familyName"
         onSubmitEditing={() => focus('email')}
       />
-      {!isEmailFixed && !buyer.isEmailKnown && (
+      {!isEmailFixed && asksEmail && (
         <InputField
           {...email}
           editable={!isWithoutNumber}

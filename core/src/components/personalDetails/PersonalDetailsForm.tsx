@@ -40,6 +40,8 @@ export interface PersonalDetailsFormProps extends DeliveryAddressHost {
   labelData?: PersonalDetailsTexts;
   /** The order opens an account. */
   showPasswordFields?: boolean;
+  /** Also shows an e-mail address that is known, to be corrected. */
+  asksEmail?: boolean;
   onContinuePress(result: PersonalDetailsFormResult): void;
   /** Given, the search asks whether to keep what it has found. */
   onSaveAddressCheckChanged?(isChecked: boolean): void;
@@ -101,6 +103,7 @@ export function PersonalDetailsForm(props: PersonalDetailsFormProps) {
           buyer={buyer}
           texts={texts}
           isEmailFixed={Boolean(variant.pendingDelivery)}
+          asksEmail={props.asksEmail || !buyer.isEmailKnown}
           asksPassword={asksPassword}
           onPasswordRulesChange={setPasswordRulesMet}
           navigation={props.navigation}

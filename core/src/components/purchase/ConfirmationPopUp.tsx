@@ -175,7 +175,8 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
     <Modal
       name={headerText}
       isVisible={Boolean(inputs.showConfirmation)}
-      onClose={onPressCancel}
+      // Whoever left now wouldn't hear whether the plan is queued.
+      onClose={isQueue && isSending ? null : onPressCancel}
       onDismiss={onPressCancel}
     >
       <View style={styles.card}>
@@ -267,8 +268,8 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
             {inputs.negativeButtonText || 'cancel'}
           </Button>
         )}
+        {isQueue && isSending && <AppLoader />}
       </View>
-      {isQueue && isSending && <AppLoader />}
     </Modal>
   );
 }

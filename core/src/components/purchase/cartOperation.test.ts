@@ -1,8 +1,9 @@
 import { giveFault } from '@test/phone';
 import { createAppStore } from '@test/store';
-import { waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import type { Dynamic } from '@/common/types/dynamic';
+import { useSnackBar } from '@/components/toasts/SnackBar';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { CartActions } from '@/state/cart/CartActions';
@@ -86,6 +87,20 @@ describe('buying', () => {
     await cartOperation(monthly, two.navigation);
     expect(two.pages).toMatchObject([[ScreenMap.SimListScreen, { plan: monthly }]]);
     expect(two.cart().status).toBe('idle');
+  });
+
+  it('goes on to the checkout where the page has no words for an add-on in the cart', async () => {
+    const { navigation, pages } = open();
+    await cartOperation(data, navigation, { viewCartLabel: 'Open basket' });
+    await waitFor(() => expect(pages).toHaveLength(1));
+    expect(pages[0]?.[0]).toBe(ScreenMap.OrderDetailScreen);
+  });
+
+  it('says what an add-on in the cart costs, promotion included', async () => {
+    const { navigation } = open();
+    const { result } = await renderHook(useSnackBar);
+    await cartOperation({ ...data, appPromotionPrice: '4.50' }, navigation, { addedtoCartLabel: 'For {0}' });
+    await waitFor(() => expect(result.current?.text).toBe('For £4.50'));
   });
 
   it('takes two quick presses for one', async () => {

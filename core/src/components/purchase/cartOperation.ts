@@ -33,6 +33,8 @@ import { COLORS } from '@/theme/palette';
 interface Options {
   simoPlanDataEntryPoints?: EntryPoints;
   isMultiMsisdnPostpaid?: boolean;
+  /** For a page that doesn't watch the cart: told while the offer is on its way there. */
+  setLoading?(isLoading: boolean): void;
 }
 
 /** One purchase: what is bought, and how the customer came to it. */
@@ -122,10 +124,12 @@ function continueWithPlan(purchase: Purchase): void {
   openCheckout(purchase, { xTraceJourneyId, xTraceUrl, simoPlanDataEntryPoints });
 }
 
+const labelOf = ({ labels }: Purchase, name: string): string =>
+  labels?.[name] || labels?.generalLabels?.[name] || '';
+
 /** Says that an add-on is in the cart; the customer may go on shopping. */
 function confirmInPlace(purchase: Purchase): void {
-  const { plan, labels, isOrderFreeSimFlow, simoPlanDataEntryPoints } = purchase;
-  const label = (name: string): string => labels[name] || labels.generalLabels?.[name] || '';
+  const { plan, isOrderFreeSimFlow, simoPlanDataEntryPoints } = purchase;
   const viewCart = () => {
     if (hasSeveralNumbers(purchase)) {
       chooseNumber(purchase);
@@ -134,13 +138,14 @@ function confirmInPlace(purchase: Purchase): void {
     addPromoCodeWithUrl(purchase.promoCodeFromLink);
     openCheckout(purchase, { isOrderFreeSimFlow, simoPlanDataEntryPoints });
   };
-  const text = getDynamicValues(label('addedtoCartLabel'), [formatAmount(plan.cost)]);
-  SnackBar(text, viewCart, label('viewCartLabel'), COLORS.tuvoraSuccessGreen, LENGTH_LONG);
+  const price = formatAmount(plan.appPromotionPrice || plan.cost);
+  const text = getDynamicValues(labelOf(purchase, 'addedtoCartLabel'), [price]);
+  SnackBar(text, viewCart, labelOf(purchase, 'viewCartLabel'), COLORS.tuvoraSuccessGreen, LENGTH_LONG);
 }
 
 function continueWithAddOn(purchase: Purchase): void {
   const isFree = purchase.plan.offerType === PlanType.BOLT_ON && `${purchase.plan.cost}` === '0';
-  if (purchase.labels && !isFree) confirmInPlace(purchase);
+  if (!isFree && labelOf(purchase, 'addedtoCartLabel')) confirmInPlace(purchase);
   else openCheckout(purchase);
 }
 
@@ -220,11 +225,12 @@ function explainPlanRefusal(purchase: Purchase, { message, code, queueAfter }: R
   }
 }
 
-function explainRefusal(purchase: Purchase, { message, code }: Refusal): void {
-  const { plan } = purchase;
+/** Some refusals of an add-on have a pop-up of their own. Answers whether this is one of them. */
+export function explainAddOn(plan: CartPlan, { message, code }: Refusal): boolean {
   const { addProductFailureReasons, enableRenewableBoltonPurchase } = getConfigJs().applicationConfigs ?? {};
   const flow = 'renewableAddonFlow';
   const isContractCustomer = getState().oldReducer.userDetails?.planType === PlanType.POST_PAID;
+  const renews = plan.boltonSetting?.renewablePurchaseAllowed && enableRenewableBoltonPurchase;
   if (code === cartErrorMessage.ALREADY_SUBSCRIBED) {
     dispatch(updateGlobalModal(true, { message, code, flow }));
   } else if (
@@ -234,13 +240,18 @@ function explainRefusal(purchase: Purchase, { message, code }: Refusal): void {
     code
   ) {
     dispatch(updateGlobalModal(true, { message, code }));
-  } else if (message !== cartErrorMessage.ALREADY_EXISTS) {
-    dispatch(updateGlobalModal(true));
-  } else if (plan.boltonSetting?.renewablePurchaseAllowed && enableRenewableBoltonPurchase) {
+  } else if (message === cartErrorMessage.ALREADY_EXISTS && renews) {
     dispatch(updateGlobalModal(true, { message, code: 'ALREADY_EXISTS', flow }));
   } else {
-    open(purchase, ScreenMap.OrderDetailScreen);
+    return false;
   }
+  return true;
+}
+
+function explainRefusal(purchase: Purchase, refusal: Refusal): void {
+  if (explainAddOn(purchase.plan, refusal)) return;
+  if (refusal.message === cartErrorMessage.ALREADY_EXISTS) open(purchase, ScreenMap.OrderDetailScreen);
+  else dispatch(updateGlobalModal(true));
 }
 
 /** The usual half minute would outlast the next try. */
@@ -296,7 +307,7 @@ export async function cartOperation(
   isOrderFreeSimFlow = false,
   xTraceUrl?: string,
   xTraceJourneyId?: string,
-  { simoPlanDataEntryPoints, isMultiMsisdnPostpaid }: Options = {},
+  { simoPlanDataEntryPoints, isMultiMsisdnPostpaid, setLoading }: Options = {},
 ): Promise<void> {
   if (isPressedTwice(plan, navigation)) return;
   const purchase: Purchase = {
@@ -316,10 +327,17 @@ export async function cartOperation(
     chooseNumber(purchase, { xTraceJourneyId, isMultiMsisdnPostpaid });
     return;
   }
+  setLoading?.(true);
   await CartActions.addProductToCart(
     plan,
-    () => onAdded(purchase),
-    (message, code, queueAfter) => onRefused(purchase, { message, code, queueAfter }),
+    () => {
+      setLoading?.(false);
+      onAdded(purchase);
+    },
+    (message, code, queueAfter) => {
+      setLoading?.(false);
+      onRefused(purchase, { message, code, queueAfter });
+    },
     false,
     screenName,
     false,

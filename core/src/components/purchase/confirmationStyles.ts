@@ -9,6 +9,7 @@ export const styles = StyleSheet.create({
     maxHeight: '100%',
     gap: 16,
     padding: 20,
+    overflow: 'hidden',
     borderRadius: 12,
     backgroundColor: COLORS.tuvoraWhite,
   },

@@ -79,9 +79,12 @@ export function failureTexts(
 ): Texts {
   const texts = textsOf(failure, config, t, own.isFreeSimFlow);
   const isInRewards = own.isRewardsFlow && !own.isFreeSimFlow && !failure.globalModalVisible;
+  const title = own.title || texts.title;
+  const description = own.description || texts.description;
   return {
-    title: own.title || texts.title,
-    description: own.description || texts.description,
+    title,
+    // Without the content's words the card would be blank.
+    description: title || description ? description : t('somethingWentWrongPleaseTryAgain'),
     button: own.navigationButtonTitle || (isInRewards ? own.buttonText : texts.button),
   };
 }

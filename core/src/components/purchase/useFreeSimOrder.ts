@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { FMVNO_FREE_SIM } from '@/common/enums/plans';
@@ -26,22 +26,30 @@ export function useFreeSimOrder() {
   const dispatch = useDispatch();
   const [isAdding, setAdding] = useState(false);
   const [isFull, setFull] = useState(false);
+  // A second press can come before the first is drawn.
+  const isUnderWay = useRef(false);
 
   const order = (openPage: () => void, sim: FreeSim = {}) => {
     const { isMigration = false, phone, isESIM = false, phoneBrand, phoneModel, onRefused } = sim;
-    const add = () => {
+    const end = () => {
+      isUnderWay.current = false;
       setAdding(false);
+    };
+    const add = () => {
+      end();
       if (!isMigration) dispatch(updateIsESIMSelected(isESIM, phoneBrand, phoneModel));
       openPage();
     };
     const refuse = (message?: string, code?: string) => {
-      setAdding(false);
+      end();
       if (explainLostConnection(message)) return;
-      if (code === ERROR_TYPES.NEW_ATTACHMENT_NOT_ALLOWED) setFull(true);
+      if (code === ERROR_TYPES.NEW_ATTACHMENT_NOT_ALLOWED && !isMigration) setFull(true);
       else if (isPurchaseBlockedError(message)) return;
       else if (onRefused) onRefused(message, code);
       else dispatch(updateGlobalModal(true));
     };
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
     setAdding(true);
     const plan = generateFreeSimPlanObject(FMVNO_FREE_SIM.FREE_SIM);
     if (phone) plan.phone = phone;

@@ -297,6 +297,7 @@ const styles = StyleSheet.create({
   },
   roamingNote: {
     marginHorizontal: 20,
+    marginVertical: 16,
     borderColor: Theme.secondaryColors.green,
     backgroundColor: Theme.secondaryColors.newLightGreen,
   },

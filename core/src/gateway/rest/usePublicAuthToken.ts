@@ -6,7 +6,7 @@ import { RESTAPI, type XhrError } from './RESTAPI';
 
 /** The kinds of token; without one it is the public token. */
 export const APITOKENTYPE = { SOGAUTH: 'sogAuth' } as const;
-type TokenType = (typeof APITOKENTYPE)[keyof typeof APITOKENTYPE];
+export type TokenType = (typeof APITOKENTYPE)[keyof typeof APITOKENTYPE];
 
 async function fetchToken(type?: TokenType): Promise<string> {
   const { GET_SOG_AUTH_TOKEN, GET_PUBLIC_AUTH_TOKEN, AGGREGATOR_HOST } = urlConstants;

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { moreLabel } from '@/common/constants/navigationLinks';
 import { getDynamicOffersPromotionInfo } from '@/common/content/promoBanners';
 import { getBottomTabItem } from '@/common/nav/appNavigation';
-import type { RootState } from '@/common/store/stateAccess';
 import { Header } from '@/components/header/Header';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
@@ -11,6 +10,7 @@ import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { type NavigationItem, useUserFacts } from '@/navigation/userFacts';
 import { floatingMenuStyles as styles } from '@/screens/shop/floatingMenuStyles';
+import { selectIsContractCustomer } from '@/state/prepaidCustomer';
 import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
 import { usePostpayPromotions } from '@/state/usePostpayPromotions';
 import { useRetentionDetails } from '@/state/useRetentionDetails';
@@ -22,16 +22,12 @@ import { categoriesForGuest, entriesForGuest, type MenuCategory, type MenuEntry 
 import { type MenuInfo, RenderMenuItem } from './RenderMenuItem';
 import { useMenuPress } from './useMenuPress';
 
-const selectIsPostPaid = ({ apiUser, oldReducer }: RootState) =>
-  apiUser.dashboard.data?.getDashboardData?.userBillingType?.toLowerCase() === 'postpaid' ||
-  oldReducer.userDetails?.planType === 'postpaid';
-
 function useMenuInfo(): MenuInfo {
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
   const { data, dataMulti } = useRetentionDetails();
   const { bestOffers } = usePostpayPromotions();
   return {
-    isPostPaid: useSelector(selectIsPostPaid),
+    isPostPaid: useSelector(selectIsContractCustomer),
     retentionDetails: data,
     multiRetentionDetails: isPostpaidMultiMsisdnEnabled ? (dataMulti ?? []) : null,
     dynamicRetentionInfo: getDynamicOffersPromotionInfo(data?.bestOffers),

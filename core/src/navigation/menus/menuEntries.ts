@@ -80,6 +80,7 @@ const ofAccount = new Set<string | undefined>([
   'profile',
   'refer_and_earn',
   'register_sim',
+  'rewards_page',
   'roveriri.html',
   'saved_payments',
   'simswap',

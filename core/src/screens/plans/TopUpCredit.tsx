@@ -22,6 +22,7 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 
 declare module '@/navigation/moveTo' {
   interface RouteParams {
@@ -64,6 +65,7 @@ export function TopUpCredit({ navigation, route }: ScreenProps<'TopUpCreditScree
   const { t } = useTranslation();
   const { url, startJourneyTouchPoint } = route.params ?? {};
   const pageOfTab = useSelector(selectPageOfTab);
+  const isAdding = useSelector(selectIsCartBusy);
   const address = convertHtmlUrlToJson(url || pageOfTab || '');
   const page = useContentPage(
     ({ aemOffers }) => aemOffers.topUpDetails,
@@ -81,6 +83,7 @@ export function TopUpCredit({ navigation, route }: ScreenProps<'TopUpCreditScree
       title={(blocks.length > 0 && header?.title) || t('topUp')}
       header={{ showActionIcons: true }}
       page={[page, code]}
+      isBusy={isAdding}
       ground="tinted"
       contentStyle={styles.blocks}
     >

@@ -1,1 +1,76 @@
-export { UnbuiltScreen as UKRewardsScreen } from '@/components/layout/UnbuiltScreen';
+import { useEffect, useState } from 'react';
+import { appendUTMLinkParameter } from '@/common/links/linkParameters';
+import { openExternal } from '@/common/links/url';
+import { ContentWebView, useSiteHistory } from '@/components/browser/ContentWebView';
+import { Screen } from '@/components/layout/Screen';
+import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
+import { fetchZandroRewardsContentRequest } from '@/content/aemUser';
+import { useConfigJs } from '@/content/configJs';
+import { useContentPage } from '@/content/useContentPage';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { contentPathOf, isOnRewardsSite, targetOf } from './web/rewardsAddresses';
+import { useRewardsLogin } from './web/useRewardsLogin';
+import { useRewardsSite } from './web/useRewardsSite';
+
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    UKRewardsScreen: {
+      /** A page of the programme, as a path of the content or a whole address. */
+      url: string;
+      /** Opened from a message, which leads on to that page. */
+      isNotification?: boolean;
+      isDeepLink?: boolean;
+    };
+  }
+}
+
+/** The British rewards site, with the customer signed in. */
+export function UKRewardsScreen({ navigation, route }: ScreenProps<'UKRewardsScreen'>) {
+  const { url = '', isNotification = false } = route.params ?? {};
+  const { page, stepBack } = useSiteHistory();
+  const site = useRewardsSite(page, isNotification ? targetOf(url) : null);
+  const [login, setLogin] = useState<string>();
+  const [isDenied, setDenied] = useState(false);
+  const denial = useConfigJs((config) => config.rewardsredirector?.accessDenied);
+  const leave = () => moveTo(navigation, 'back');
+
+  const entrance = useRewardsLogin((loginUrl, accessDenied) => {
+    const address = appendUTMLinkParameter(loginUrl);
+    if (isOnRewardsSite(address)) setLogin(address);
+    else if (!address && accessDenied) setDenied(true);
+    else {
+      leave();
+      void openExternal(address);
+    }
+  });
+  useEffect(() => {
+    if (!url.trim()) leave();
+  }, [url]);
+  // Only kept in the store: the site draws the page itself.
+  const contentPath = contentPathOf(url);
+  useContentPage(
+    ({ aemUser }) => aemUser.zandroRewards,
+    contentPath,
+    () => fetchZandroRewardsContentRequest(contentPath),
+  );
+
+  /** The pop-up calls this to be closed, and again once it has gone. */
+  const closeDenial = () => (isDenied ? setDenied(false) : leave());
+
+  return (
+    <Screen title={null} page={entrance} scrolls={false} onBack={() => stepBack() || leave()}>
+      {login && <ContentWebView ref={page} address={login} swipesBack {...site} />}
+      <FailurePlanPopUp
+        isRewardsFlow
+        isHtmlContent
+        isVisible={isDenied && Boolean(denial)}
+        title={denial?.title}
+        description={denial?.description}
+        buttonText={denial?.ctaLabel}
+        onPressNavigationButton={closeDenial}
+        onPressClose={closeDenial}
+        onClose={closeDenial}
+      />
+    </Screen>
+  );
+}

@@ -36,7 +36,7 @@ export const plans = {
   queuePlan: row(
     'SET_QUEUE_PLAN',
     { initial: {}, success: 'Queue Plan set successfully' },
-    apiPost(QUEUE_PLAN),
+    withReceipt(apiPost(QUEUE_PLAN)),
   ),
   saveJourneyData: row(
     'SAVE_JOURNEY_DATA',

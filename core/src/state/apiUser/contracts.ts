@@ -5,7 +5,7 @@ import {
   VERIFY_CONTRACT_CANCELLATION_URL,
 } from '@/common/constants/aggregatorPaths';
 import { GET_RETENTION_DETAILS, type RetentionDetails } from '@/gateway/graphql/documents/contracts';
-import { aggregator, apiGet, countryHeader, languageHeaders, unlessHollow } from '../gatewayCalls';
+import { aggregator, apiGet, countryHeader, ifList, languageHeaders, unlessHollow } from '../gatewayCalls';
 import { row } from '../requestRecords';
 
 /** Whether a contract's bill is overdue. */
@@ -103,11 +103,9 @@ export const contracts = {
     'GET_MULTI_RETENTION_DETAILS',
     { creator: 'getMultiRententionDetails', success: 'get Multi Retention Details successfully.' },
     () =>
-      aggregator.get<RenewalStanding[]>(
-        ApiAggregatorUrls.getMultiRetentionDetailsUrl,
-        undefined,
-        languageHeaders(),
-      ),
+      aggregator
+        .get<RenewalStanding[]>(ApiAggregatorUrls.getMultiRetentionDetailsUrl, undefined, languageHeaders())
+        .then(ifList),
   ),
   verifyContractCancellation: row(
     'VERIFY_CONTRACT_CANCELLATION',

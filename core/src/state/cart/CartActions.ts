@@ -139,7 +139,8 @@ async function keepFreeSimApart({ offerType }: CartPlan, isFreeSimOrder: boolean
 
 function incompatibleText(): string {
   const texts = getConfigJs().modals?.genericFailureReasonsFlow?.postpaidAndTopupNotAllowed;
-  return texts ? `${texts.title} ${removeHtmlTags(texts.description)}` : cartErrorMessage.NOT_COMPATIBLE;
+  const text = [texts?.title, removeHtmlTags(texts?.description)].filter(Boolean).join(' ');
+  return text || cartErrorMessage.NOT_COMPATIBLE;
 }
 
 const isPayAsYouGo = (id = '') => /payg|tuvoraone/.test(id.replace(/[^a-z]/gi, '').toLowerCase());

@@ -228,14 +228,18 @@ describe('requests that overtake one another', () => {
   });
 });
 
-it('keeps its lines when an answer says nothing, and tells so in words', async () => {
+it.each([
+  ['nothing', undefined, 'Something went wrong. Please try again.'],
+  // The screen says it in words of its own.
+  ['nothing of its lines', ['items'], ''],
+])('keeps its lines when an answer says %s, and shows nobody why', async (_, fields, message) => {
   const { add, remove, settled, cart } = open();
   add(monthly);
   await settled();
   const onFailureP = jest.fn();
-  await giveFault({ match: 'removeProduct', kind: 'null' });
+  await giveFault({ match: 'removeProduct', kind: 'null', fields });
   remove(monthly, { onFailureP });
-  await waitFor(() => expect(onFailureP).toHaveBeenCalledWith('Something went wrong. Please try again.'));
+  await waitFor(() => expect(onFailureP).toHaveBeenCalledWith(message));
   expect(cart().data.items).toHaveLength(1);
 });
 

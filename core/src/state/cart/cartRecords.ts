@@ -6,7 +6,7 @@ import { addCartProductToStorage, removeCartProductFromStorage, setCartId } from
 import { getConfigJs } from '@/common/store/configJs';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { API, type ApiError, type VariablesOf } from '@/gateway/graphql/API';
+import { API, ApiError, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/cart';
 import { crashReports } from '@/platform/crashReports';
 import { unlessHollow } from '../gatewayCalls';
@@ -111,7 +111,8 @@ const then =
   (fate: Fate) =>
     fate === 'stored' && follow(...steps);
 
-const messageOf = (error: unknown): string | undefined => (error as Error | undefined)?.message;
+/** The gateway's words. What else went wrong, such as an answer with gaps, has none that a customer could read. */
+const messageOf = (error: unknown): string => (error instanceof ApiError ? error.message : '');
 
 /** A voucher changes prices, not what is in the cart. */
 const withVoucher = ({ items }: documents.Cart): CartData => ({
@@ -139,8 +140,9 @@ export const cartRecords = {
         );
       } catch (error) {
         const { code, queueAfter } = error as ApiError;
-        const isRefused = messageOf(error)?.includes(cartErrorMessage.NOT_ELIGIBLE);
-        const message = isRefused ? getConfigJs().planNotEligibleErrorTitle : messageOf(error);
+        const reason = messageOf(error);
+        const isRefused = reason.includes(cartErrorMessage.NOT_ELIGIBLE);
+        const message = (isRefused && getConfigJs().planNotEligibleErrorTitle) || reason;
         return Ending.failure(
           { message, code, queueAfter },
           then(() => from.onAddProductFailure?.(message, code, queueAfter)),

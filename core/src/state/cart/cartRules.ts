@@ -9,6 +9,7 @@ import { API } from '@/gateway/graphql/API';
 import { GET_SIM_ONLY_OFFERS } from '@/gateway/graphql/documents/offers';
 import { simOnlyOffers } from '@/gateway/store/oldActions';
 import type { CartPlan } from './cartPlans';
+import { isDeliveryIncomplete } from './delivery';
 
 /** What the cart shows, a plan for each line. */
 export const plansInCart = (): CartPlan[] => getState().apiPurchase.cart.data.offerDetails ?? [];
@@ -52,11 +53,8 @@ export function checkPersonalDetailsNotAvailable(): boolean {
 }
 
 /** The same of the details that a free SIM is to be sent to. */
-export function checkFreeSimNameAddressDetailsNotAvailable(): boolean {
-  const { name, address } = getState().oldReducer.tempAddressOrderNewSim;
-  const needed = [name?.txtFirstName, name?.txtLastName, address?.address1, address?.city, address?.postcode];
-  return !needed.every(isStringNotEmpty);
-}
+export const checkFreeSimNameAddressDetailsNotAvailable = (): boolean =>
+  isDeliveryIncomplete(getState().oldReducer.tempAddressOrderNewSim);
 
 /** Loads what plans without a phone there are, where the cart offers them. */
 export async function getAllOfferData(): Promise<void> {

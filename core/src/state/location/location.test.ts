@@ -1,7 +1,10 @@
 import { phone } from '@test/device/_phone';
-import { signInAs } from '@test/phone';
+import { forgetSession, giveFault, signInAs } from '@test/phone';
+import { waitFor } from '@testing-library/react-native';
 import { setAEMURL } from '@/common/config/countrySettings';
-import { BackgroundLocationTask } from './locationService';
+import * as location from '@/platform/location';
+import * as os from '@/platform/os';
+import { BackgroundLocationTask, runIOSService } from './locationService';
 import { getDistanceKm } from './roamingCountry';
 
 const london = { latitude: 51.5072, longitude: -0.1276 };
@@ -24,12 +27,18 @@ test('the way between two places', () => {
   expect(from && to && Math.round(getDistanceKm(from, to))).toBe(932);
 });
 
-test('a phone that is abroad tells the back end, once it has a place to compare with', async () => {
+async function signInAdmitted() {
   await signInAs('emma');
   setAEMURL('GB');
   phone.keyValues.set('IS_LOCATION_SERVICE_ALLOWED', 'true');
   phone.keyValues.set('IS_LOCATION_SERVICE_DISTANCE_CHECK_ALLOWED', 'true');
   phone.keyValues.set('FCM_TOKEN', phone.pushToken);
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a phone that is abroad tells the back end, once it has a place to compare with', async () => {
+  await signInAdmitted();
   const reports = watchReports();
 
   phone.position = london;
@@ -41,8 +50,34 @@ test('a phone that is abroad tells the back end, once it has a place to compare 
   await BackgroundLocationTask();
   expect(reports).toEqual(['DE']);
 
-  // Nobody is looked for whom the configuration doesn't admit.
+  // Nobody is looked for whom the configuration doesn't admit, or who has signed out.
   phone.keyValues.set('IS_LOCATION_SERVICE_ALLOWED', 'false');
   await BackgroundLocationTask();
+  phone.keyValues.set('IS_LOCATION_SERVICE_ALLOWED', 'true');
+  forgetSession();
+  await BackgroundLocationTask();
   expect(reports).toEqual(['DE']);
+});
+
+test('an iPhone reports a country once, however quickly it moves, and again after a lookup that failed', async () => {
+  jest.replaceProperty(os, 'phoneOS', 'ios');
+  const follow = jest.spyOn(location, 'followSignificantMoves').mockResolvedValue(() => undefined);
+  await signInAdmitted();
+  const reports = watchReports();
+  await runIOSService();
+  const [moveTo] = follow.mock.lastCall ?? [];
+  const reference = () => JSON.parse(phone.keyValues.get('SAVED_LOCATION') ?? '{}').lat;
+
+  moveTo?.([london]);
+  await waitFor(() => expect(reference()).toBe(london.latitude));
+  await giveFault({ match: 'geocode', kind: 'error', status: 500, times: 1 });
+  for (const place of [berlin, berlin, berlin]) moveTo?.([place]);
+  await waitFor(() => expect(reference()).toBe(berlin.latitude));
+  expect(reports).toEqual(['DE']);
+
+  forgetSession();
+  moveTo?.([london]);
+  moveTo?.([berlin]);
+  await new Promise((done) => setTimeout(done, 50));
+  expect([reports, reference()]).toEqual([['DE'], berlin.latitude]);
 });

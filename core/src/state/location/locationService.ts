@@ -11,7 +11,7 @@ import {
   requestLocationAlways,
 } from '@/platform/location';
 import { phoneOS } from '@/platform/os';
-import { isWorthAsking, reportCountry } from './roamingCountry';
+import { isWorthAsking, keepAsReference, reportCountry } from './roamingCountry';
 
 /* Finds out, while the app is away, whether the phone is abroad. Only for customers whom the configuration admits. */
 
@@ -34,14 +34,15 @@ async function reportAnswer(answer: string) {
 
 /** One run of Android's service. A failure stops it until the app starts it again. */
 export async function BackgroundLocationTask(): Promise<void> {
-  if (!(await isTrue(STORAGE_KEYS.IS_LOCATION_SERVICE_ALLOWED))) return BackgroundLocation.stopService();
+  if (!(await isAdmitted())) return BackgroundLocation.stopService();
   try {
     const position = await currentPosition().catch((error) => {
       reportAnswer('denied');
       throw error;
     });
     reportAnswer('authorized');
-    if (await isWorthAsking(position)) await reportCountry(position);
+    // Finding the position may have taken a minute.
+    if ((await isAdmitted()) && (await isWorthAsking(position))) await reportCountry(position);
   } catch {
     BackgroundLocation.stopService();
   }
@@ -49,8 +50,17 @@ export async function BackgroundLocationTask(): Promise<void> {
 
 async function backgroundLocationTaskIOS([position]: Position[]): Promise<void> {
   if (!position?.latitude || !position.longitude) return;
-  if (await isWorthAsking(position, { follows: true })) await reportCountry(position);
+  if (!(await isAdmitted()) || !(await isWorthAsking(position))) return;
+  await reportCountry(position);
+  // Only now: a lookup that failed is made again at the next move.
+  await keepAsReference(position);
 }
+
+/** Moves may come quickly. Each is compared with where the one before has led. */
+let lastMove: Promise<void> = Promise.resolve();
+const followMove = (positions: Position[]) => {
+  lastMove = lastMove.then(() => backgroundLocationTaskIOS(positions)).catch(() => undefined);
+};
 
 let stopFollowing: (() => void) | undefined;
 
@@ -65,9 +75,7 @@ export async function runIOSService(): Promise<void> {
   const isGranted = await requestLocationAlways();
   await reportAnswer(await locationPermission());
   if (!isGranted) return;
-  stopFollowing = await followSignificantMoves((positions) => {
-    backgroundLocationTaskIOS(positions).catch(() => undefined);
-  });
+  stopFollowing = await followSignificantMoves(followMove);
 }
 
 /** On Android: the service runs for an admitted customer, and for nobody else. */

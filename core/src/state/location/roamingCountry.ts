@@ -26,27 +26,23 @@ export function getDistanceKm(from: Point, to: Point): number {
   return EARTH_DIAMETER_KM * Math.asin(Math.sqrt(half));
 }
 
-/** Where the phone was when it was looked at first; on an iPhone, when it had last moved far. */
+/** Where the phone was when it was looked at first; on an iPhone, when its country was last looked up. */
 const reference = storedJson<Point | null>(inKeyValueStore, STORAGE_KEYS.SAVED_LOCATION, null, isRecord);
 
-/**
- * Whether the country of a position is worth asking for. The first position of all is only kept, as the one that
- * later ones are compared with; `follows` moves that along.
- */
-export async function isWorthAsking(
-  { latitude, longitude }: Position,
-  { follows = false } = {},
-): Promise<boolean> {
-  const here = { lat: latitude, lng: longitude };
+/** Later positions are compared with this one. */
+export const keepAsReference = ({ latitude, longitude }: Position): Promise<void> =>
+  reference.write({ lat: latitude, lng: longitude });
+
+/** Whether the country of a position is worth asking for. The first position of all is only kept. */
+export async function isWorthAsking(position: Position): Promise<boolean> {
   const before = await reference.read();
   if (!before) {
-    await reference.write(here);
+    await keepAsReference(position);
     return false;
   }
   const isChecked = await inKeyValueStore.read(STORAGE_KEYS.IS_LOCATION_SERVICE_DISTANCE_CHECK_ALLOWED);
-  if (isChecked === 'true' && !(getDistanceKm(before, here) > NEAR_KM)) return false;
-  if (follows) await reference.write(here);
-  return true;
+  const here = { lat: position.latitude, lng: position.longitude };
+  return isChecked !== 'true' || getDistanceKm(before, here) > NEAR_KM;
 }
 
 interface Geocoding {

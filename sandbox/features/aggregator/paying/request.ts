@@ -32,10 +32,12 @@ export interface PaymentRequest {
   autoRenewProductId?: string;
   /** Of the failed payment that a repayment settles. */
   paymentReference?: string;
+  /** SIMs for numbers that move to our own network: one number, or a list. */
+  fmvnoSimOrder?: { isFmvno: boolean; migratedSubscriptionId: string | string[] };
 }
 
-/** What a request is for. Only an `order` has to do with the cart. */
-export type Purpose = 'order' | 'contract' | 'autoTopUp' | 'keepMethod' | 'repayment';
+/** What a request is for. An `order` is for the whole cart, a `migration` for the free SIM in it. */
+export type Purpose = 'order' | 'migration' | 'contract' | 'autoTopUp' | 'keepMethod' | 'repayment';
 
 export interface Payment extends PaymentRequest {
   purpose: Purpose;
@@ -43,6 +45,7 @@ export interface Payment extends PaymentRequest {
 
 export function purposeOf(request: PaymentRequest): Purpose {
   const { orderItems, topUpAutoRenewItem, autoRenewProductId, additional_body_data: more } = request;
+  if (request.fmvnoSimOrder?.isFmvno) return 'migration';
   if (orderItems?.length) return 'contract';
   if (topUpAutoRenewItem?.amount) return 'autoTopUp';
   return topUpAutoRenewItem || autoRenewProductId || more?.saveCardForApp ? 'keepMethod' : 'order';

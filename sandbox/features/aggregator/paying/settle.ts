@@ -1,9 +1,10 @@
-import { addToCart, placeOrder } from '@sandbox/core/carts';
+import { addToCart, isMigrationSim, placeOrder } from '@sandbox/core/carts';
 import { tell } from '@sandbox/core/codes';
 import { type Customer, languageOf } from '@sandbox/core/customers';
 import { customerOf, SESSION } from '@sandbox/core/feature';
 import { findNumber, toMsisdn } from '@sandbox/core/lines';
 import { cents } from '@sandbox/core/money';
+import { movingNumbers } from '@sandbox/core/simOrders';
 import { keepMethod, type PlacedOrder, repay } from '@sandbox/core/wallet';
 import { setCookie } from 'hono/cookie';
 import type { PaymentResult } from '@/common/types/paymentResult';
@@ -90,6 +91,14 @@ type Effect = (
 
 const effects: Record<Purpose, Effect> = {
   order,
+  /** What else is in the cart stays there. */
+  migration(context, payment, buyer, cart) {
+    const sims = { ...cart, lines: cart.lines.filter(isMigrationSim) };
+    cart.lines = cart.lines.filter((line) => !isMigrationSim(line));
+    for (const msisdn of [payment.fmvnoSimOrder?.migratedSubscriptionId ?? []].flat())
+      movingNumbers(context.get('world')).add(msisdn);
+    return order(context, payment, buyer, sims);
+  },
   contract(context, payment, buyer, cart) {
     const offer = contractOf(context, payment);
     cart.lines = cart.lines.filter((line) => line.offer?.billing !== 'POSTPAID');

@@ -1,7 +1,8 @@
-import { amountDue } from '@sandbox/core/carts';
+import { amountDue, isMigrationSim } from '@sandbox/core/carts';
 import { offerById } from '@sandbox/core/catalogue';
 import { lineOf } from '@sandbox/core/lines';
 import { selectedLine } from '@sandbox/core/selectedNumber';
+import { movingNumbers } from '@sandbox/core/simOrders';
 import { unpaidOrders } from '@sandbox/core/wallet';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { type Asked, buyerOf, cartOfRequest, type Payment, storedMethodOf } from './request';
@@ -77,6 +78,21 @@ function faultOfOrder(context: Asked, payment: Payment): string | undefined {
   return isChecked && amount.value !== Math.round(due * 100) ? `The cart costs ${due}.` : undefined;
 }
 
+/** A number moves once, and its SIM has to reach somebody. */
+function faultOfMigration(context: Asked, payment: Payment): string | undefined {
+  const world = context.get('world');
+  const { details, address } = buyerOf(payment);
+  const numbers = [payment.fmvnoSimOrder?.migratedSubscriptionId ?? []].flat();
+  const canMove = (msisdn: string) => {
+    const own = context.get('customer')?.numbers.find((number) => number.msisdn === msisdn);
+    return own?.traits.includes('other-network') && !movingNumbers(world).has(msisdn);
+  };
+  if (!numbers.length || !numbers.every(canMove)) return 'Failed to submit order.';
+  if (!cartOfRequest(context).lines.some(isMigrationSim)) return 'The SIM is not in the cart.';
+  const needed = [details.firstName, details.lastName, address?.address1, address?.city, address?.postcode];
+  return needed.every(Boolean) ? undefined : 'The address is incomplete.';
+}
+
 /** What the back end has against a payment, before it asks the provider: the `error` of its answer. */
 export function faultOf(context: Asked, payment: Payment): string | undefined {
   const { purpose, paymentMethod } = payment;
@@ -92,6 +108,7 @@ export function faultOf(context: Asked, payment: Payment): string | undefined {
   if (contract && paymentMethod?.iban === UNCREDITWORTHY) return 'POSTPAID_CREDIT_CHECK_FAIL';
 
   if (purpose === 'order') return faultOfOrder(context, payment);
+  if (purpose === 'migration') return faultOfMigration(context, payment);
   if (purpose === 'contract') return contract ? undefined : 'This product is not available.';
   if (!customer) return 'Unauthorized';
   return purpose === 'repayment' && !repaidBy(context, payment).length ? 'Nothing is owed.' : undefined;

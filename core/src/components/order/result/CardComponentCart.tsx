@@ -16,7 +16,7 @@ import {
   INCOMPLETE_USER_DETAILS,
   PAYMENT_UNSUCCESSFUL,
 } from '@/common/constants/orderResults';
-import { formatDateBill } from '@/common/dates/formatDates';
+import { formatUtcDay } from '@/common/dates/formatDates';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { escapeHtml } from '@/common/html/build';
 import { sanitizedHtml } from '@/common/html/clean';
@@ -182,7 +182,7 @@ function Card(card: CardComponentCartProps) {
 
 function htmlOf(card: CardComponentCartProps): string {
   const { htmlText, planNames = '', portInData } = card;
-  const day = formatDateBill(portInData?.requestedDate, PORT_IN_DATE_FORMAT);
+  const day = formatUtcDay(portInData?.requestedDate, PORT_IN_DATE_FORMAT);
   const values = isPortIn(card) ? [portInData?.requestedMsisdn, day] : [planNames.split(BETWEEN_PLANS)[1]];
   return getDynamicValues(sanitizedHtml(htmlText), values.map(escapeHtml));
 }

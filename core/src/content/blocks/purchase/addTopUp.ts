@@ -5,6 +5,7 @@ import { formatAmount } from '@/common/format/prices';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { dispatch } from '@/common/store/stateAccess';
 import { isGuestUser, isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
+import { explainLostConnection } from '@/components/purchase/cartOperation';
 import { LENGTH_LONG, SnackBar } from '@/components/toasts/SnackBar';
 import { getDynamicValues } from '@/content/contentTexts';
 import { updateCurrentFlow, updateGlobalModal } from '@/gateway/store/oldActions';
@@ -60,7 +61,8 @@ export function addTopUp(
   const onRefused = (message?: string) => {
     setLoading(false);
     // The pop-up that explains a blocked customer is on its way already.
-    if (!isPurchaseBlockedError(message)) dispatch(updateGlobalModal(true));
+    if (isPurchaseBlockedError(message) || explainLostConnection(message)) return;
+    dispatch(updateGlobalModal(true));
   };
   void CartActions.addProductToCart(plan, onAdded, onRefused, false, undefined, false, false, {
     simoPlanDataEntryPoints,

@@ -1,3 +1,4 @@
+import { giveFault } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
@@ -169,6 +170,15 @@ describe('credit', () => {
     await waitFor(() => expect(pages[0]?.[0]).toBe(screen));
     expect(inCart()).toEqual(['Top-up10']);
     if (!user.type) expect(store.getState().oldReducer.currentFlow).toBe('top_up_flow');
+  });
+
+  it('can be tried again after a lost connection, and isn’t said to be refused', async () => {
+    const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
+    await giveFault({ match: 'addProduct', kind: 'error', status: 503 });
+    const { store, navigation } = open();
+    buy(navigation);
+    await waitFor(() => expect(said).toHaveBeenCalled());
+    expect(store.getState().oldReducer.globalModalVisible).toBe(false);
   });
 
   it('waits for the choice of a number, but not to be put into the cart', async () => {

@@ -11,12 +11,12 @@ import { isPrepaidType } from '@/common/user/planType';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { isMainPlan } from '@/state/mainPlan';
 import { usePurchaseBlocked } from '@/state/usePurchaseBlocked';
 import { ActivePlanVerticalStatsNew } from '../ActivePlanVerticalStatsNew';
 import type { AutoRenew } from '../renewal/useAutoRenew';
 import type { ManageContent } from './manageContent';
 import { PlanDetailsPopup, usePlanDetails } from './PlanDetailsPopup';
-import { isMainPlan } from './planRules';
 
 interface ManagedPlansProps {
   data: GetDashboardData;

@@ -1,9 +1,6 @@
 import type { TextGroup } from '@/content/pageReaders';
 import type { DashboardPlan } from '@/gateway/graphql/documents/dashboard';
-
-/** Whether it is a plan in its own right, not something that is added to one. */
-export const isMainPlan = ({ offer, isRoaming, isNonBundle }: DashboardPlan) =>
-  offer?.type !== 'BOLTON' && !isRoaming && !isNonBundle;
+import { isMainPlan } from '@/state/mainPlan';
 
 const renews = ({ recurring }: DashboardPlan) =>
   Boolean(recurring?.isAutoRenew && recurring.isRecurringAllowed);

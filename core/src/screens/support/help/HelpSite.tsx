@@ -5,13 +5,12 @@ import { Config } from '@/common/config/config';
 import { APP_REDIRECTION } from '@/common/constants/contentMarkers';
 import { useLater } from '@/common/hooks/timers';
 import { removeBaseUrlIfExist } from '@/common/links/contentAddress';
-import { appendUTMLinkParameter, removeHeaderFooterFromWebURL } from '@/common/links/linkParameters';
-import { isUnder, isUrl, openExternal } from '@/common/links/url';
-import { PageLoader } from '@/components/modal/PageLoader';
+import { toAppForm } from '@/common/links/linkParameters';
+import { isUnder } from '@/common/links/url';
+import { ContentWebView } from '@/components/browser/ContentWebView';
+import { useSiteTokenScript } from '@/components/browser/siteTokens';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { WebPage } from '@/platform/WebPage';
-import { useSiteScript } from './useSiteScript';
 
 /** Links of the site that the app takes over. The first marker that an address holds decides. */
 const journeys = [
@@ -20,12 +19,10 @@ const journeys = [
   { marker: APP_REDIRECTION.portIn, screen: ScreenMap.PortInLandingScreen },
 ];
 
-const inAppForm = (address: string) => appendUTMLinkParameter(removeHeaderFooterFromWebURL(address));
-
 /** The help centre, from `address` on, with each of its pages in the form that is made for the app. */
 export function HelpSite({ address, navigation }: { address: string; navigation: Navigation }) {
-  const script = useSiteScript();
-  const [source, setSource] = useState(() => inAppForm(address));
+  const script = useSiteTokenScript();
+  const [source, setSource] = useState(() => toAppForm(address));
   /** A site that drops the parameters again would be asked without end. */
   const rewritten = useRef(new Set<string>());
   const { later } = useLater();
@@ -34,7 +31,7 @@ export function HelpSite({ address, navigation }: { address: string; navigation:
     const isPlain = isUnder(reached, Config.aemUrl) && !reached.includes('header=false');
     if (!isPlain || rewritten.current.has(reached)) return;
     rewritten.current.add(reached);
-    setSource(inAppForm(reached));
+    setSource(toAppForm(reached));
   };
 
   const mayGo = (link: string) => {
@@ -46,20 +43,9 @@ export function HelpSite({ address, navigation }: { address: string; navigation:
           LogsManager.getInstance().logPortInClick(LogTypePortIn.Help);
         moveTo(navigation, 'navigate', journey.screen, { offerUrl: removeBaseUrlIfExist(link) });
       });
-    } else if (!isUrl(link)) void openExternal(link);
-    return !journey && isUrl(link);
+    }
+    return !journey;
   };
 
-  if (script === undefined) return <PageLoader />;
-  return (
-    <WebPage
-      address={source}
-      script={script}
-      origins={['*']}
-      hasOneWindow
-      mayGo={mayGo}
-      onAddress={keepInAppForm}
-      loading={<PageLoader />}
-    />
-  );
+  return <ContentWebView address={source} script={script} mayGo={mayGo} onAddress={keepInAppForm} />;
 }
