@@ -5,10 +5,11 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { addressLine } from '@/common/format/addressLine';
 import type { RootState } from '@/common/store/stateAccess';
-import type { CustomerAddress, PersonalDetails } from '@/gateway/graphql/documents/profile';
+import type { CustomerAddress } from '@/gateway/graphql/documents/profile';
 import { updateAddress, updateTempAddressOrderNewSim } from '@/gateway/store/oldActions';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
+import { deliveryOf } from '@/state/cart/delivery';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 import type { Checkout } from './checkoutModel';
 import type { Order } from './order/order';
@@ -30,25 +31,6 @@ export function toOrderAddress(address: CustomerAddress, country?: string): Sele
     country,
     fullFormattedAddress: addressLine([firstLine, city, postCode, countryName(country)]),
   };
-}
-
-/** A profile says "-" where a house has no number. */
-const unlessDash = (part: string | null) => (part?.trim() === '-' ? '' : (part ?? ''));
-
-function updateTempAddressFromUserProfile({ name, addresses }: PersonalDetails) {
-  const [first] = addresses ?? [];
-  const address = first && {
-    address1: first.street ?? '',
-    address2: unlessDash(first.houseNumber),
-    city: first.city ?? '',
-    postcode: first.postCode ?? '',
-    fullFormattedAddress: addressLine(
-      [first.street, first.houseNumber, first.city, first.postCode].map(unlessDash),
-    ),
-  };
-  const fullName = name?.firstName &&
-    name.lastName && { txtFirstName: name.firstName, txtLastName: name.lastName };
-  return updateTempAddressOrderNewSim(address ?? {}, fullName || {}, true, false);
 }
 
 /** Takes from a customer's profile what the order needs: their address, and for a contract their age. */
@@ -74,6 +56,8 @@ export function useBuyerProfile({ store, tell, navigation }: Checkout, order: Or
 
   const isDeliveryOpen = isFreeSimFlow && !delivery.addressUpdated && !delivery.addressEdited;
   useEffect(() => {
-    if (isDeliveryOpen && profile) store.dispatch(updateTempAddressFromUserProfile(profile));
+    if (!isDeliveryOpen || !profile) return;
+    const { address, name } = deliveryOf(profile);
+    store.dispatch(updateTempAddressOrderNewSim(address, name, true, false));
   }, [isDeliveryOpen, profile]);
 }

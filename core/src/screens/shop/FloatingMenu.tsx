@@ -8,7 +8,7 @@ import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Header } from '@/components/header/Header';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
+import { FullAccountPopUp } from '@/components/purchase/FullAccountPopUp';
 import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { IconText } from '@/components/rows/IconText';
 import { TEST_IDS } from '@/components/testIds';
@@ -96,13 +96,7 @@ export function FloatingMenu({ aemContent, navigation, onItemPress }: FloatingMe
           </IconText>
         ))}
       </ScrollView>
-      <FailurePlanPopUp
-        isFreeSimFlow
-        isVisible={isFull}
-        onClose={closeNotice}
-        onPressClose={closeNotice}
-        onPressNavigationButton={closeNotice}
-      />
+      <FullAccountPopUp isFull={isFull} closeNotice={closeNotice} />
       {isAdding && <AppLoader />}
       <SurveyPromptOverlay {...survey} />
     </View>

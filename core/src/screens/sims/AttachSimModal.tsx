@@ -8,7 +8,7 @@ import { testIDForText } from '@/common/screen/testIds';
 import type { Dynamic } from '@/common/types/dynamic';
 import { validateMobile } from '@/common/validate/mobileNumbers';
 import { Button } from '@/components/buttons/Button';
-import { TextIconButton } from '@/components/buttons/TextIconButton';
+import { Touchable } from '@/components/buttons/Touchable';
 import { linksOutside } from '@/components/cards/linksOutside';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { iconMapping } from '@/components/icons/iconMapping';
@@ -61,6 +61,7 @@ export function AttachSimModal({
   const reskin = useReskinStyle();
   const { country, holdsSeveral } = useSimCountry();
   const texts = aemSimSwitch?.attachDialogProps;
+  const labels = aemContent?.frmFields;
   const title = texts?.title || t('attachYourSIM');
   const [number, setNumber] = useState('');
   const [error, setError] = useFollowedState(showErrorText || undefined, { ignoresAbsent: true });
@@ -118,6 +119,9 @@ export function AttachSimModal({
             hint={'x'.repeat(digitsOf(country))}
             value={number}
             onChangeText={change}
+            onEndEditing={() => {
+              if (!number && !error) setError(check(number));
+            }}
             errorText={error}
             keyboardType="number-pad"
             autoComplete="tel"
@@ -138,17 +142,18 @@ export function AttachSimModal({
             onPress={submit}
             style={styles.button}
           >
-            {aemContent ? aemContent.frmFields?.ctaButtonLabel : t('Continue')}
+            {labels?.ctaButtonLabel || t('Continue')}
           </Button>
           {!APP_CONFIG.forceLogin && (
-            <TextIconButton
-              accessibilityID={TEST_IDS.ATTACH_SIMMODAL_BUTTON_CONTINUE_BROWSING}
-              onPress={() => onPressBrowseContinue?.(aemContent?.frmFields?.ctaLink)}
+            <Touchable
+              testID={TEST_IDS.ATTACH_SIMMODAL_BUTTON_CONTINUE_BROWSING}
+              onPress={() => onPressBrowseContinue?.(labels?.ctaLink)}
               style={styles.link}
-              textStyle={styles.linkText}
             >
-              {aemContent ? aemContent.frmFields?.ctaLinkLabel : t('continueBrowsing')}
-            </TextIconButton>
+              <Text style={[styles.linkText, reskin(ReskinTypes.font, looks.link)]}>
+                {labels?.ctaLinkLabel || t('continueBrowsing')}
+              </Text>
+            </Touchable>
           )}
         </ScrollView>
         {isSending && <PageLoader />}

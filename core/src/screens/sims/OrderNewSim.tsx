@@ -83,23 +83,25 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
       page={[page, blocks]}
       scrolls={false}
     >
-      <View testID={TEST_IDS.CONTAINER} style={styles.intro}>
-        {picture ? (
-          <View style={styles.picture}>
-            <CachedSvgUri uri={toContentUrl(picture) ?? undefined} width="100%" height={PICTURE_HEIGHT} />
-          </View>
-        ) : null}
-        <HTMLTextComponent
-          isFlush
-          text={lastOf(GET_TEXT_DATA)?.text}
-          tagsStyles={pageTags}
-          baseStyle={styles.words}
-          navigation={navigation}
-        />
+      <View testID={TEST_IDS.CONTAINER} style={styles.body}>
+        <View testID={TEST_IDS.CONTAINER} style={styles.intro}>
+          {picture ? (
+            <View style={styles.picture}>
+              <CachedSvgUri uri={toContentUrl(picture) ?? undefined} width="100%" height={PICTURE_HEIGHT} />
+            </View>
+          ) : null}
+          <HTMLTextComponent
+            isFlush
+            text={lastOf(GET_TEXT_DATA)?.text}
+            tagsStyles={pageTags}
+            baseStyle={styles.words}
+            navigation={navigation}
+          />
+        </View>
+        <FieldScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.offers}>
+          {renderAEMUI(page, navigation, ScreenMap.OrderNewSim, undefined, '', params, undefined, isPrepaid)}
+        </FieldScrollView>
       </View>
-      <FieldScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.offers}>
-        {renderAEMUI(page, navigation, ScreenMap.OrderNewSim, undefined, '', params, undefined, isPrepaid)}
-      </FieldScrollView>
     </Screen>
   );
 }
@@ -107,6 +109,7 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
 const PICTURE_HEIGHT = 100;
 
 const styles = StyleSheet.create({
+  body: { flex: 1 },
   intro: { gap: 8, paddingHorizontal: 20, paddingVertical: 12, backgroundColor: COLORS.tuvoraWhite },
   picture: { height: PICTURE_HEIGHT },
   words: { textAlign: 'center' },

@@ -29,7 +29,7 @@ export const simModalStyles = StyleSheet.create({
   field: { marginTop: 20 },
   smallPrint: { paddingHorizontal: 0, fontSize: 14, lineHeight: 20 },
   button: { marginTop: 20 },
-  link: { alignSelf: 'center', minHeight: 44, marginTop: 8 },
+  link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, marginTop: 8, paddingHorizontal: 10 },
   linkText: { fontSize: 16, textDecorationLine: 'underline', color: COLORS.tuvoraFuschiaDark },
   numberRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   number: { fontSize: 16, lineHeight: 24, color: darkChambray, ...roboto('400') },
@@ -41,4 +41,5 @@ export const simModalLooks = {
   title: { text: TextStyles.titleScreen, color: SemanticColors.textBrand },
   body: { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody },
   strong: { text: TextStyles.largeBody, color: SemanticColors.textStrong },
+  link: { text: TextStyles.titleBody },
 } satisfies Record<string, ReskinSpec>;

@@ -26,6 +26,8 @@ export interface PersonalDetailsScreenParams {
   screenIdentifier?: string;
   /** The buyer brings a number. */
   onPositiveButtonPress?: boolean;
+  /** The e-mail address has to be corrected. */
+  asksEmail?: boolean;
 }
 
 declare module '@/navigation/moveTo' {
@@ -36,7 +38,7 @@ declare module '@/navigation/moveTo' {
 
 /** Asks who a new SIM with a plan is for. A buyer without an account chooses the password of one here. */
 export function PersonalDetails({ navigation, route }: ScreenProps<'PersonalDetailsScreen'>) {
-  const { screenIdentifier, onPositiveButtonPress: keepsNumber } = route.params ?? {};
+  const { screenIdentifier, onPositiveButtonPress: keepsNumber, asksEmail } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const bannerPage = useKeepNumberPage({ always: true });
@@ -52,7 +54,7 @@ export function PersonalDetails({ navigation, route }: ScreenProps<'PersonalDeta
     storeAddress(address);
     if (isMigration) {
       const pageUrl = getConfigJs().fmvnoSimOrderCta?.orderDetailsCtaLink;
-      moveTo(navigation, 'navigate', ScreenMap.FmvnoOrderDetailsPage, { userDetail, address, pageUrl });
+      moveTo(navigation, 'navigate', ScreenMap.FmvnoOrderDetailsPage, { pageUrl });
     } else if (keepsNumber) {
       dispatch(updateCurrentFlow(LoginFlowIdentifier.PREPAID));
       moveTo(navigation, 'navigate', ScreenMap.SimPortSimDetailsScreen, { userDetail, address });
@@ -69,6 +71,7 @@ export function PersonalDetails({ navigation, route }: ScreenProps<'PersonalDeta
         screenIdentifier={screenIdentifier}
         labelData={page.data?.[GET_PERSONAL_DETAILS_CONTENT]}
         showPasswordFields={!isLoggedIn}
+        asksEmail={asksEmail}
         navigation={navigation}
         onSelectedAddressChanged={setAddress}
         onContinuePress={goOn}

@@ -3,11 +3,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { GET_TUVORA_SIM_CHOICE_CONTENT } from '@/common/constants/contentTypes';
 import { LoginFlowIdentifier, ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { PlanType } from '@/common/enums/plans';
-import type { RootState } from '@/common/store/stateAccess';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { plansInCart } from '@/state/cart/cartRules';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 import { ChoiceButtons, type QuestionTexts } from './ChoiceButtons';
 import { OrderStep } from './OrderStep';
 import { SelectedPlanBanner } from './SelectedPlanBanner';
@@ -32,7 +32,7 @@ export function SimPortKeepExistingSimChoice({
   const page = useKeepNumberPage();
   const texts: QuestionTexts = page.data?.[GET_TUVORA_SIM_CHOICE_CONTENT] ?? {};
   // The way on depends on the cart, which the SIM may still be on its way into.
-  const isCartLoading = useSelector(({ apiPurchase }: RootState) => apiPurchase.cart.status === 'loading');
+  const isCartLoading = useSelector(selectIsCartBusy);
 
   const answer = (keepsNumber: boolean) => {
     if (cartHolds(PlanType.PRE_PAID) && cartHolds(PlanType.FREE_SIM)) {

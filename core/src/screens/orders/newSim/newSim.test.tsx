@@ -270,6 +270,20 @@ describe('the number to bring', () => {
     },
   );
 
+  test('can be asked for again where its page has failed', async () => {
+    await openScreen(
+      guest,
+      PortIn,
+      { userDetail: {} },
+      {
+        before: () => giveFault({ match: 'sim-port-in', kind: 'error', times: 1 }),
+      },
+    );
+    expect(await screen.findByText('I will do it later')).toBeOnTheScreen();
+    await press('Try again');
+    expect(await screen.findByLabelText(/^Your number:/)).toBeOnTheScreen();
+  });
+
   test('shows again, and waits for its operator, the agreement and a number that can be brought', async () => {
     const store = await openWithEarlierNumber();
     const next = await screen.findByRole('button', { name: 'Continue' });

@@ -81,6 +81,13 @@ function SecondaryCard({ result, facts, texts, actions, cardKind }: Result) {
     actions.reportRetry();
     afterClosing(() => actions.navigateBackToOrder(true));
   };
+  const leave = () => {
+    setLeaving(true);
+    afterClosing(actions.goBack);
+  };
+  // The country's advice on a bank's refusal may come without the button, which is the only way out.
+  const advice = facts.params.bankDeclinedPayment && facts.messages?.paymentFail?.bankDecline;
+  const hasNoButton = Boolean(advice && !advice.ctaLabel);
   return (
     <>
       <CardComponentCart
@@ -89,6 +96,7 @@ function SecondaryCard({ result, facts, texts, actions, cardKind }: Result) {
         titleStyle={[styles.title, card.titleStyle]}
         isModalVisible={isFocused && !isLeaving}
         onPressTryAgainButton={tryAgain}
+        onClose={hasNoButton ? leave : undefined}
         onDismiss={onDismiss}
       />
       {cardKind === 'portIn' && warning ? (
@@ -106,11 +114,12 @@ function SecondaryCard({ result, facts, texts, actions, cardKind }: Result) {
 
 /** The payment provider has refused the customer's e-mail address. */
 function EmailCard({ facts: { messages, params }, texts, actions, user, isLoggedIn }: Result) {
+  const email = user?.emailId ? ` ${escapeHtml(user.emailId)}` : '';
   return (
     <PaymentFailedCard
       orderId={params.orderId}
       title={messages?.emailRegexErrorHeader}
-      description={getDynamicValues(messages?.emailRegexErrorContent, [` ${escapeHtml(user?.emailId)}`])}
+      description={getDynamicValues(messages?.emailRegexErrorContent, [email])}
       style={styles.card}
       onPressCrossButton={actions.goBack}
       changeEmailButtonTitle={messages?.emailRegexErrorButton}

@@ -1,3 +1,4 @@
+import type { Fault } from '@sandbox/core/faults';
 import { phone } from '@test/device/_phone';
 import {
   currentScreen,
@@ -15,6 +16,7 @@ import { inCountry } from '@/common/config/fixtures';
 import * as results from '@/common/constants/orderResults';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { aemOffersActions } from '@/content/aemOffers';
 import { updateAddress, updateIsESIMSelected, updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import type { PaymentConfirmationParams as Params } from '../confirmationParams';
@@ -31,6 +33,10 @@ const cartOf = (...offers: Dynamic[]): Params['cartDetails'] => ({
 });
 const sim = { id: 'sim', name: 'SIM', orderConfirmationPlanName: 'a free SIM' };
 const topUp = { id: 'credit', name: 'Top-up', offerType: 'topUp', cost: '5,50', description: '5,50 credit' };
+const simWithCredit: Dynamic = {
+  items: [{ product: { sku: '10', name: 'Top up your credit' } }, { product: { sku: 'sim', name: 'SIM' } }],
+  offerDetails: [{ id: '1', offerType: 'freeSimWithTopUp', cost: 10, description: '10 credit' }, sim],
+};
 const plans = { newPostpaidPlanName: 'L <b>', prevOfferDetailsAEM: { planName: 'S' } };
 const french = (page: string) => ({
   isLegalRegistration: true,
@@ -58,6 +64,12 @@ test.each<[string, Visitor, Params, (string | RegExp)[]]>([
     [/^You’ve chosen 5,00 deal and a free SIM\./],
   ],
   [
+    'a free SIM with credit',
+    { guestIn: 'GB' },
+    { orderId: 'A17', isFreeSimFlow: true, cartDetails: simWithCredit },
+    [/^You’ve chosen £10 credit and a free SIM\./],
+  ],
+  [
     'an eSIM',
     'emma',
     { orderId: 'A17', isFreeSimFlow: true, isESIMSelected: true },
@@ -82,7 +94,7 @@ test.each<[string, Visitor, Params, (string | RegExp)[]]>([
     'a bad e-mail address',
     'mia',
     { ...failed, error: 'email_regex_error' },
-    [/address: mia@/, 'Change my e-mail'],
+    [/address mia@/, 'Change my e-mail'],
   ],
   ['missing details', 'mia', { orderId: results.INCOMPLETE_USER_DETAILS }, ['We need a little more']],
   ['too young', 'mia', { orderId: results.POSTPAID_AGE_VALIDATION }, ['Contracts from 18', /have to be 18/]],
@@ -152,7 +164,7 @@ test.each<[string, Visitor, Params, (string | RegExp)[]]>([
   for (const text of texts) expect(await screen.findAllByText(text)).not.toHaveLength(0);
   await untilAnswered();
   // Neither a gap of a text nor the name of a result shows, and only a failure can be tried again.
-  expect(screen.queryByText(/\{\d\}|<p>|[A-Z]{8}|undefined/)).toBeNull();
+  expect(screen.queryByText(/\{\d\}| \.|<p>|[A-Z]{8}|undefined/)).toBeNull();
   if (params.orderId !== failed.orderId) expect(screen.queryByText('Try again')).toBeNull();
   if (!params.isESIMSelected) expect(screen.queryByText('Setting up your eSIM')).toBeNull();
 });
@@ -189,11 +201,32 @@ describe('when its page fails', () => {
       expect(await screen.findByText(text)).toBeOnTheScreen();
   });
 
-  test('a result that only its page knows is no thank-you', async () => {
+  test.each<[string, Params, string, string]>([
+    [
+      'emma',
+      { orderId: results.BLOCKSIM, successCtaLink: '/en/roveriri/manage-sim/blocked.html' },
+      'blocked',
+      'Your SIM is blocked',
+    ],
+    [
+      'louis',
+      { orderId: results.LEGALFAILEDMESSAGE, ...french('failed-legal-registration') },
+      'legal-registration',
+      'We couldn’t register your SIM',
+    ],
+    ['daan', { orderId: 'A17', isDunning: true }, 'dunning', 'Thank you for your order A17'],
+  ])('%s still learns how %j went', async (visitor, params, match, text) => {
+    await openScreen(visitor, RESULT, params, { before: () => giveFault({ match, kind: 'error' }) });
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(screen.queryByText(/success/i)).toBeNull();
+  });
+
+  test.each<Fault>([
+    { match: 'not-added', kind: 'error', times: 1 },
+    { match: 'not-added', kind: 'null', fields: ['title', 'description'], times: 1 },
+  ])('a result that only its page knows is no thank-you: %j', async (fault) => {
     const params = { orderId: results.FREEBOLTON, successCtaLink: '/en/cart/free-add-on/not-added.html' };
-    await openScreen('mia', RESULT, params, {
-      before: () => giveFault({ match: 'not-added', kind: 'error', times: 1 }),
-    });
+    await openScreen('mia', RESULT, params, { before: () => giveFault(fault) });
     await untilAnswered();
     expect(screen.queryByText('Order Submitted')).toBeNull();
     await press('Try again');
@@ -254,6 +287,45 @@ describe('trying again', () => {
     expect(openPaymentMethod).toHaveBeenCalledTimes(calls);
     expect(store.getState().oldReducer.eSIMConfigs?.isESIMSelected).toBe(true);
   });
+});
+
+test('a bank’s decline can be left where the country gives its advice no button', async () => {
+  await openScreen(
+    'emma',
+    RESULT,
+    { ...failed, bankDeclinedPayment: true },
+    {
+      before({ dispatch, getState }) {
+        const paymentMessages: Dynamic = { paymentFail: { bankDecline: { header: 'Your bank said no' } } };
+        const data = { ...getState().aemOffers.configJs.data, paymentMessages };
+        dispatch(aemOffersActions.fetchConfigContentSuccess({ data }));
+      },
+    },
+  );
+  await screen.findByText('Your bank said no');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await fireEvent.press(screen.getByTestId('modalBackdrop'));
+  await findScreen(ScreenMap.DashboardScreen);
+});
+
+test.each<[object, string]>([
+  [{ guestLogin: true }, ScreenMap.LoginScreen],
+  [{}, ScreenMap.PersonalDetailsScreen],
+])('a guest with %j corrects their e-mail where they gave it', async (buyer, form) => {
+  await openScreen(
+    { guestIn: 'GB' },
+    RESULT,
+    { ...failed, ...buyer, error: 'email_regex_error' },
+    {
+      before: ({ dispatch }) =>
+        dispatch(updateUser({ type: 'newUser', emailId: 'new@tuvora.example', phone: 'NO NUMBER' })),
+    },
+  );
+  await press('Change my e-mail');
+  await waitFor(() => expect(currentScreen().name).toBe(form));
+  if (form !== ScreenMap.PersonalDetailsScreen) return;
+  expect(await screen.findByLabelText('E-mail address')).toHaveDisplayValue('new@tuvora.example');
+  expect(screen.getByLabelText('E-mail address')).toBeEnabled();
 });
 
 describe('leaving', () => {

@@ -1,11 +1,13 @@
 import { LogsManager } from '@/analytics/LogsManager';
 import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
+import { ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { extractLinkFromurl } from '@/common/links/contentAddress';
 import { extractScreenTypeFromURL } from '@/common/nav/deepLinks';
 import { getPreviousRouteFromState } from '@/common/nav/routes';
 import { followLink } from '@/common/slots';
 import { getConfigJs } from '@/common/store/configJs';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { isUserLoggedIn } from '@/common/user/userState';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { leaveResult } from '../goHome';
@@ -41,7 +43,18 @@ export function resultActions(
     navigateToHome,
     goBack,
     handleHeaderBackPress: () => void backActions[result.back](),
-    changeEmail: () => moveTo(navigation, 'navigate', ScreenMap.UserProfileScreen, { isChangeEmail: true }),
+
+    /** A buyer without an account has no profile: theirs stands in the form that asked for it. */
+    changeEmail() {
+      if (isUserLoggedIn())
+        moveTo(navigation, 'navigate', ScreenMap.UserProfileScreen, { isChangeEmail: true });
+      else if (params.guestLogin) moveTo(navigation, 'navigate', ScreenMap.LoginScreen);
+      else
+        moveTo(navigation, 'navigate', ScreenMap.PersonalDetailsScreen, {
+          screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM,
+          asksEmail: true,
+        });
+    },
 
     contactService() {
       const { link, appNavigationLink } = page.message.customerServiceCta ?? {};

@@ -5,6 +5,8 @@ import { VariantTypes } from '@/common/enums/content';
 import { PaymentError } from '@/common/enums/payments';
 import { escapeHtml } from '@/common/html/build';
 import { cleanEmptyParagraphs } from '@/common/html/clean';
+import { i18n } from '@/common/locales/i18n';
+import type { TextKey } from '@/common/locales/texts/en';
 import { pagePath } from '@/content/contentAddress';
 import { getDynamicValues } from '@/content/contentTexts';
 import { urlConstants } from '@/gateway/urls';
@@ -38,7 +40,8 @@ export interface ResultCase {
   invitesFriends: boolean;
 }
 
-const SUBMITTED = 'Order Submitted';
+/** Heads what went through while its page can't be had. */
+export const SUBMITTED = 'Order Submitted';
 
 const isIn = (country: string) => Config.countryCode === country;
 
@@ -112,10 +115,10 @@ function cardTexts(facts: ResultFacts): ResultTexts {
   };
 }
 
-const legalTexts = (facts: ResultFacts): ResultTexts => ({
+const legalTexts = (facts: ResultFacts, ownHeader: string, ownTitle: TextKey): ResultTexts => ({
   ...frameOf(facts),
-  header: facts.legal.title || 'Success legal registration',
-  title: facts.legal.message.errorLegalRegistrationMessage,
+  header: facts.legal.title || ownHeader,
+  title: facts.legal.message.errorLegalRegistrationMessage || i18n.t(ownTitle),
   description: facts.legal.message.errorLegalRegistrationBody,
 });
 
@@ -167,7 +170,15 @@ const namedCases: Record<string, ResultCase> = {
       button: age.message.dashboardButtonLabel,
     }),
   },
-  [results.CHANGEPLANPOSTPAID]: { ...settled, linkedPage: 'outsideNL', hasBlocks: false, texts: cardTexts },
+  [results.CHANGEPLANPOSTPAID]: {
+    ...settled,
+    linkedPage: 'outsideNL',
+    hasBlocks: false,
+    texts(facts) {
+      const texts = cardTexts(facts);
+      return { ...texts, title: texts.title || SUBMITTED };
+    },
+  },
   [results.CHANGEPLANPOSTPAIDNL]: {
     ...settled,
     sidePage: 'dutchPlanChange',
@@ -193,18 +204,23 @@ const namedCases: Record<string, ResultCase> = {
     texts: (facts) => ({
       ...frameOf(facts),
       ...(facts.params.successCtaLink && { header: facts.page.title ?? '' }),
-      title: facts.page.message.orderIdTitle,
+      title: facts.page.message.orderIdTitle || i18n.t('simIsBlocked'),
       description: facts.page.message.orderIdSubtitle,
     }),
   },
-  [results.LEGALSUCCESSMESSAGE]: { ...order, sidePage: 'legal', design: 'primary', texts: legalTexts },
+  [results.LEGALSUCCESSMESSAGE]: {
+    ...order,
+    sidePage: 'legal',
+    design: 'primary',
+    texts: (facts) => legalTexts(facts, 'Success legal registration', 'simIsRegistered'),
+  },
   [results.LEGALFAILEDMESSAGE]: {
     ...refusal,
     sidePage: 'legal',
     design: 'primary',
     // The form lies beneath, with what has to be corrected.
     back: 'previous',
-    texts: legalTexts,
+    texts: (facts) => legalTexts(facts, '', 'simNotRegistered'),
   },
   [ScreenMap.PortInVerifyPacScreen]: { ...order, linkedPage: 'everywhere', design: 'portIn', texts: frameOf },
 };
@@ -216,7 +232,7 @@ const repayment: ResultCase = {
     const { orderIdTitle, title, orderIdSubtitle, planChangeSubtitle } = facts.repayment.message;
     return {
       ...frameOf(facts),
-      title: orderIdTitle || title,
+      title: orderIdTitle || title || orderTexts(facts).title,
       description: orderIdSubtitle || planChangeSubtitle,
     };
   },

@@ -5,20 +5,28 @@ import type { CardComponentCartProps } from '@/components/order/result/CardCompo
 import { BETWEEN_PLANS } from '@/components/order/result/planNames';
 import type { CartData } from '@/state/cart/cartRecords';
 import type { PaymentConfirmationParams } from '../confirmationParams';
-import { designBlockOf, isForeignCard, isOrderNumber, type ResultCase } from './resultCases';
+import { designBlockOf, isForeignCard, isOrderNumber, type ResultCase, SUBMITTED } from './resultCases';
 import type { ResultFacts } from './resultContent';
 
 /** What was ordered: a cart, or only the name of a plan. */
 export const orderedIn = (params: PaymentConfirmationParams): Partial<CartData> & { planName?: string } =>
   params.cartDetails ?? {};
 
+const { TOP_UP, FREE_SIM_TOP_UP } = PlanType;
+
+/** The credit that comes with a free SIM has its amount for a product number. */
+const offerOf = (sku: string, offers: CartData['offerDetails'] | undefined) =>
+  offers?.find(({ id }) => id === sku) ??
+  offers?.find(({ offerType, cost }) => offerType === FREE_SIM_TOP_UP && String(cost) === sku);
+
 export function planNamesOf(params: PaymentConfirmationParams): string {
   const { items, offerDetails, planName = '' } = orderedIn(params);
   if (!items?.length) return planName;
   const names = items.flatMap(({ product }) => {
     if (!product?.name) return [];
-    const offer = offerDetails?.find(({ id }) => id === product.sku);
-    if (offer?.offerType !== PlanType.TOP_UP) return offer?.orderConfirmationPlanName || product.name;
+    const offer = offerOf(product.sku, offerDetails);
+    if (offer?.offerType !== TOP_UP && offer?.offerType !== FREE_SIM_TOP_UP)
+      return offer?.orderConfirmationPlanName || product.name;
     const what = (offer.description ?? '').replace(String(offer.cost), '').trim();
     return `${formatAmount(offer.cost)} ${what}`.trim();
   });
@@ -50,10 +58,13 @@ export function secondaryCardOf(result: ResultCase, facts: ResultFacts): CardCom
   const { params, page } = facts;
   const { orderId, isESIMSelected } = params;
   const { secondary = {}, eSimConfigs } = designBlockOf(result, facts);
-  const description = getSecondaryVariantSubtitle(result, facts);
+  const planNames = planNamesOf(params);
+  const subtitle = getSecondaryVariantSubtitle(result, facts);
+  // A sentence about what was ordered has a hole where nobody knows that.
+  const description = planNames || !subtitle?.includes('{0}') ? subtitle : undefined;
   const texts =
     result.design === 'portIn'
-      ? { title: page.card.title, icon: page.card.image?.src, htmlText: page.card.description }
+      ? { title: page.card.title || SUBMITTED, icon: page.card.image?.src, htmlText: page.card.description }
       : {
           title: (isESIMSelected && eSimConfigs?.eSimJourneyTitle) || secondary.title,
           icon: secondary.icon,
@@ -65,7 +76,7 @@ export function secondaryCardOf(result: ResultCase, facts: ResultFacts): CardCom
     orderId,
     isESIMSelected,
     route: { params },
-    planNames: planNamesOf(params),
+    planNames,
     isFreeSimFlowWithPlan: params.isFreeSimFlow && hasSeveralLines(params),
     portInData: params.portInDataInput,
     bankPaymentDeclined: params.bankDeclinedPayment,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WarningIconSvg } from '@/components/icons/signs';
+import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { Body } from '@/components/text/Body';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -38,21 +39,27 @@ export function useTint(tone: keyof typeof tints) {
 
 interface NoticeProps {
   tone: 'warning' | 'error';
-  /** Stands beside the warning sign. */
+  /** Stands beside the sign. */
   text?: string;
+  /** A picture of the content, in place of the warning sign. */
+  icon?: string;
   textTestID?: string;
   children?: ReactNode;
 }
 
 /** A tinted box in a panel: what is wrong, or what to mind. */
-export function Notice({ tone, text, textTestID, children }: NoticeProps) {
+export function Notice({ tone, text, icon, textTestID, children }: NoticeProps) {
   const { backgroundColor, borderColor } = useTint(tone);
   const isError = tone === 'error';
   return (
     <View style={[styles.box, { backgroundColor, borderColor: isError ? backgroundColor : borderColor }]}>
       {Boolean(text) && (
         <View role={isError ? 'alert' : undefined} style={styles.line}>
-          <WarningIconSvg width={22} height={22} color={isError ? red : darkSaffron} />
+          {icon ? (
+            <ImageSvgUri iconUri={icon} imageStyle={styles.icon} svgStyle={styles.icon} />
+          ) : (
+            <WarningIconSvg width={22} height={22} color={isError ? red : darkSaffron} />
+          )}
           <Body testID={textTestID} size="small" bold={!isError} tone="strong" style={styles.text}>
             {text}
           </Body>
@@ -66,5 +73,6 @@ export function Notice({ tone, text, textTestID, children }: NoticeProps) {
 const styles = StyleSheet.create({
   box: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  icon: { width: 24, height: 24 },
   text: { flex: 1 },
 });

@@ -1,11 +1,12 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { Body } from '@/components/text/Body';
 import { useTint } from './Notice';
 
 interface NumberLineProps {
-  /** A picture of the content. */
-  icon?: string;
+  /** A picture of the content, or a drawing. */
+  icon?: string | ReactElement;
   name?: string;
   nickname?: string | null;
   nameTestID?: string;
@@ -16,7 +17,9 @@ interface NumberLineProps {
 export function NumberLine({ icon, name, nickname, nameTestID, nicknameTestID }: NumberLineProps) {
   return (
     <>
-      {Boolean(icon) && <ImageSvgUri iconUri={icon} imageStyle={styles.icon} svgStyle={styles.icon} />}
+      {typeof icon === 'object'
+        ? icon
+        : Boolean(icon) && <ImageSvgUri iconUri={icon} imageStyle={styles.icon} svgStyle={styles.icon} />}
       <Body testID={nameTestID} bold>
         {name}
       </Body>

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
-import { TOO_MANY_REQ_ERROR } from '@/common/constants/errorCodes';
 import { RATE_LIMIT } from '@/common/constants/fallbackTexts';
 import { SIM_SWAP_FLOW } from '@/common/constants/requestValues';
 import { errorTextOf } from '@/common/errors/errorTextOf';
+import { saysTooMany } from '@/common/errors/rateLimit';
 import { showToast } from '@/common/errors/toasts';
 import { useConfigJs } from '@/content/configJs';
 import { sendOtpToEmailIdle, sendOtpToEmailRequest } from '@/state/apiUser';
@@ -43,9 +43,8 @@ export function useNewCode(host: CodeHost, onSent: () => void) {
     const { sendSMSOTP, message, code } = await sendSMSOTPReq(number, Config.countryCode ?? '', flow);
     isUnderWay.current = false;
     setSendingSms(false);
-    const isTooMany = message?.toLowerCase().includes(TOO_MANY_REQ_ERROR.toLowerCase());
     if (sendSMSOTP?.endsWith('sent successfully')) onSent();
-    else showToast(isTooMany ? limitText : failureText(code));
+    else showToast(saysTooMany(message) ? limitText : failureText(code));
   }
 
   return {

@@ -1,13 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { EProgressStepHideForTags } from '@/common/enums/sims';
 import { useLater } from '@/common/hooks/timers';
-import { escapeHtml } from '@/common/html/build';
 import { Button } from '@/components/buttons/Button';
-import { ImageSvgUri } from '@/components/images/ImageSvgUri';
-import { ConsentRow } from '@/components/inputs/ConsentRow';
 import { FormPanel } from '@/components/layout/FormPanel';
 import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
@@ -15,6 +11,7 @@ import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { submitMsisdnValidateForSimSwapIdle, submitMsisdnValidateForSimSwapRequest } from '@/state/apiMinor';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { EidCheck } from '../device/EidCheck';
 import { JourneySteps } from '../journey/JourneyPage';
 import { getsESim } from '../journey/replacementData';
 import { SimSwapErrorPopup } from '../journey/SimSwapErrorPopup';
@@ -49,22 +46,7 @@ export function OrderReplacementSim(props: ReplacementFormProps) {
         <ReplacementReasonField form={form} />
         {deviceWarning && (
           <DeviceWarning texts={deviceWarning} links={deviceWarningLinks}>
-            {Boolean(deviceWarning.eidAppImage) && (
-              <ImageSvgUri
-                iconUri={deviceWarning.eidAppImage}
-                mainViewStyle={styles.pictureRoom}
-                imageStyle={styles.picture}
-                svgStyle={styles.picture}
-              />
-            )}
-            {Boolean(deviceWarning.acknowledgeText) && (
-              <ConsentRow
-                testID={TEST_IDS.ESIM_COMPATIBILITY_CHECKBOX}
-                text={escapeHtml(deviceWarning.acknowledgeText)}
-                isTicked={isCompatible}
-                onChange={setCompatible}
-              />
-            )}
+            <EidCheck texts={deviceWarning} isTicked={isCompatible} onChange={setCompatible} />
           </DeviceWarning>
         )}
         <Button
@@ -118,8 +100,3 @@ function useChoiceEvents({ number, error }: ReplacementForm, hasPending: boolean
     if (error || hasPending) isLogged.current = Boolean(error);
   }, [error, hasPending]);
 }
-
-const styles = StyleSheet.create({
-  pictureRoom: { alignItems: 'center' },
-  picture: { width: 200, height: 96 },
-});

@@ -1,26 +1,33 @@
 import { type CustomBlockRenderer, defaultHTMLElementModels, HTMLContentModel } from '@native-html/render';
 import { StyleSheet, View } from 'react-native';
 import { Config } from '@/common/config/config';
-import { isUnder } from '@/common/links/url';
+import { isUnder, toContentUrl } from '@/common/links/url';
 import { WebPage } from '@/platform/WebPage';
 
 /** The shape of a film, which is what editors embed most. */
 const USUAL_SHAPE = 16 / 9;
 
 /** A secure page, or one of the content's own host, which on a developer's machine is plain http. */
-export const mayBeFramed = (address: string) =>
+const mayBeFramed = (address: string) =>
   /^https:\/\//i.test(address) || isUnder(address, /^https?:\/\/[^/]+/.exec(Config.aemUrl ?? '')?.[0]);
+
+/** What a frame shows, if it may. Editors leave out "https:", or the content's own host. */
+export function frameAddress(src: string | undefined): string | undefined {
+  const address = src && toContentUrl(src.replace(/^\/\//, 'https://'));
+  return address && mayBeFramed(address) ? address : undefined;
+}
 
 /** As wide as the guide, in the shape that its editor gave it. It takes no messages from its page. */
 const GuideFrame: CustomBlockRenderer = ({ tnode }) => {
-  const { src = '', width, height } = tnode.attributes;
-  if (!mayBeFramed(src)) return null;
+  const { src, width, height } = tnode.attributes;
+  const address = frameAddress(src);
+  if (!address) return null;
   const shape = Number(width) / Number(height);
   // Beside a width such as "100%", the height stands as it is.
   const size = Number.isFinite(shape) && shape > 0 ? { aspectRatio: shape } : sizeOf(Number(height));
   return (
     <View style={[styles.frame, size]}>
-      <WebPage address={src} mayGo={mayBeFramed} />
+      <WebPage address={address} mayGo={mayBeFramed} />
     </View>
   );
 };

@@ -4,7 +4,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
 import { ScreenMap } from '@/navigation/routes';
-import { mayBeFramed } from './GuideFrame';
+import { frameAddress } from './GuideFrame';
 
 const GUIDE = ScreenMap.SimRegistrationGuideScreen;
 const url = '/en/roveriri/register-sim.html';
@@ -32,7 +32,9 @@ test('a frame shows secure pages and those of the content’s host only', async 
   const { origin } = new URL(Config.aemUrl ?? '');
   const shown = ['https://films.example/1', `${origin}/services/any`];
   const refused = ['http://films.example/1', 'javascript:alert(1)', 'file:///etc/hosts', ''];
-  expect([...shown, ...refused].filter(mayBeFramed)).toEqual(shown);
+  expect([...shown, ...refused].flatMap((src) => frameAddress(src) ?? [])).toEqual(shown);
+  expect(frameAddress('//films.example/1')).toBe(shown[0]);
+  expect(frameAddress('/en/steps.html')).toBe(`${Config.aemUrl}/en/steps.html`);
 });
 
 test('every opening shows the page of its own link, and nothing without one', async () => {

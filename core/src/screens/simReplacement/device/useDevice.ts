@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { toContentUrl } from '@/common/links/url';
+import type { RootState } from '@/common/store/stateAccess';
+import { faqUserFeedbackIdle, faqUserFeedbackRequest } from '@/state/apiUser';
+import { useSubmit } from '@/state/useSubmit';
+import { type DeviceEntries, deviceStep, questionAbout } from './deviceStep';
+
+interface DeviceCheck {
+  /** One of `FeedbackChannel`. */
+  channel: string;
+  /** The path of the page that asks. */
+  offerUrl?: string;
+  /** The name of a model whose owners needn't look whether it takes an eSIM. */
+  exempt?: string;
+  /** The team has the description of a phone that the lists lack. */
+  onDescribed(): void;
+}
+
+export type Device = ReturnType<typeof useDevice>;
+
+/** The phone that is to get an eSIM, as far as the customer has told. */
+export function useDevice({ channel, offerUrl, exempt, onDescribed }: DeviceCheck) {
+  const { t } = useTranslation();
+  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const [entries, setEntries] = useState<DeviceEntries>({
+    brandText: '',
+    modelText: '',
+    isAcknowledged: false,
+  });
+  const step = deviceStep(entries, exempt);
+  const { submit, isSending } = useSubmit(({ apiUser }) => apiUser.faqUserFeedback, {
+    onSuccess({ data }) {
+      if (data?.analyticsFAQUserFeedback?.recorded) onDescribed();
+    },
+    onFailure({ message, code }) {
+      showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code ?? undefined);
+    },
+    idle: faqUserFeedbackIdle,
+  });
+
+  return {
+    entries,
+    step,
+    isSending,
+    change: (changes: Partial<DeviceEntries>) => setEntries({ ...entries, ...changes }),
+    /** Goes on with a phone of the lists; any other is described to the team. */
+    check(goOn: () => void) {
+      const { unlisted, description } = step;
+      const { brand, model, isAcknowledged } = entries;
+      const isSupported = !unlisted && isAcknowledged ? 'true' : undefined;
+      LogsManager.getInstance().logEsimOrderCompatibilityCheck(
+        brand?.value,
+        model?.value,
+        isSupported,
+        description,
+      );
+      if (!unlisted) return goOn();
+      const page = toContentUrl(offerUrl) ?? '';
+      const question = questionAbout(entries, step, email);
+      submit(
+        faqUserFeedbackRequest({ feedbackDto: { page, isHelpful: false, channel, question, description } }),
+      );
+    },
+  };
+}

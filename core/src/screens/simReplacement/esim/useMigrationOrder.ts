@@ -1,0 +1,72 @@
+import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
+import { EErrorCodes, ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { validateCountryCode } from '@/common/validate/phoneNumbers';
+import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { createFmvnoPortInEsimMigrationIdle, createFmvnoPortInEsimMigrationRequest } from '@/state/apiMinor';
+import { useSubmit } from '@/state/useSubmit';
+import { endJourney } from '../journey/endJourney';
+
+interface MigrationOrder {
+  navigation: Navigation;
+  /** As the back end lists the number. */
+  msisdn?: string;
+  convenientDate?: string;
+  /** The pages that tell of the result. */
+  pages?: { orderSuccess?: string; orderFailed?: string; alreadyRequested?: string };
+}
+
+const alreadyRequestedCodes: unknown[] = [
+  EErrorCodes.PORTIN_ALREADY_REQUESTED_FOR_MSISDN,
+  EErrorCodes.FORBIDDEN,
+];
+
+/** Puts a free SIM into the cart for a number, and then has the number move to an eSIM on the chosen day. */
+export function useMigrationOrder({ navigation, msisdn, convenientDate, pages = {} }: MigrationOrder) {
+  const logs = LogsManager.getInstance();
+  const sim = useFreeSimOrder();
+  const phone = validateCountryCode(msisdn, Config.countryCode);
+  const { submit, isSending } = useSubmit(({ apiMinor }) => apiMinor.createFmvnoPortIn, {
+    onSuccess() {
+      logs.logEsimOrderMigrationDate(true);
+      if (!convenientDate) return;
+      endJourney(navigation, ScreenMap.EsimMigrationLandingPage, ScreenMap.EsimMigrationOrderSubmitted, {
+        offerUrl: pages.orderSuccess,
+        data: { convenientDate },
+      });
+    },
+    onFailure({ code }) {
+      const isMigrationAlreadyExist = alreadyRequestedCodes.includes(code);
+      logs.logEsimOrderMigrationDate(false);
+      moveTo(navigation, 'navigate', ScreenMap.EsimMigrationOrderFailed, {
+        offerUrl: isMigrationAlreadyExist ? pages.alreadyRequested : pages.orderFailed,
+        isMigrationAlreadyExist,
+      });
+    },
+    idle: createFmvnoPortInEsimMigrationIdle,
+  });
+
+  const createFmvnoPortIn = () => {
+    if (!phone || !convenientDate) return;
+    submit(
+      createFmvnoPortInEsimMigrationRequest({
+        msisdn: phone,
+        portInDate: convenientDate,
+        country: Config.countryCode ?? '',
+        isESimJourney: true,
+      }),
+    );
+  };
+  return {
+    isOrdering: sim.isAdding || isSending,
+    addOrderFreeSim: () =>
+      sim.order(createFmvnoPortIn, {
+        isMigration: true,
+        phone,
+        onRefused: (message, code) => showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code),
+      }),
+  };
+}

@@ -1,0 +1,129 @@
+import {
+  currentScreen,
+  findScreen,
+  goBack,
+  goTo,
+  history,
+  openScreen,
+  type Store,
+  untilAnswered,
+} from '@test/openScreen';
+import { giveFault } from '@test/phone';
+import { press } from '@test/replacement';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
+import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
+import { ScreenMap } from '@/navigation/routes';
+import { toast } from '@/platform/toast';
+import { CartActions } from '@/state/cart/CartActions';
+import { generateTopUpPlanObject } from '@/state/cart/cartPlans';
+
+const {
+  FmvnoLandingPage: LANDING,
+  FmvnoOrderDetailsPage: DETAILS,
+  FmvnoContactInformationPage: FORM,
+  FmvnoOrderConfirmationPage: RESULT,
+} = ScreenMap;
+
+const orderButton = () => screen.getByRole('button', { name: 'Order' });
+
+async function reachOrder(before?: () => unknown) {
+  const store = await openScreen('amelia', LANDING, {}, { before });
+  await press('Send me one');
+  await findScreen(DETAILS);
+  await screen.findByRole('checkbox', { name: '07700900106' });
+  return store;
+}
+
+async function changeAddress() {
+  await press('Enter it by hand');
+  for (const [label, text] of Object.entries({
+    Street: 'Stonegate',
+    Postcode: 'YO1 8AS',
+    'Town or city': 'York',
+  }))
+    await fireEvent.changeText(screen.getByLabelText(label), text);
+  await press('Continue');
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+it('orders one SIM for the chosen numbers, and no second one', async () => {
+  const sent = jest.spyOn(PaymentAPIClient.getInstance(), 'fetchPayments');
+  const store = await reachOrder();
+  await press('07700900106', 'checkbox');
+  expect(orderButton()).toBeDisabled();
+  await press('07700900106', 'checkbox');
+  const button = orderButton();
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+  expect(await findScreen(RESULT)).toEqual({ orderId: expect.stringMatching(/^TUV/), msisdnCount: 1 });
+  expect(sent).toHaveBeenCalledTimes(1);
+  expect(await screen.findByText('Your new SIM will be with you in two days.')).toBeOnTheScreen();
+  expect(store.getState().oldReducer.tempAddressFmvno).toMatchObject({ address: {}, addressEdited: false });
+  expect(store.getState().apiPurchase.cart.data.items).toEqual([]);
+  await goBack();
+  expect(history()).toEqual([ScreenMap.DashboardScreen]);
+
+  await goTo(LANDING);
+  await press('Send me one');
+  await press('Order');
+  expect(await findScreen(RESULT)).toMatchObject({ orderId: 'OrderExists' });
+  await press('Go to My Tuvora');
+  expect(history()).toEqual([ScreenMap.DashboardScreen]);
+});
+
+it('leaves what else is in the cart', async () => {
+  const store = await reachOrder(() => CartActions.addProductToCart(generateTopUpPlanObject('10')));
+  await press('Order');
+  expect((await findScreen(RESULT)).msisdnCount).toBe(1);
+  await untilAnswered();
+  expect(store.getState().apiPurchase.cart.data.items).toMatchObject([{ product: { sku: '10' } }]);
+});
+
+it('sends it to another address, and leads back past the form', async () => {
+  await reachOrder();
+  await press('07700900106', 'checkbox');
+  await press('EDIT');
+  await changeAddress();
+  await findScreen(DETAILS);
+  expect(screen.getByText(/Stonegate/)).toBeOnTheScreen();
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+  await press('Back');
+  await findScreen(FORM);
+  await press('Back');
+  expect(currentScreen().name).toBe(LANDING);
+});
+
+it('keeps a failed order for another try', async () => {
+  const store = await reachOrder();
+  await giveFault({ match: 'adyen/payments', kind: 'error', status: 500 });
+  await press('Order');
+  expect(await findScreen(RESULT)).toMatchObject({ orderId: 'OrderFailed' });
+  expect(store.getState().apiPurchase.cart.data.items).toHaveLength(1);
+  expect(store.getState().oldReducer.tempAddressFmvno.address.city).toBe('London');
+  await press('Go to My Tuvora');
+  expect(history()).toEqual([ScreenMap.DashboardScreen]);
+});
+
+it('asks for what is missing of name and address', async () => {
+  const before = (store: Store) => store.dispatch(updateTempAddressFmvno({ city: 'York' }, {}, true, true));
+  await openScreen('grace', DETAILS, {}, { before });
+  await untilAnswered();
+  await press('Order');
+  expect(currentScreen().name).toBe(FORM);
+});
+
+it('tells that the numbers couldn’t be checked, and tries again when the customer comes back', async () => {
+  const shown = jest.spyOn(toast, 'show');
+  const before = () =>
+    giveFault({ match: 'validateMsisdnForFMVNOMigration', kind: 'error', status: 500, times: 1 });
+  await openScreen('amelia', DETAILS, {}, { before });
+  await untilAnswered();
+  expect(shown).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Something went wrong!' }));
+  expect(orderButton()).toBeDisabled();
+  await press('EDIT');
+  await goBack();
+  await screen.findByRole('checkbox', { name: '07700900106' });
+  expect(orderButton()).toBeEnabled();
+});

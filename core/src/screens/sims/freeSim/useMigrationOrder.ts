@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/common/store/stateAccess';
+import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
+import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
+import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { userAgent } from '@/platform/device';
+import { CartActions } from '@/state/cart/CartActions';
+import { isDeliveryIncomplete } from '@/state/cart/delivery';
+import { openDeliveryForm } from './deliveryForm';
+import { migrationOrderBody, migrationResultOf } from './migrationOrder';
+
+/** Orders the SIMs of numbers that move, and shows how it went. */
+export function useMigrationOrder(navigation: Navigation) {
+  const store = useStore<RootState>();
+  const [isOrdering, setOrdering] = useState(false);
+  // A second press can come before the first is drawn.
+  const isUnderWay = useRef(false);
+
+  async function send(moving: string[]) {
+    const { userDetails, tempAddressFmvno: delivery } = store.getState().oldReducer;
+    const { emailId, msisdns } = userDetails ?? {};
+    const order = { emailId, msisdn: msisdns?.[0], moving, delivery };
+    const body = migrationOrderBody(order, await userAgent().catch(() => ''));
+    const reply = await PaymentAPIClient.getInstance()
+      .fetchPayments(body)
+      .catch((error: Error) => error);
+    // The answer must not reach the next customer, or empty their cart.
+    if (store.getState().oldReducer.userDetails?.emailId !== emailId) return;
+    const result = migrationResultOf(reply, moving.length);
+    if (result.msisdnCount) {
+      CartActions.clearCart();
+      // Whatever else was in the cart is still there.
+      void CartActions.fetchCartItems(userDetails?.phone);
+      store.dispatch(updateTempAddressFmvno({}, {}, false, false));
+    }
+    // Going back leads to the dashboard, not to a page that would order again.
+    moveTo(navigation, 'reset', [
+      { name: ScreenMap.DashboardScreen },
+      { name: ScreenMap.FmvnoOrderConfirmationPage, params: result },
+    ]);
+  }
+
+  return {
+    isOrdering,
+    order(moving: string[]) {
+      if (isDeliveryIncomplete(store.getState().oldReducer.tempAddressFmvno)) {
+        openDeliveryForm(navigation);
+        return;
+      }
+      if (isUnderWay.current) return;
+      isUnderWay.current = true;
+      setOrdering(true);
+      void send(moving).finally(() => {
+        isUnderWay.current = false;
+        setOrdering(false);
+      });
+    },
+  };
+}

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
+import { showToast } from '@/common/errors/toasts';
+import type { RootState } from '@/common/store/stateAccess';
+import { isUserHasMultipleSims } from '@/common/user/userState';
+import {
+  validateMsisdnsForFmvnoMigrationIdle,
+  validateMsisdnsForFmvnoMigrationRequest,
+} from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/useRequestOutcome';
+
+export type MovingNumbers = ReturnType<typeof useMovingNumbers>;
+
+/** The numbers of the account that may move to our own network, less those that the customer leaves out. */
+export function useMovingNumbers() {
+  const { t } = useTranslation();
+  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
+  const isChoice = useSelector(() => Config.msisdnCount > 1 && isUserHasMultipleSims());
+  const isFocused = useIsFocused();
+  const [offered, setOffered] = useState<string[]>([]);
+  const [leftOut, setLeftOut] = useState<string[]>([]);
+  const [isChecking, setChecking] = useState(false);
+  const check = useRequestOutcome(({ apiUser }) => apiUser.valideMsisdnsForFmvno, {
+    onEnd: () => setChecking(false),
+    onSuccess({ data }) {
+      const numbers = data.validateMsisdnForFMVNOMigration ?? [];
+      setOffered(numbers.filter(({ isValid }) => isValid).map(({ msisdn }) => msisdn));
+    },
+    onFailure: () => showToast(t('somethingWentWrong')),
+    idle: validateMsisdnsForFmvnoMigrationIdle,
+  });
+
+  useEffect(() => {
+    if (!isChoice || !isFocused) return;
+    setChecking(true);
+    check(validateMsisdnsForFmvnoMigrationRequest());
+  }, [user, isChoice, isFocused]);
+
+  const chosen = offered.filter((msisdn) => !leftOut.includes(msisdn));
+  return {
+    /** Off where the account has one number, which moves. */
+    isChoice,
+    isChecking,
+    offered,
+    moving: isChoice ? chosen : (user?.msisdns ?? []).slice(0, 1),
+    toggle: (msisdn: string) =>
+      setLeftOut(
+        chosen.includes(msisdn) ? [...leftOut, msisdn] : leftOut.filter((other) => other !== msisdn),
+      ),
+  };
+}
