@@ -7,7 +7,7 @@ import { useConfigJs } from '@/content/configJs';
 import { ScreenMap } from '@/navigation/routes';
 import { NotificationBanner } from '@/screens/support/NotificationBanner';
 import { NotificationBannerPopup } from '@/screens/support/NotificationBannerPopup';
-import { ReferAndEarnCard, type ReferAndEarnCardProps } from '@/screens/support/ReferAndEarnCard';
+import { ReferAndEarnCard, type ReferAndEarnCardProps } from '@/screens/support/referral/ReferAndEarnCard';
 import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
 import { type CustomerProps, showCustomerGallery } from './customer';
 

@@ -18,4 +18,7 @@ registerBlock('TopUpCardComponent', () => import('./shop/topUp/TopUpCardComponen
 registerBlock('FAQs', () => import('./support/faq/FaqAccordion'));
 registerBlock('Faqs', () => import('./support/faq/FaqList'));
 registerBlock('ContactUs', () => import('./support/contact/ContactUs'));
+registerBlock('NewsLetterCard', () => import('./support/pages/NewsLetterCard'));
 registerBlock('DeleteAccountComponent', () => import('./profile/legal/DeleteAccountComponent'));
+registerBlock('RoamingRateFinderComp', () => import('./roaming/finder/RoamingRateFinderComp'));
+registerBlock('SelectCountry', () => import('./support/callRates/SelectCountry'));

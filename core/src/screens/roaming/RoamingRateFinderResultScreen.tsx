@@ -1,1 +1,113 @@
-export { UnbuiltScreen as RoamingRateFinderResultScreen } from '@/components/layout/UnbuiltScreen';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ROAMINGRATESFINDERRESULT, TRAVELSIM_BANNER } from '@/common/constants/contentTypes';
+import { ONE_SECOND_DELAY } from '@/common/constants/timings';
+import { useLater } from '@/common/hooks/timers';
+import { getScreenHeight } from '@/common/screen/scale';
+import type { RootState } from '@/common/store/stateAccess';
+import { Button } from '@/components/buttons/Button';
+import { Screen } from '@/components/layout/Screen';
+import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
+import { fetchRoamingRateFinderResultContentRequest } from '@/content/aemUser';
+import { useBlockCode } from '@/content/blocks/featureBlocks';
+import { renderAEMUI } from '@/content/blocks/renderAEMUI';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import type { Navigation, ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { CountrySections } from './results/CountrySections';
+import { DestinationBar } from './results/DestinationBar';
+import type { ResultParams } from './results/resultParams';
+import type { ResultsContent } from './results/resultsContent';
+import { useDestination } from './results/useDestination';
+import { useResultEvents } from './results/useResultEvents';
+import { useSectionScroll } from './results/useSectionScroll';
+
+/** What a country costs, and what there is to buy for the trip. */
+export function RoamingRateFinderResultScreen({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'RoamingRateFinderResultScreen'>) {
+  // A rate finder may bring another country to the page that is open: it begins anew.
+  return <ResultsPage key={params.selectedCountry?.country} navigation={navigation} params={params} />;
+}
+
+const selectIsSending = ({ apiUser }: RootState) => apiUser.faqUserFeedback.status === 'loading';
+
+function ResultsPage({ navigation, params }: { navigation: Navigation; params: ResultParams }) {
+  const { offerUrl } = params;
+  const { t } = useTranslation();
+  const { later } = useLater();
+  const [showsCountries, setShowsCountries] = useState(false);
+  const isSending = useSelector(selectIsSending);
+  const blocks = useBlockCode('FAQs');
+  const page = useContentPage(
+    ({ aemUser }) => aemUser.roamingRateFinderResult,
+    offerUrl || urlConstants.FETCH_ROAMING_RATE_FINDER_RESULT_DETAIL,
+    () => fetchRoamingRateFinderResultContentRequest(offerUrl),
+  );
+  const block: ResultsContent | undefined = page.data?.[ROAMINGRATESFINDERRESULT];
+  const content = block ?? {};
+  const title: string = page.data?.header?.title || t('pricesAbroad');
+  const country = useDestination(params, block);
+  const scroll = useSectionScroll();
+  useResultEvents(country, title, params);
+
+  // The bar takes another country also while this one loads, or has failed.
+  const { isLoading, retry } = country;
+  const prices = { status: isLoading ? 'loading' : 'success', data: true, retry() {} } as const;
+  return (
+    <Screen
+      title={page.status === 'loading' ? '' : title}
+      page={[page, blocks, prices]}
+      isBusy={isSending}
+      ground="tinted"
+      scrollRef={scroll.scrollRef}
+      contentStyle={styles.page}
+      banner={<DestinationBar {...country} content={content} onChoose={country.choose} />}
+    >
+      {!isLoading && (
+        <>
+          {retry ? (
+            <View style={styles.retry}>
+              <Button onPress={retry}>{t('tryAgain')}</Button>
+            </View>
+          ) : null}
+          {country.countryData && (
+            <CountrySections
+              country={country}
+              content={content}
+              banner={page.data?.[TRAVELSIM_BANNER]}
+              params={params}
+              navigation={navigation}
+              scroll={scroll}
+              onShowCountries={() => later(ONE_SECOND_DELAY, () => setShowsCountries(true))}
+            />
+          )}
+          {renderAEMUI(
+            { status: 'success', data: page.data },
+            navigation,
+            ScreenMap.RoamingRateFinderResultScreen,
+            undefined,
+            undefined,
+            { offerUrl },
+          )}
+        </>
+      )}
+      <CountriesDisplayPopup
+        visible={showsCountries}
+        countryList={content.countryList}
+        onClose={() => setShowsCountries(false)}
+        flatListStyle={{ maxHeight: getScreenHeight() / 2 }}
+      />
+    </Screen>
+  );
+}
+
+/** Blocks bring their own margins. */
+const styles = StyleSheet.create({
+  page: { gap: 0, padding: 0 },
+  retry: { padding: 20, paddingBottom: 0 },
+});

@@ -1,1 +1,58 @@
-export { UnbuiltScreen as CallCountryScreen } from '@/components/layout/UnbuiltScreen';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GET_INTERNATIONAL_RATES_DATA, GET_TERMS_PRIVACY } from '@/common/constants/contentTypes';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { Button } from '@/components/buttons/Button';
+import { Screen } from '@/components/layout/Screen';
+import { fetchInternationalCallDataRequest } from '@/content/aemMinor';
+import { useContentPage } from '@/content/useContentPage';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { CallCountry } from './callRates/CallCountry';
+import type { CallCountryEntry, WhereToCall } from './callRates/callRatesContent';
+
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    CallCountryScreen: { item: CallCountryEntry; data: WhereToCall };
+  }
+}
+
+/** What calls from home to another country cost. */
+export function CallCountryScreen({ route }: ScreenProps<'CallCountryScreen'>) {
+  const { t } = useTranslation();
+  const { item, data } = route.params ?? {};
+  const [country, setCountry] = useState(item);
+  const url = country?.url ?? '';
+  const page = useContentPage(
+    ({ aemMinor }) => aemMinor.internationalCallData,
+    url,
+    () => fetchInternationalCallDataRequest({ url }),
+  );
+  const { status, message, code } = page;
+  const hasFailed = status === 'failure';
+
+  useEffect(() => {
+    if (!hasFailed) return;
+    const text = typeof message === 'string' && message ? message : t('somethingWentWrong');
+    showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.INTL_CALL_DATA_ERROR);
+  }, [hasFailed]);
+
+  return (
+    <Screen
+      title={page.data?.header?.title ?? country?.name}
+      header={{ showActionIcons: true }}
+      // Another country can be chosen also while this one loads, or has failed.
+      page={{ status, data: true, retry: page.retry }}
+      ground="tinted"
+    >
+      <CallCountry
+        item={country}
+        data={data}
+        internationalRateData={page.data?.[GET_INTERNATIONAL_RATES_DATA]}
+        footerText={page.data?.[GET_TERMS_PRIVACY]?.text}
+        onItemSelected={setCountry}
+      />
+      {hasFailed && <Button onPress={page.retry}>{t('tryAgain')}</Button>}
+    </Screen>
+  );
+}

@@ -17,7 +17,7 @@ import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { daysToKeep } from './notificationInboxStore';
+import { daysToKeep } from './inbox/notificationInboxStore';
 
 /** What the dashboard shows of an inbox message. */
 export interface NotificationBannerData {

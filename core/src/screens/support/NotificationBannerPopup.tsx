@@ -20,8 +20,6 @@ export interface NotificationBannerPopupProps {
   /** The permission block of the page. */
   aemNotificationMessage?: Dynamic;
   onPressClose(): void;
-  /** Lets the dashboard follow tapped messages, once they may be sent. */
-  registerRedirectionConfiguration?(): void;
 }
 
 /** The messaging service needs a moment before it has a token. */
@@ -49,7 +47,6 @@ async function afterRefusal(reason: string | undefined) {
 export function NotificationBannerPopup({
   aemNotificationMessage,
   onPressClose,
-  registerRedirectionConfiguration,
 }: NotificationBannerPopupProps) {
   const { t } = useTranslation();
   const { heading, description, notificationIcon, continueLabel, laterLabel } = aemNotificationMessage ?? {};
@@ -59,10 +56,7 @@ export function NotificationBannerPopup({
       if (isGranted) {
         logAnswer('allow');
         startBackgroundServices();
-        setTimeout(() => {
-          registerRedirectionConfiguration?.();
-          reportPushToken();
-        }, UNTIL_REGISTERED);
+        setTimeout(reportPushToken, UNTIL_REGISTERED);
       } else {
         afterRefusal(reason);
       }

@@ -12,11 +12,12 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { SnapCarousel } from '@/components/images/SnapCarousel';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { Modal } from '@/components/modal/Modal';
-import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
+import { FullAccountPopUp } from '@/components/purchase/FullAccountPopUp';
 import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
-import { ReferAndEarnCard } from '@/screens/support/ReferAndEarnCard';
+import { ReferAndEarnCard } from '@/screens/support/referral/ReferAndEarnCard';
+import type { RafLinkGenContent } from '@/screens/support/referral/rafContent';
 import { TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -26,7 +27,6 @@ import {
   type DynamicBannerItem,
   hasCounter,
   heightOf,
-  type ReferTexts,
   shownBanner,
 } from './dynamic/dynamicBanners';
 import { followButton, followPicture } from './dynamic/followBanner';
@@ -36,7 +36,7 @@ import { type ClaimOutcome, useRewardClaim } from './dynamic/useRewardClaim';
 
 interface DashboardDynamicBannerProps {
   aemContent?: DynamicBannerBlock;
-  rafProps?: ReferTexts;
+  rafProps?: RafLinkGenContent;
   /** Request records: whether the customer refers friends, and the links for it. */
   getCustomerRaf?: Dynamic;
   getCustomerRafDetails?: Dynamic;
@@ -96,13 +96,7 @@ export function DashboardDynamicBanner({
 
   const notices = (
     <>
-      <FailurePlanPopUp
-        isFreeSimFlow
-        isVisible={sim.isFull}
-        onClose={sim.closeNotice}
-        onPressClose={sim.closeNotice}
-        onPressNavigationButton={sim.closeNotice}
-      />
+      <FullAccountPopUp isFull={sim.isFull} closeNotice={sim.closeNotice} />
       <Modal
         name={t('pleaseWait')}
         isVisible={sim.isAdding}

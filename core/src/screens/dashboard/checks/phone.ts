@@ -37,7 +37,7 @@ export function locationInfoPopUpOnPress(model: DashboardModel) {
   model.set({ locationInfoVisible: false, tooltipAfterOverlay: true });
 }
 
-export const messagePermission = () => push.permission().catch(() => AuthorizationStatus.DENIED);
+const messagePermission = () => push.permission().catch(() => AuthorizationStatus.DENIED);
 
 /** Asks whether messages may be sent, if that is due; then offers an update of the app. */
 export async function checkMessages(model: DashboardModel) {

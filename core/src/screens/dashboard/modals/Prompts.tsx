@@ -13,7 +13,6 @@ import { ScreenMap } from '@/navigation/routes';
 import { NotificationBannerPopup } from '@/screens/support/NotificationBannerPopup';
 import { closeMessagePrompt, locationInfoPopUpOnPress } from '../checks/phone';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
-import { registerRedirectionConfiguration } from '../push/routing';
 import { LocationBannerPopup } from './LocationBannerPopup';
 
 /** Says what the position is for, before Android asks for it. */
@@ -41,11 +40,7 @@ export function MessagePrompt() {
   const close = () => closeMessagePrompt(model);
   return (
     <Modal name={texts?.heading} isVisible onClose={close} onBackButtonPress={null} style={styles.whole}>
-      <NotificationBannerPopup
-        aemNotificationMessage={texts}
-        onPressClose={close}
-        registerRedirectionConfiguration={() => registerRedirectionConfiguration(model)}
-      />
+      <NotificationBannerPopup aemNotificationMessage={texts} onPressClose={close} />
     </Modal>
   );
 }

@@ -2,7 +2,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
 import type { BestOffer, RetentionDetails } from '@/gateway/graphql/documents/contracts';
 import type { PlanRow } from '@/screens/plans/planCard/planRow';
-import type { NotificationMessage } from '@/screens/support/notificationInboxStore';
+import type { NotificationMessage } from '@/screens/support/inbox/notificationInboxStore';
 
 /**
  * What the dashboard itself remembers, with its start values: which pop-ups are open, what a running action waits

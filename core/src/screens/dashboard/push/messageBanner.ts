@@ -5,7 +5,7 @@ import {
   getLatestTimeStamp,
   loadMessagefromStorage,
   type NotificationMessage,
-} from '@/screens/support/notificationInboxStore';
+} from '@/screens/support/inbox/notificationInboxStore';
 import { fetchInboxMessageNotificationsRequest } from '@/state/apiUser';
 import type { DashboardModel } from '../model/DashboardModel';
 

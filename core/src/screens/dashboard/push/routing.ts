@@ -4,7 +4,6 @@ import { followMessage, storeNotificationMessageIds } from '@/common/push/messag
 import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import { getState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { localNotifications } from '@/platform/localNotifications';
 import { dunningGate } from '@/state/dunningGate';
 import type { DashboardModel } from '../model/DashboardModel';
 
@@ -31,13 +30,4 @@ export async function moveToNextScreenWithNotification(model: DashboardModel) {
     analyticsData: {},
   });
   if (data.type) LogsManager.getInstance().logPushNotification(data.type, path);
-}
-
-/** Follows messages that the app shows itself and the customer taps. */
-export function registerRedirectionConfiguration(model: DashboardModel) {
-  return localNotifications.onNotification(({ userInteraction }) => {
-    if (userInteraction && isUserLoggedIn() && model.latest().appStateNow !== 'background') {
-      NotificationRedirector.shouldNavigate = true;
-    }
-  });
 }

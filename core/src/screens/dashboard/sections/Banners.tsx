@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/common/store/stateAccess';
+import { useOwnReferral } from '@/screens/support/referral/useRafData';
 import { updateCustomerRAF } from '../actions/account';
 import { BannerCarousel } from '../banners/BannerCarousel';
 import { DashboardBanner } from '../banners/DashboardBanner';
@@ -46,13 +45,11 @@ export function DynamicBanner() {
     texts: blocks.dynamicBanner,
     isActivePlan: Boolean(dashboardSnapshot?.plans?.length),
   }));
-  const { getCustomerRaf, getCustomerRafDetails } = useSelector(({ apiMinor }: RootState) => apiMinor);
   return (
     <DashboardDynamicBanner
+      {...useOwnReferral()}
       aemContent={texts}
       rafProps={texts?.rafProps}
-      getCustomerRaf={getCustomerRaf}
-      getCustomerRafDetails={getCustomerRafDetails}
       earnNowCTA={() => updateCustomerRAF(model)}
       navigation={model.navigation}
       isActivePlan={isActivePlan}

@@ -1,19 +1,12 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/common/store/stateAccess';
-import { ReferAndEarnCard } from '@/screens/support/ReferAndEarnCard';
+import { ReferAndEarnCard } from '@/screens/support/referral/ReferAndEarnCard';
+import { useOwnReferral } from '@/screens/support/referral/useRafData';
 import { updateCustomerRAF } from '../actions/account';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 
 export function ReferAFriend() {
   const model = useDashboardModel();
   const texts = useDashboard(({ blocks }) => blocks.referAndEarn);
-  const { getCustomerRaf, getCustomerRafDetails } = useSelector(({ apiMinor }: RootState) => apiMinor);
   return (
-    <ReferAndEarnCard
-      aemData={texts}
-      getCustomerRaf={getCustomerRaf}
-      getCustomerRafDetails={getCustomerRafDetails}
-      earnNowCTA={() => updateCustomerRAF(model)}
-    />
+    <ReferAndEarnCard {...useOwnReferral()} aemData={texts} earnNowCTA={() => updateCustomerRAF(model)} />
   );
 }

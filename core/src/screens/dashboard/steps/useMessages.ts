@@ -4,13 +4,11 @@ import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import type { RootState } from '@/common/store/stateAccess';
 import { onAppStateChange } from '@/platform/appState';
-import { areMessagesAllowed } from '@/platform/pushPermission';
-import { updateLocalWithReadStatusDB } from '@/screens/support/notificationInboxStore';
+import { updateLocalWithReadStatusDB } from '@/screens/support/inbox/notificationInboxStore';
 import { fetchInboxMessageNotificationsIdle, updateNotificationMessageStatusIdle } from '@/state/apiUser';
-import { messagePermission } from '../checks/phone';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { checkLastPushNotification, setNotificationBanner } from '../push/messageBanner';
-import { moveToNextScreenWithNotification, registerRedirectionConfiguration } from '../push/routing';
+import { moveToNextScreenWithNotification } from '../push/routing';
 import { useOutcome } from './useOutcome';
 
 /** Follows tapped messages, and shows the newest one of the inbox. */
@@ -29,14 +27,9 @@ export function useMessages() {
     const stopTaps = NotificationRedirector.onTapped(() =>
       set({ tappedMessages: latest().tappedMessages + 1 }),
     );
-    let stopFollowing: (() => void) | undefined;
-    messagePermission().then((permission) => {
-      if (areMessagesAllowed(permission)) stopFollowing = registerRedirectionConfiguration(model);
-    });
     return () => {
       stopStates();
       stopTaps();
-      stopFollowing?.();
     };
   }, []);
 

@@ -141,8 +141,9 @@ function Title({
   const reskin = useReskinStyle();
   const isDataCard = cardType === PlanType.DATA;
   const name = cardType === PlanType.OFFER_PLAN ? undefined : headerText;
+  const price = isDataCard ? amount : undefined;
   const look = [styles.title, reskin(ReskinTypes.font, offerLooks.title), headerTextStyle];
-  if (!name && !expiredLabel) return null;
+  if (!name && !expiredLabel && !price) return null;
   return (
     <View style={styles.titleRow}>
       <Text
@@ -168,14 +169,14 @@ function Title({
           </Text>
         </View>
       ) : null}
-      {isDataCard && (
+      {price ? (
         <Text
           {...testIDForText(TEST_IDS.BUYPLANCARDV_LABEL_PLANAMOUNT + suffix)}
           style={[look, styles.beside]}
         >
-          {amount}
+          {price}
         </Text>
-      )}
+      ) : null}
     </View>
   );
 }

@@ -237,7 +237,7 @@ function Countries({ title, list }: { title?: string; list?: PlanCountry[] | nul
           renderHeader={() => <ListTitle testID={TEST_IDS.POPUPCARD_LABEL_DESCRIPTION}>{title}</ListTitle>}
         >
           <Text style={[styles.text, reskin(ReskinTypes.font, offerLooks.text)]}>
-            {list.map(({ countryName }) => countryName).join(', ')}
+            {list.flatMap(({ countryName }) => countryName || []).join(', ')}
           </Text>
         </AccordianComponent>
       </View>

@@ -20,6 +20,11 @@ describe('the card of an offer', () => {
     expect(buttons()).toEqual(expected);
   });
 
+  it('has a price even where the name beside it is hidden', async () => {
+    await showFor('emma', () => <BuyPlanCardVertical cardType="data" amount="£5" />);
+    screen.getByText('£5');
+  });
+
   it('opens and closes its details', async () => {
     const calls: unknown[] = [];
     await showFor('emma', () => (

@@ -27,6 +27,7 @@ const profiles = {
   upsellPopup: { hasUnlimitedLabel: true },
   hero: { strikesPrice: 'always' },
   currentPlan: { strikesPrice: 'always', hasUnlimitedLabel: true },
+  roamingBundle: { strikesPrice: 'always', hasUnlimitedLabel: true },
   cartPopup: {
     strikesPrice: 'unlessHidden',
     promotesData: 'unlessHidden',

@@ -7,7 +7,7 @@ import {
   BuyPlanCardVertical,
   type BuyPlanCardVerticalProps,
 } from '@/screens/shop/offers/BuyPlanCardVertical';
-import { appPromotionOf, offerTexts } from '@/screens/shop/offers/offerTexts';
+import { appPromotionOf, type OfferProfile, offerTexts } from '@/screens/shop/offers/offerTexts';
 import { Theme } from '@/theme/palette';
 import type { OfferListContent } from './offerContent';
 
@@ -20,14 +20,16 @@ interface OfferListCardProps
   list: OfferListContent;
   /** Name, validity and lines in the dark colour of the brand. */
   isDark?: boolean;
+  /** How it words price and allowance. */
+  profile?: OfferProfile;
 }
 
 const ink = (color?: string) => (color ? { color } : undefined);
 
 /** An offer of a list, in the words and colours that the list has for its cards. */
-export function OfferListCard({ offer, list, isDark, ...actions }: OfferListCardProps) {
+export function OfferListCard({ offer, list, isDark, profile = 'listCard', ...actions }: OfferListCardProps) {
   const labels = useConfigJs((config) => config.unlimitedDataMinutesLabels);
-  const { price, struckPrice, data, struckData } = offerTexts(offer, 'listCard', labels);
+  const { price, struckPrice, data, struckData } = offerTexts(offer, profile, labels);
   const { additionalOffersWithToolTipInfoApp: linesForApp, planInfo } = offer;
   const dark = ink(isDark ? Theme.primaryColors.darkChambray : undefined);
   const buttonColor = list.buyPlanButtonBackgroundColor;

@@ -10,9 +10,12 @@ import {
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
+import { fetchAllOfferDetails } from '@/content/offerDetails';
 import { updateBestSimOnlySelectedTabIndexRequest } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { checkUserEligibilityRequest } from '@/state/apiUser';
+import { CartActions } from '@/state/cart/CartActions';
+import type { CartPlan } from '@/state/cart/cartPlans';
 import { introductionOf } from './addOnPage';
 
 const PLANS = { OfferUrl: '/en/prepaid.html' };
@@ -74,6 +77,17 @@ describe('a free add-on', () => {
     expect(currentScreen().name).toBe(ScreenMap.ProductsScreen);
   });
 
+  test('that is refused leaves the basket as it was', async () => {
+    const before = async () =>
+      CartActions.addProductToCart((await fetchAllOfferDetails('121010'))?.[0] as CartPlan);
+    const store = await openScreen('mia', ScreenMap.ProductsScreen, FREE, { before });
+    const filled = basket(store);
+    expect(filled).toHaveLength(1);
+    await buy('126001');
+    await screen.findByText('First a plan, then the extra');
+    await waitFor(() => expect(basket(store)).toEqual(filled));
+  });
+
   test.each([
     ['mia', 'First a plan, then the extra'],
     ['lukas', 'Let’s have a quick word'],
@@ -84,12 +98,15 @@ describe('a free add-on', () => {
     expect(basket(store)).toEqual([]);
   });
 
-  test('is checked inside a tab of the page too', async () => {
-    const store = await openScreen('lukas', ScreenMap.ProductsScreen, { OfferUrl: ADD_ONS });
-    await buy('126001');
-    await screen.findByText('Let’s have a quick word');
-    expect(basket(store)).toEqual([]);
-  });
+  test.each([ScreenMap.ProductsScreen, ScreenMap.AddOnScreen])(
+    'is checked inside a tab of %s too',
+    async (name) => {
+      const store = await openScreen('lukas', name, { OfferUrl: ADD_ONS });
+      await buy('126001');
+      await screen.findByText('Let’s have a quick word');
+      expect(basket(store)).toEqual([]);
+    },
+  );
 
   test.each(['error', 'null'] as const)('ends in the general failure after the answer %p', async (kind) => {
     const store = await openScreen('jonas', ScreenMap.ProductsScreen, FREE);

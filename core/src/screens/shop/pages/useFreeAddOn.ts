@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
-import { cartOperation } from '@/components/purchase/cartOperation';
+import { cartOperation, explainLostConnection } from '@/components/purchase/cartOperation';
 import type { OnBuyPress } from '@/content/blocks/blockPage';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
+import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { useRequestOutcome } from '@/state/useRequestOutcome';
 
@@ -28,7 +29,11 @@ export function useFreeAddOn(navigation: Navigation) {
   const [refusal, setRefusal] = useState<{ texts?: ReturnType<typeof textsFor>; isVisible: boolean }>({
     isVisible: false,
   });
+  const numberNow = () => getState().oldReducer.userDetails?.phone;
+
   const fail = () => dispatch(updateGlobalModal(true));
+  /** The press emptied the basket that the app shows, but nothing takes the place of what was in it. */
+  const restoreBasket = () => void CartActions.fetchCartItems(numberNow());
 
   const check = useRequestOutcome(({ apiUser }) => apiUser.checkUserEligibility, {
     onEnd: () => setPending(undefined),
@@ -42,21 +47,23 @@ export function useFreeAddOn(navigation: Navigation) {
           ScreenMap.ProductsScreen,
         );
         void LogsManager.getInstance().logFreeBolton();
-      } else if (isKnown(failureReason)) {
-        setRefusal({ texts: textsFor(failureReason), isVisible: true });
-      } else {
-        fail();
+        return;
       }
+      restoreBasket();
+      if (isKnown(failureReason)) setRefusal({ texts: textsFor(failureReason), isVisible: true });
+      else fail();
     },
-    onFailure: fail,
+    onFailure({ message }) {
+      restoreBasket();
+      if (!explainLostConnection(message)) fail();
+    },
     idle: checkUserEligibilityIdle,
   });
 
   const buy: OnBuyPress = (bought) => {
-    const { apiPurchase, oldReducer } = getState();
-    if (pending || apiPurchase.cart.status === 'loading') return;
+    if (pending || getState().apiPurchase.cart.status === 'loading') return;
     setPending(bought);
-    check(checkUserEligibilityRequest({ msisdn: oldReducer.userDetails?.phone, productId: bought.plan.id }));
+    check(checkUserEligibilityRequest({ msisdn: numberNow(), productId: bought.plan.id }));
   };
 
   return {

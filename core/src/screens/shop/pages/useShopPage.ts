@@ -1,8 +1,8 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
-import { useContentPage } from '@/content/useContentPage';
+import { useFreshPage } from '@/content/useFreshPage';
 import type { RequestRecord } from '@/state/requestRecords';
 
 /** Goes up whenever a link leads to the open screen once more, even with the same parameters. */
@@ -14,30 +14,17 @@ function useOpenings(): number {
 }
 
 /**
- * A page of offers. Prices change, so it is asked for whenever the customer comes to it; what they saw stays
- * meanwhile, with its tab and its place. Hand `needed` to `Screen`, and `record` to the renderer.
+ * A page of offers. Prices change, so it is a fresh one; what the customer saw stays meanwhile, with its tab and its
+ * place. Hand `needed` to `Screen`, and `record` to the renderer.
  */
 export function useShopPage<Stored extends RequestRecord>(
   select: (state: RootState) => Stored,
   path: string | undefined,
   request: () => Action,
 ) {
-  const page = useContentPage(select, path, request, { always: true });
+  const page = useFreshPage(select, path, request);
   const blocks = useBlockCode('TabsOfferPlansList', 'OfferPlanListComponent', 'Faqs');
   const openings = useOpenings();
-
-  const hasBeenAway = useRef(false);
-  const refresh = useEffectEvent(() => {
-    if (page.status !== 'loading') page.retry();
-  });
-  useFocusEffect(
-    useCallback(() => {
-      if (hasBeenAway.current) refresh();
-      return () => {
-        hasBeenAway.current = true;
-      };
-    }, []),
-  );
 
   const record = {
     status: page.data ? ('success' as const) : page.status,

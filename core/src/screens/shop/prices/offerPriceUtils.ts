@@ -4,7 +4,7 @@ import { DE, NL } from '@/common/constants/countries';
 import { UNLIMITED_DE_RETETNION_MIN } from '@/common/constants/markers';
 import { getOfferDataValue } from '@/common/content/offers';
 import { dayjs } from '@/common/dates/dayjs';
-import { cleanNumber } from '@/common/format/numbers';
+import { cleanNumber, roundNumber } from '@/common/format/numbers';
 import { formatAmount } from '@/common/format/prices';
 import { getDiscountByCalculationType } from '@/common/purchase/discounts';
 import { getConfigJs } from '@/common/store/configJs';
@@ -24,7 +24,7 @@ type Maybe<Value> = Value | null | undefined;
 // Money as text
 
 /** Cents as a text in pounds, euros or kroner: 550 → "5.5", 500 → "5". */
-export const costOptimize = (cents: number): string => String(Number((cents / 100).toFixed(2)));
+export const costOptimize = (cents: number): string => String(roundNumber(cents / 100));
 
 const formatCents = (cents: number) => formatAmount(costOptimize(cents));
 

@@ -40,6 +40,10 @@ describe('prices as texts', () => {
     expect([999, 450, 500, 1].map((cents) => prices.calculateCost(cents).finalPrice)).toEqual(texts);
   });
 
+  test('half a cent counts as one, whatever the price', () => {
+    expect([749.5, 999.5, 267.5].map(prices.costOptimize)).toEqual(['7.5', '10', '2.68']);
+  });
+
   test.each([
     [450, undefined, '€4,50', ''],
     [0, undefined, '€0', ''],

@@ -66,7 +66,7 @@ export function UserFeedbackComponent({ faqData, item, offerUrl, onChange }: Use
   if (thanksForLetUsKnow) {
     return (
       <View role="status">
-        <HTMLTextComponent isFlush text={faqData.responseFeedback || 'Thanks for letting us know.'} />
+        <HTMLTextComponent isFlush text={faqData.responseFeedback || t('thanksForFeedback')} />
       </View>
     );
   }
@@ -74,19 +74,19 @@ export function UserFeedbackComponent({ faqData, item, offerUrl, onChange }: Use
     <View style={styles.feedback}>
       <View style={styles.row}>
         <Body size="small" bold>
-          {faqData.feedbackLabel || 'Did we answer your question?'}
+          {faqData.feedbackLabel || t('answeredYourQuestion')}
         </Body>
         <View style={styles.thumbs}>
           <Thumb
             Icon={ThumbsUpSvg}
-            label={faqData.positiveBtnText || 'Yes'}
+            label={faqData.positiveBtnText || t('yes')}
             color={faqData.positiveBtnColor}
             isChosen={thumbsSelection === true}
             onPress={() => choose(true)}
           />
           <Thumb
             Icon={ThumbsDownSvg}
-            label={faqData.negativeBtnText || 'No'}
+            label={faqData.negativeBtnText || t('no')}
             color={faqData.negativeBtnColor}
             isChosen={thumbsSelection === false}
             onPress={() => choose(false)}
@@ -99,9 +99,7 @@ export function UserFeedbackComponent({ faqData, item, offerUrl, onChange }: Use
             editable={false}
             value={feedbackText}
             maxLength={LONGEST_COMMENT}
-            placeholder={
-              faqData.feedbackInputPlaceholder || 'How can we make this article more helpful? (Optional)'
-            }
+            placeholder={faqData.feedbackInputPlaceholder || t('improveThisAnswer')}
             onChangeText={(text) => onChange({ feedbackText: text })}
             inputStyle={styles.comment}
           />
@@ -113,7 +111,7 @@ export function UserFeedbackComponent({ faqData, item, offerUrl, onChange }: Use
             style={[styles.button, styles.send]}
             textStyle={styles.label}
           >
-            {faqData.feedbackCTALabel || 'Submit'}
+            {faqData.feedbackCTALabel || t('submit')}
           </Button>
         </>
       )}

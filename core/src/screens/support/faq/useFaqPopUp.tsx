@@ -39,7 +39,15 @@ export function useFaqPopUp(navigation: Navigation) {
   const draw = ({ ':type': type, text, externalMediaUrl }: PopUpElement, index: number) => {
     if (type === types.GET_TEXT_DATA) {
       return (
-        <HTMLTextComponent key={index} isFlush text={text} tagsStyles={pageTags} navigation={navigation} />
+        <HTMLTextComponent
+          key={index}
+          isFlush
+          text={text}
+          tagsStyles={pageTags}
+          navigation={navigation}
+          // The page that a link opens would lie behind the pop-up.
+          onAnchorPress={close}
+        />
       );
     }
     if (type === types.GET_VIDEO) return <FaqVideo key={index} link={externalMediaUrl} />;

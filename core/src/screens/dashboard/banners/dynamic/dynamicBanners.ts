@@ -1,7 +1,7 @@
 import { BANNER_TYPE_IMAGE_LINK } from '@/common/constants/contentValues';
 import { CHANNEL } from '@/common/constants/countries';
 import { filterBanner } from '@/common/content/audience';
-import type { Dynamic } from '@/common/types/dynamic';
+import type { RafLinkGenContent } from '@/screens/support/referral/rafContent';
 import { type Audience, inSequence } from '../bannerContent';
 
 /** One banner of the block. Icons and pictures are paths on the content host. */
@@ -33,23 +33,10 @@ export interface DynamicBannerItem extends Audience {
   bannerImageLink?: string;
 }
 
-/** The texts on referring a friend. */
-export interface ReferTexts {
-  appRafTitle?: string;
-  appRafRegisteredSubTitle?: string;
-  appRafNonRegisteredSubTitle?: string;
-  /** HTML. */
-  appRafNonRegisteredDescription?: string;
-  appRafRegisteredImage?: string;
-  ctaLabel?: string;
-  shareLabel?: string;
-  [field: string]: Dynamic;
-}
-
 /** The block of a page. */
 export interface DynamicBannerBlock {
   banners?: DynamicBannerItem[];
-  rafProps?: ReferTexts;
+  rafProps?: RafLinkGenContent;
   /** The channels where each banner tells its place among the others. */
   counterOptions?: { enableFor?: string[] };
   /** "transactional" shows one banner, after an order. */
@@ -102,7 +89,7 @@ const isReferral = ({ bannerVariation }: DynamicBannerItem) => bannerVariation?.
 
 const ofReferral = (
   item: DynamicBannerItem,
-  texts: ReferTexts,
+  texts: RafLinkGenContent,
   isEnrolled: boolean,
 ): ShownBanner | undefined => {
   const common = { kind: 'text', title: texts.appRafTitle, isReferral: true } as const;
@@ -134,7 +121,7 @@ const ofReferral = (
 /** How a banner is drawn. An invitation to refer a friend depends on whether the customer takes part. */
 export function shownBanner(
   item: DynamicBannerItem,
-  texts: ReferTexts,
+  texts: RafLinkGenContent,
   isEnrolled: boolean,
 ): ShownBanner | undefined {
   const { bannerType = '' } = item;

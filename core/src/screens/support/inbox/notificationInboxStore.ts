@@ -20,15 +20,15 @@ import type { Navigation } from '@/navigation/moveTo';
 export interface NotificationMessage {
   id: number;
   /** The id that a push message names. */
-  messageId?: string | number;
+  messageId?: string | number | null;
   /** The number that it is for. */
-  msisdn?: string;
+  msisdn?: string | null;
   title?: string;
   message?: string;
   createdDate: string;
   isRead?: boolean;
   expiryDate?: string | null;
-  action?: (MessageAction & { product?: string; messageId?: string }) | null;
+  action?: (MessageAction & { product?: string | null; messageId?: string }) | null;
   /** How long ago it came, in copies made for display. */
   time?: string;
 }
@@ -69,8 +69,9 @@ const retained = (messages: NotificationMessage[]) => removeExpiredMessages(vali
 const ofNumbers = (messages: NotificationMessage[], msisdns: readonly string[] | undefined) =>
   messages.filter(({ msisdn }) => msisdns?.some((own) => String(own) === String(msisdn)));
 
-export const storeInBoxMessages = (messages: NotificationMessage[]): Promise<void> =>
-  kept.write(retained(messages));
+/** Changes what is kept. Changes run one after another, so that none undoes another. */
+const storeInBoxMessages = (change: (messages: NotificationMessage[]) => NotificationMessage[]) =>
+  kept.update((messages) => retained(change(messages)));
 
 /** Hands over the kept messages of these numbers. */
 export async function loadMessagefromStorage(
@@ -80,17 +81,21 @@ export async function loadMessagefromStorage(
   callback(ofNumbers(await kept.read(), msisdns));
 }
 
-/** Adds what the back end had since the last visit, and hands over the newest of all. */
+/** The newest of all. A message that came again is as it came last. */
+function merge(held: NotificationMessage[], fetched: NotificationMessage[]) {
+  const known = new Set(fetched.map(({ id }) => id));
+  const all = [...fetched, ...held.filter(({ id }) => !known.has(id))];
+  return sortedArrayBasedOnTimeStamp(validateMessageItem(all)).slice(0, MAX_INBOX_MESSAGE_COUNT);
+}
+
+/** Adds what the back end has sent: to what is kept, and to the held messages, which it hands over. */
 export function addNewMessages(
   held: NotificationMessage[],
   fetched: NotificationMessage[],
   callback: Tell<NotificationMessage[]>,
 ): void {
-  const known = new Set(fetched.map(({ id }) => id));
-  const all = [...fetched, ...held.filter(({ id }) => !known.has(id))];
-  const merged = sortedArrayBasedOnTimeStamp(validateMessageItem(all)).slice(0, MAX_INBOX_MESSAGE_COUNT);
-  storeInBoxMessages(merged);
-  callback(merged);
+  storeInBoxMessages((messages) => merge(messages, fetched));
+  callback(merge(held, fetched));
 }
 
 const customiseDataSet = (messages: NotificationMessage[]) =>
@@ -99,7 +104,7 @@ const customiseDataSet = (messages: NotificationMessage[]) =>
     time: calculateDurationValues(message.createdDate),
   }));
 
-type Filter = (typeof FilterAction)[keyof typeof FilterAction];
+export type Filter = (typeof FilterAction)[keyof typeof FilterAction];
 
 /** Hands over what the inbox shows: all, what was read, or what wasn't. */
 export function getConfigureDataSource(
@@ -138,16 +143,14 @@ export const updateLocalWithReadStatusDB = (
   id: number | string,
   user: UserDetails | undefined,
 ): Promise<void> =>
-  kept.update((messages) =>
-    retained(
-      ofNumbers(messages, user?.msisdns).map((message) =>
-        String(message.id) === String(id) ? { ...message, isRead: true } : message,
-      ),
+  storeInBoxMessages((messages) =>
+    ofNumbers(messages, user?.msisdns).map((message) =>
+      String(message.id) === String(id) ? { ...message, isRead: true } : message,
     ),
   );
 
 /** The number of a message as people of the country write it. */
-export const getValidatedMobileNo = (msisdn: string | undefined): string =>
+export const getValidatedMobileNo = (msisdn: string | null | undefined): string =>
   (Config.countryCode === DK
     ? formatPhoneNumberByCountry(msisdn, DK)
     : validateCountryCode(msisdn, Config.countryCode)) ?? '';
@@ -156,7 +159,7 @@ export const getValidatedMobileNo = (msisdn: string | undefined): string =>
 export const navigateToURL = (
   { action, title }: NotificationMessage,
   navigation: Navigation,
-  totalCount: number,
+  totalCount: string,
   unreadCount: number,
 ): Promise<string> =>
   followMessage(action, {

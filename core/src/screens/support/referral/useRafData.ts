@@ -6,6 +6,8 @@ import { countryTable } from '@/common/config/countryTable';
 import {
   eventSourceConfirmationRafAndroid,
   eventSourceConfirmationRafIos,
+  eventSourceNotificationRafAndroid,
+  eventSourceNotificationRafIos,
 } from '@/common/constants/requestValues';
 import { isIOS } from '@/common/screen/platform';
 import type { RootState } from '@/common/store/stateAccess';
@@ -20,23 +22,40 @@ import { useSubmit } from '@/state/useSubmit';
 
 const hasReferrals = countryTable({ GB: true, DE: true, FR: true, NL: false, DK: false }, false);
 
-/** Tells the back end where the links were asked for. */
-function eventSourceOf(screen: ScreenName) {
-  if (screen !== ScreenMap.PaymentConfirmationScreen) return undefined;
-  return isIOS() ? eventSourceConfirmationRafIos : eventSourceConfirmationRafAndroid;
+/** Tells the back end where the links were asked for, of the places that it counts. */
+function eventSourceOf(screen: ScreenName, isNotification: boolean) {
+  if (screen === ScreenMap.PaymentConfirmationScreen) {
+    return isIOS() ? eventSourceConfirmationRafIos : eventSourceConfirmationRafAndroid;
+  }
+  if (!isNotification) return undefined;
+  return isIOS() ? eventSourceNotificationRafIos : eventSourceNotificationRafAndroid;
 }
 
-/** What `ReferAndEarnCard` needs: whether the customer refers friends, their links, and the way to join. */
-export function useRafData(enabled: boolean, screen: ScreenName) {
-  const dispatch = useDispatch();
+/** Whether the customer refers friends, and their links: nothing of somebody whom the records are still about. */
+export function useOwnReferral() {
   const crmId = useSelector((state: RootState) => state.oldReducer.userDetails?.crmId);
   const status = useSelector((state: RootState) => state.apiMinor.getCustomerRaf);
   const details = useSelector((state: RootState) => state.apiMinor.getCustomerRafDetails);
+  const isOwn = Boolean(crmId) && status.payload?.crmId === crmId;
+  return {
+    getCustomerRaf: isOwn ? status : undefined,
+    getCustomerRafDetails: isOwn ? details : undefined,
+  };
+}
+
+/**
+ * What `ReferAndEarnCard` needs: whether the customer refers friends, their links, and the way to join.
+ *
+ * @param isNotification The screen was opened from a push message.
+ */
+export function useRafData(enabled: boolean, screen: ScreenName, isNotification = false) {
+  const dispatch = useDispatch();
+  const crmId = useSelector((state: RootState) => state.oldReducer.userDetails?.crmId);
 
   const getCustomerRafCalls = () => {
     if (!crmId || !hasReferrals(Config.countryCode)) return;
     dispatch(getCustomerRafRequest({ crmId }));
-    dispatch(getCustomerRafDetailsRequest({ eventSource: eventSourceOf(screen) }));
+    dispatch(getCustomerRafDetailsRequest({ eventSource: eventSourceOf(screen, isNotification) }));
   };
   const load = useEffectEvent(getCustomerRafCalls);
   useEffect(() => {
@@ -52,11 +71,8 @@ export function useRafData(enabled: boolean, screen: ScreenName) {
     idle: updateCustomerRafIdle,
   });
 
-  // The records outlive their screens, and may be about somebody else.
-  const isOwn = Boolean(crmId) && status.payload?.crmId === crmId;
   return {
-    getCustomerRaf: isOwn ? status : undefined,
-    getCustomerRafDetails: isOwn ? details : undefined,
+    ...useOwnReferral(),
     updateCustomerRAF() {
       const isSent = submit(updateCustomerRafRequest({ crmId, isFriendReferralUsed: true }));
       if (isSent) LogsManager.getInstance().logRafEnrollStart(true);

@@ -16,11 +16,11 @@ import { ScreenMap } from '@/navigation/routes';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { ReferralLink } from './ReferralLink';
+import type { RafLinkGenContent } from './rafContent';
 import { referralLooks as looks, referralStyles as styles } from './referralStyles';
 
 export interface ReferAndEarnCardProps {
-  /** The refer-a-friend block. */
-  aemData?: Dynamic;
+  aemData?: RafLinkGenContent;
   /** Request record: whether the customer takes part. */
   getCustomerRaf?: Dynamic;
   /** Request record: the customer's own links. */

@@ -9,7 +9,6 @@ import { useLater } from '@/common/hooks/timers';
 import { shareLink, shareToEmail, shareToFaceBook, shareToWhatsApp } from '@/common/links/outside';
 import { isIOS } from '@/common/screen/platform';
 import { testIDForText } from '@/common/screen/testIds';
-import type { Dynamic } from '@/common/types/dynamic';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
@@ -19,11 +18,11 @@ import { copyText } from '@/platform/clipboard';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+import type { RafLinkGenContent } from './rafContent';
 import { referralLooks as looks, referralStyles as styles } from './referralStyles';
 
 interface ReferralLinkProps {
-  /** The refer-a-friend block. */
-  aemData?: Dynamic;
+  aemData?: RafLinkGenContent;
   /** Nothing until the customer's links are here. */
   share?: { link?: string; email?: string } | null;
   /** On a page about the programme. */
@@ -70,11 +69,12 @@ export function ReferralLink({ aemData, share, isLarge }: ReferralLinkProps) {
   const target = (name: string, label: string, icon: ReactNode, hand: () => void) => (
     <Touchable
       key={name}
+      disabled={!link}
       onPress={() => {
         logs.logRafLinkShare(name);
         hand();
       }}
-      style={styles.target}
+      style={[styles.target, !link && styles.off]}
     >
       {icon}
       <Text style={[styles.targetLabel, reskin(ReskinTypes.font, looks.label)]}>{label}</Text>
@@ -106,7 +106,7 @@ export function ReferralLink({ aemData, share, isLarge }: ReferralLinkProps) {
             aemData?.buttonBackgroundColor && { backgroundColor: aemData.buttonBackgroundColor },
             reskin(ReskinTypes.bg, looks.button),
             reskin(ReskinTypes.border, { borderRadius: 100 }),
-            !link && { opacity: 0.6 },
+            !link && styles.off,
           ]}
         >
           <Text

@@ -65,6 +65,8 @@ export const referralStyles = StyleSheet.create({
     backgroundColor: COLORS.tuvoraFuschiaDark,
   },
   copyText: { fontSize: 14, color: white, ...roboto('700') },
+  /** Until the link is here. */
+  off: { opacity: 0.6 },
 
   targets: { flexDirection: 'row', justifyContent: 'space-around' },
   target: { alignItems: 'center', rowGap: 6, minWidth: 64, minHeight: 56, paddingVertical: 4 },

@@ -9,7 +9,6 @@ import {
   getValidatedMobileNo,
   loadMessagefromStorage,
   type NotificationMessage,
-  storeInBoxMessages,
   updateLocalWithReadStatusDB,
 } from './notificationInboxStore';
 
@@ -30,12 +29,14 @@ const held = async () => {
   return ids;
 };
 
+const keep = (messages: NotificationMessage[]) => addNewMessages([], messages, () => undefined);
+
 beforeEach(() => void withConfigJs({}));
 
 test('keeps what is worth keeping, and hands out what is the customer’s', async () => {
   expect(await held()).toEqual([]);
   const today = dayjs().endOf('day').toISOString();
-  await storeInBoxMessages([
+  keep([
     message(1, 60),
     message(2, 61),
     message(3, 1, { expiryDate: today }),
@@ -44,7 +45,7 @@ test('keeps what is worth keeping, and hands out what is the customer’s', asyn
     message(6, 1, { createdDate: 'soon' }),
     message(7, 1, { expiryDate: 'soon' }),
   ]);
-  expect(await held()).toEqual([1, 4, 7]);
+  expect(await held()).toEqual([4, 7, 1]);
   expect(await getTotalMessages()).toBe(4);
 
   await updateLocalWithReadStatusDB(7, { msisdns: [mine] });
@@ -72,6 +73,19 @@ test('adds new messages to the fifty newest, each once', async () => {
   const newest = list[1]?.createdDate;
   await getLatestTimeStamp(list, (date) => expect(date).toBe(newest));
   expect(list[0]?.id).toBe(2);
+});
+
+test('a read mark and new messages at one time lose nothing of each other', async () => {
+  keep([message(1, 2)]);
+  await held();
+  updateLocalWithReadStatusDB(1, { msisdns: [mine] });
+  addNewMessages([message(1, 2)], [message(2, 1)], () => undefined);
+  await loadMessagefromStorage([mine], (messages) =>
+    expect(messages.map(({ id, isRead }) => [id, isRead])).toEqual([
+      [2, false],
+      [1, true],
+    ]),
+  );
 });
 
 test.each([

@@ -1,0 +1,24 @@
+import { checkAppChannel } from '@/common/config/appChannel';
+import type { OfferDetail } from '@/content/offerDetails';
+import { OfferListCard } from '@/screens/shop/pages/OfferListCard';
+import type { ResultsContent } from './resultsContent';
+
+interface RoamingBundlesProps {
+  offers: OfferDetail[];
+  content: ResultsContent;
+  onBuy(offerId: string | undefined): void;
+}
+
+/** Data for the trip, a card for each offer that the app may sell. */
+export function RoamingBundles({ offers, content, onBuy }: RoamingBundlesProps) {
+  const list = {
+    ...content,
+    // That of the page has another meaning.
+    variant: undefined,
+    buttonLabel: content.roamingAddOnsCtaLabel,
+    hideDetailsButton: true,
+  };
+  return checkAppChannel(offers).map((offer) => (
+    <OfferListCard key={offer.id} offer={offer} list={list} profile="roamingBundle" onPressBuyPlan={onBuy} />
+  ));
+}

@@ -1,0 +1,28 @@
+import { findScreen, openScreen } from '@test/openScreen';
+import { giveFault } from '@test/phone';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ScreenMap } from '@/navigation/routes';
+
+const choose = async (field: string, country: string) => {
+  await fireEvent.press(await screen.findByRole('button', { name: field }));
+  await fireEvent.press(await screen.findByRole('radio', { name: country }));
+};
+const rates = () => screen.queryAllByTestId('callCountryLabelValue');
+
+test('rates show for the chosen country alone, also when those of another fail to come', async () => {
+  await openScreen({ guestIn: 'GB' }, ScreenMap.RoamingRateFinderScreen, undefined, {
+    before: () => giveFault({ match: 'call/be', kind: 'error', status: 500, times: 1 }),
+  });
+  await choose('Select your country', 'Austria');
+  expect((await findScreen(ScreenMap.CallCountryScreen)).item).toMatchObject({ name: 'Austria' });
+  await screen.findByText('Landline');
+  expect(rates()).toHaveLength(3);
+
+  await choose('Austria', 'Belgium');
+  await screen.findByText('Something went wrong!');
+  expect(rates()).toEqual([]);
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText('Landline');
+  expect(rates()).toHaveLength(3);
+});
