@@ -116,6 +116,14 @@ describe('paying from call credit', () => {
     expect(screen.queryByRole('button', { name: 'Top up' })).toBeNull();
   });
 
+  test('offers no more credit for a contract, which it can’t pay', async () => {
+    await openCheckout('mia', [offers.contract]);
+    await untilAnswered();
+    await fromCredit();
+    await screen.findByText(/^Contracts can’t be paid/);
+    expect(screen.queryByRole('button', { name: 'Top up' })).toBeNull();
+  });
+
   test('stops when the cart has become dearer than it was shown', async () => {
     await openCheckout('mia', [offers.germanAddOn]);
     await untilAnswered();
@@ -338,6 +346,20 @@ describe('changing the basket', () => {
     await untilAnswered();
     await screen.findByRole('button', { name: 'Remove voucher' });
     await expectTotal('£2.70');
+  });
+
+  test.each([
+    [undefined, 'This code doesn’t work. Please check it.'],
+    [503, 'Something went wrong. Please try again.'],
+  ])('a voucher is called wrong only by the gateway itself (%s)', async (status, words) => {
+    await openCheckout('emma', [offers.britishAddOn]);
+    await untilAnswered();
+    if (status) await giveFault({ match: 'evaluateVoucherCoupon', kind: 'error', status });
+    const shown = jest.spyOn(toast, 'show');
+    await press('I have a voucher');
+    await fireEvent.changeText(await screen.findByLabelText('Enter the code'), 'NONSENSE');
+    await press('Apply');
+    await waitFor(() => expect(shown.mock.lastCall?.[0].text1).toMatch(words));
   });
 
   async function chooseAmount(amount: string) {

@@ -20,8 +20,8 @@ export function Confirmation({
 }: ScreenProps<'PaymentConfirmationScreen'>) {
   const shown = useResult(navigation, params);
   const { result, record, isLoading, isFailure, cardKind, texts, actions } = shown;
-  // Without its page nobody knows how such a result went. All others can do without.
-  const isUnknown = result.back === 'cardLink' && !record.data;
+  // Without its page, or its words, nobody knows how such a result went. All others can do without.
+  const isUnknown = result.back === 'cardLink' && !(record.data && (texts.title || texts.html));
   const isReady = !isLoading && !isUnknown;
   const isBare = isLoading || cardKind === 'secondary';
 

@@ -6,6 +6,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { ADD_TO_CART } from '@/gateway/graphql/documents/cart';
 import { SET_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
+import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { ScreenMap } from '@/navigation/routes';
 import { changeDePaymentAccountIdle } from '@/state/apiPurchase';
 import type { PaymentsScreenParams } from './paymentsScreenParams';
@@ -193,11 +194,22 @@ describe('leaving', () => {
   });
 });
 
-test('without its methods the payment says so and ends', async () => {
-  await open('louis', {}, { match: '/paymentMethods', kind: 'error' });
-  await screen.findByText(/Something went wrong/);
-  await expectEnd([incomplete('')], []);
+test('a step at the bank without a page is a failure', async () => {
+  const reply = { resultCode: 'RedirectShopper', action: {} };
+  jest.spyOn(PaymentAPIClient.getInstance(), 'fetchPayments').mockResolvedValueOnce(reply);
+  await open('louis');
+  await press('Pay');
+  await expectEnd([['onError', FAILED, 'scheme', true, reply]], []);
 });
+
+test.each(['error', 'null'] as const)(
+  'without its methods (%s) the payment says so and ends',
+  async (kind) => {
+    await open('louis', {}, { match: '/paymentMethods', kind });
+    await screen.findByText(/Something went wrong/);
+    await expectEnd([incomplete('')], []);
+  },
+);
 
 describe('a change of account', () => {
   async function change(iban: string) {

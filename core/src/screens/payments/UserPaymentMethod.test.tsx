@@ -109,6 +109,12 @@ describe('the list', () => {
     expect(screen.getByRole('button', { name: 'Add Payment Method' })).toBeVisible();
   });
 
+  test('without its page, the question before a change of account still says what it is about', async () => {
+    await open('jonas', failing({ match: 'payment-method.model' }));
+    await press('SEPA');
+    expect(await screen.findAllByText('Change bank account')).toHaveLength(2);
+  });
+
   test('a list that has failed is not shown as an empty one, and can be asked for again', async () => {
     const send = global.fetch;
     let isDown = true;

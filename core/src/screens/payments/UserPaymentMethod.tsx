@@ -10,7 +10,7 @@ import { ChangeAccountModal, ChangeAccountSection, LimitReachedModal } from './b
 import { useAccountChange } from './bankChange/useAccountChange';
 import { MethodsSurvey, RemovalAlert } from './methods/MethodPopUps';
 import { AddSection, DefaultSection, OtherSections } from './methods/MethodSections';
-import { ListFailedCard, PreferredPaymentCard, UserTypeAlert } from './methods/notices';
+import { ListFailedCard, NoMethodsCard, PreferredPaymentCard, UserTypeAlert } from './methods/notices';
 import { usePaymentCard } from './methods/paymentCardStyles';
 import { useAddMethod } from './methods/useAddMethod';
 import { useMethodActions } from './methods/useMethodActions';
@@ -48,6 +48,7 @@ export function UserPaymentMethod({ navigation, route }: ScreenProps<'UserPaymen
         {alert ? <UserTypeAlert html={alert} navigation={navigation} /> : null}
         {page.hasNoList && <ListFailedCard onTryAgain={page.requestList} />}
         {wallet.lacksPreferred && <PreferredPaymentCard aemData={content} />}
+        {wallet.isEmpty && <NoMethodsCard />}
         <DefaultSection {...page} navigation={navigation} onDelete={actions.deleteDefault} />
         <ChangeAccountSection {...page} onChoose={change.askForNewAccount} />
         <OtherSections

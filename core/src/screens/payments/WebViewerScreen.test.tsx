@@ -7,6 +7,7 @@ import { CHANGE_SEPA_TO_SEPA_PAYMENT_URL } from '@/common/constants/aggregatorPa
 import { ThreeDSAuth } from '@/common/constants/sheetsAndEvents';
 import { ScreenMap } from '@/navigation/routes';
 import { consentManager } from '@/platform/consentManager';
+import { toast } from '@/platform/toast';
 import { aggregator } from '@/state/gatewayCalls';
 
 const { WebViewerScreen, DashboardScreen, PaymentConfirmationScreen } = ScreenMap;
@@ -71,6 +72,13 @@ describe('a change of account', () => {
     },
   );
 
+  test('that fails without a page for that is no thank-you', async () => {
+    await openScreen('jonas', WebViewerScreen, { ...change, errorCtaLink: undefined });
+    await findPage();
+    await goTo('tuvora-payment://?redirectResult=unknown');
+    expect(await findScreen(PaymentConfirmationScreen)).toEqual({ orderId: 'PAYMENT_UNSUCCESSFUL' });
+  });
+
   test('that the bank agrees to shows the success', async () => {
     await openScreen('sanne', WebViewerScreen, change);
     const { action } = await aggregator.post<{ action: { url: string } }>(CHANGE_SEPA_TO_SEPA_PAYMENT_URL, {
@@ -80,6 +88,16 @@ describe('a change of account', () => {
     const [, agreed = ''] = /href="([^"]+)">Pay</.exec(await (await fetch(action.url)).text()) ?? [];
     await goTo(agreed);
     expect(await findScreen(PaymentConfirmationScreen)).toMatchObject({ successCtaLink: '/yes' });
+  });
+
+  test('whose answer says nothing leaves the page open, with a word', async () => {
+    const toasts = jest.spyOn(toast, 'show').mockReturnValue(undefined);
+    await openScreen('jonas', WebViewerScreen, change, {
+      before: () => giveFault({ match: 'pm-update', kind: 'null' }),
+    });
+    await goTo('tuvora-payment://?redirectResult=unknown');
+    await waitFor(() => expect(toasts).toHaveBeenCalled());
+    expect(currentScreen().name).toBe(WebViewerScreen);
   });
 
   test('that is cancelled goes back', async () => {

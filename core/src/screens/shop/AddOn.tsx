@@ -16,11 +16,14 @@ import { updateBestSimOnlySelectedTabIndexRequest } from '@/gateway/store/oldAct
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { hasAddOnPage, introductionOf } from './pages/addOnPage';
+import { FreeAddOnRefusal } from './pages/FreeAddOnRefusal';
+import { useFreeAddOn } from './pages/useFreeAddOn';
 import { edgeToEdge, useShopPage } from './pages/useShopPage';
 
 declare module '@/navigation/moveTo' {
@@ -47,7 +50,8 @@ export function AddOn({ navigation, route }: ScreenProps<'AddOnScreen'>) {
   const { OfferUrl, startJourneyTouchPoint } = route.params ?? {};
   const reskin = useReskinStyle();
   const ownPath = useSelector(selectOwnPath);
-  const isAdding = useSelector(({ apiPurchase }: RootState) => apiPurchase.cart.status === 'loading');
+  const isAdding = useSelector(selectIsCartBusy);
+  const { buy, isChecking, ...refused } = useFreeAddOn(navigation);
   const url = OfferUrl || ownPath;
   const isSold = hasAddOnPage(url);
   const { record, needed, opening } = useShopPage(
@@ -63,14 +67,25 @@ export function AddOn({ navigation, route }: ScreenProps<'AddOnScreen'>) {
   const introduction = introductionOf(blocks);
   const aroundTabs = introduction.length ? { tabs: true, selectedTabIdentifier } : undefined;
   const draw = (page: ContentRecord, params?: BlockParams) =>
-    renderAEMUI(page, navigation, ScreenMap.AddOnScreen, undefined, undefined, params);
+    renderAEMUI(
+      page,
+      navigation,
+      ScreenMap.AddOnScreen,
+      undefined,
+      undefined,
+      params,
+      undefined,
+      undefined,
+      undefined,
+      buy,
+    );
 
   return (
     <Screen
       title={record.data?.data?.header?.title}
       header={{ showActionIcons: true }}
       page={isSold ? needed : undefined}
-      isBusy={isAdding}
+      isBusy={isChecking || isAdding}
       ground="tinted"
       contentStyle={edgeToEdge}
     >
@@ -89,6 +104,7 @@ export function AddOn({ navigation, route }: ScreenProps<'AddOnScreen'>) {
           {draw(record, aroundTabs && { ...aroundTabs, startJourneyTouchPoint })}
         </Fragment>
       )}
+      <FreeAddOnRefusal {...refused} />
     </Screen>
   );
 }

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { extractPromoFromLink } from '@/common/links/contentAddress';
 import { isUserLoggedIn } from '@/common/user/userState';
@@ -7,6 +8,7 @@ import { cartOperation } from '@/components/purchase/cartOperation';
 import { moveTo, type Navigation, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { CartPlan } from '@/state/cart/cartPlans';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 import { DetailItem } from './detail/DetailItem';
 import type { DetailParams } from './detail/detailParams';
 import { useDetailLinks } from './detail/useDetailLinks';
@@ -27,6 +29,7 @@ function OfferPage({ navigation, params }: { navigation: Navigation; params: Det
   const { detailedViewPlans, isNotification, analyticsData, isInboxNotification, isOrderFreeSimFlow } =
     params;
   const { mode, offer, address, title, page, selectedTab, selectTab } = useDetailPage(params);
+  const isAdding = useSelector(selectIsCartBusy);
   const gates = useOfferGates({ navigation });
   const links = useDetailLinks(offer);
   const promoCode = extractPromoFromLink(address) ?? undefined;
@@ -69,6 +72,7 @@ function OfferPage({ navigation, params }: { navigation: Navigation; params: Det
       header={{ isInboxNotification }}
       onBack={isInboxNotification ? backToMessage : undefined}
       page={page}
+      isBusy={isAdding}
       ground="tinted"
     >
       {page.data?.map((item, position) => (

@@ -15,6 +15,7 @@ import type { OfferDetail } from '@/content/offerDetails';
 import { useContentPage } from '@/content/useContentPage';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 import { CurrentNumber } from './changePlan/CurrentNumber';
 import { CurrentPlanCard, useCurrentOffer } from './changePlan/CurrentPlanCard';
 
@@ -53,6 +54,7 @@ export function ChangePlanPrepaidScreen({ navigation, route }: ScreenProps<'Chan
   const { currentPlan, planUrl = '', startJourneyTouchPoint } = route.params ?? {};
   const offerId = currentPlan?.offerId ? String(currentPlan.offerId) : undefined;
   const segments = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.showfor);
+  const isAdding = useSelector(selectIsCartBusy);
   const page = useContentPage(
     ({ aemOffers }) => aemOffers.prepaidChangePlanData,
     planUrl,
@@ -72,6 +74,7 @@ export function ChangePlanPrepaidScreen({ navigation, route }: ScreenProps<'Chan
       header={{ showActionIcons: true }}
       // The plans wait for the card above them, which would push them down under the customer's finger.
       page={[offer === undefined && page.data ? { ...page, status: 'loading', data: undefined } : page, code]}
+      isBusy={isAdding}
       ground="tinted"
       contentStyle={styles.blocks}
     >

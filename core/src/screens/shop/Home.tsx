@@ -10,10 +10,12 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { hideLaunchScreen } from '@/platform/launchScreen';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 
 /** The front page of the shop, and the first tab of whoever isn't signed in. */
 export function Home({ navigation }: ScreenProps<'HomeScreen'>) {
   const session = useSelector(({ apiUser }: RootState) => apiUser.userSession);
+  const isAdding = useSelector(selectIsCartBusy);
   const page = useContentPage(
     ({ aemOffers }) => aemOffers.home,
     urlConstants.FETCH_HOME_CONTENT_URL,
@@ -38,6 +40,7 @@ export function Home({ navigation }: ScreenProps<'HomeScreen'>) {
       title={null}
       header={{ showBack: false, showActionIcons: true }}
       page={[page, code]}
+      isBusy={isAdding}
       scrollProps={{ showsVerticalScrollIndicator: false }}
       contentStyle={styles.blocks}
     >

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import {
   FAQS,
   PRODUCT_LANDING_CARDS,
@@ -9,6 +10,8 @@ import {
 import { scale } from '@/common/screen/scale';
 import { useTopInset } from '@/components/header/useTopInset';
 import { images } from '@/components/kit/images';
+import { BrokenPage } from '@/components/layout/BrokenPage';
+import { AppLoader } from '@/components/modal/AppLoader';
 import { fetchBrandRefreshPageRequest, fetchProductLandingRequest } from '@/content/aemMinor';
 import { onBuyPressCall } from '@/content/blocks/purchase/buyOffer';
 import { onPressDetailsCall } from '@/content/blocks/purchase/offerPages';
@@ -17,6 +20,7 @@ import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { Faqs } from '@/screens/support/faq/FaqList';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 import { COLORS } from '@/theme/palette';
 import { HeroBanner } from './hero/HeroBanner';
 import { ProductCardList } from './productCards/ProductCardList';
@@ -28,6 +32,7 @@ const always = { always: true };
 /** The shop in the refreshed look: a banner, the offers, reviews and questions. Each shows as its content arrives. */
 export function ProductLanding({ navigation }: ScreenProps<'ProductLandingScreen'>) {
   const inset = useTopInset();
+  const isAdding = useSelector(selectIsCartBusy);
   useReviews();
   const landing = useContentPage(
     ({ aemMinor }) => aemMinor.productLandingData,
@@ -57,23 +62,28 @@ export function ProductLanding({ navigation }: ScreenProps<'ProductLandingScreen
         <images.icons.logo width={scale(100)} height={scale(22)} />
         <images.icons.menu width={scale(24)} height={scale(24)} />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <HeroBanner data={landing.data?.[TEXT_IMAGE_BANNER]} />
-        <ProductCardList
-          data={products}
-          showBorder
-          containerStyle={styles.cards}
-          onBuyPress={onBuyPressCall(selling)}
-          onShowPress={onPressDetailsCall(selling)}
-        />
-        <Testimonial
-          data={{
-            title: testimonials?.heading?.text || testimonials?.title,
-            trustPilot: brand.data?.[TRUST_PILOT]?.trustpilot,
-          }}
-        />
-        <Faqs data={brand.data?.[FAQS]} />
-      </ScrollView>
+      {landing.status === 'failure' && !landing.data ? (
+        <BrokenPage onTryAgain={landing.retry} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <HeroBanner data={landing.data?.[TEXT_IMAGE_BANNER]} />
+          <ProductCardList
+            data={products}
+            showBorder
+            containerStyle={styles.cards}
+            onBuyPress={onBuyPressCall(selling)}
+            onShowPress={onPressDetailsCall(selling)}
+          />
+          <Testimonial
+            data={{
+              title: testimonials?.heading?.text || testimonials?.title,
+              trustPilot: brand.data?.[TRUST_PILOT]?.trustpilot,
+            }}
+          />
+          <Faqs data={brand.data?.[FAQS]} />
+        </ScrollView>
+      )}
+      {isAdding && <AppLoader />}
     </View>
   );
 }

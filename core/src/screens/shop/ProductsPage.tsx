@@ -7,13 +7,14 @@ import { PlanType } from '@/common/enums/plans';
 import { getCurrentNavigationRoute } from '@/common/nav/routes';
 import type { RootState } from '@/common/store/stateAccess';
 import { Screen } from '@/components/layout/Screen';
-import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
 import { mapMboxesToPayload } from '@/content/adobeTargetUtils';
 import { fetchPrepaidDetailsFormContentRequest } from '@/content/aemOffers';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { FreeAddOnRefusal } from './pages/FreeAddOnRefusal';
 import { useFreeAddOn } from './pages/useFreeAddOn';
 import { edgeToEdge, useShopPage } from './pages/useShopPage';
 
@@ -34,8 +35,8 @@ declare module '@/navigation/moveTo' {
   }
 }
 
-const selectIsSending = ({ apiPurchase, apiUser }: RootState) =>
-  apiPurchase.cart.status === 'loading' || apiUser.faqUserFeedback.status === 'loading';
+const selectIsSending = (state: RootState) =>
+  selectIsCartBusy(state) || state.apiUser.faqUserFeedback.status === 'loading';
 
 /** Any page of offers: plans, free add-ons, and whatever a link of the content leads to. */
 export function ProductsPage({ navigation, route }: ScreenProps<'ProductsScreen'>) {
@@ -50,9 +51,8 @@ export function ProductsPage({ navigation, route }: ScreenProps<'ProductsScreen'
   );
   const isPrepaid = useSelector(selectIsPrepaidCustomer);
   const isSending = useSelector(selectIsSending);
-  const { buy, isChecking, refusal, closeRefusal } = useFreeAddOn(navigation);
+  const { buy, isChecking, ...refused } = useFreeAddOn(navigation);
   const title: string | undefined = record.data?.object?.header?.title;
-  const button = refusal.texts?.buttons?.continue;
 
   useEffect(() => {
     if (record.data) void LogsManager.getInstance().logScreen(getCurrentNavigationRoute().toUpperCase());
@@ -85,17 +85,7 @@ export function ProductsPage({ navigation, route }: ScreenProps<'ProductsScreen'
           buy,
         )}
       </Fragment>
-      <FailurePlanPopUp
-        isHtmlContent
-        isVisible={refusal.isVisible}
-        title={refusal.texts?.title}
-        description={refusal.texts?.description}
-        navigationButtonTitle={button?.label}
-        navigationButtonLink={button && (button.link ?? '')}
-        onPressNavigationButton={closeRefusal}
-        onPressClose={closeRefusal}
-        onClose={closeRefusal}
-      />
+      <FreeAddOnRefusal {...refused} />
     </Screen>
   );
 }

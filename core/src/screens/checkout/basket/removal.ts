@@ -1,4 +1,4 @@
-import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
+import { FMVNO_FREE_SIM } from '@/common/enums/plans';
 import { couponRemoved } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
@@ -6,7 +6,7 @@ import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { reportBack } from '../checkoutEvents';
 import { type Checkout, changeCart, orderOf } from '../checkoutModel';
-import type { Order } from '../order/order';
+import { isCredit, type Order } from '../order/order';
 import { syncCart } from './vouchers';
 
 /** Answers whether the line has gone. One that hasn't stays in view, which tells enough. */
@@ -18,7 +18,7 @@ const takeOut = (line: CartPlan) =>
 
 /** What the question before a removal calls a line; without one it is about the replacement SIM. */
 export function nameOfLine(line: CartPlan | undefined, { texts, isESIMSelected }: Order) {
-  if (line?.planName === PlanType.TOP_UP) return texts.topUpCreditLabel;
+  if (line && isCredit(line)) return texts.topUpCreditLabel;
   if (line?.planName !== FMVNO_FREE_SIM.FREE_SIM_CAPS) return line?.planName || texts.simSwapLabel;
   return isESIMSelected ? texts.freeESIMLabel : texts.overriddenPlanNameForFreeSim;
 }
@@ -27,11 +27,11 @@ export const removeLine = (checkout: Checkout, line: CartPlan) =>
   changeCart(checkout, async () => {
     if (!(await takeOut(line))) return;
     checkout.tell({ type: 'lineRemoved' });
-    const { items, keptCode } = orderOf(checkout);
+    const { items, keptCode, isUndecided } = orderOf(checkout);
     if (!items.length) {
       checkout.store.dispatch(couponRemoved());
       checkout.tell({ type: 'voucherChanged', voucher: undefined });
-    } else if (!keptCode) await syncCart(checkout);
+    } else if (!keptCode || isUndecided) await syncCart(checkout);
   });
 
 /** Takes out, unasked, a line that this order may not hold. */

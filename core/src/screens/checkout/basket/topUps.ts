@@ -3,6 +3,7 @@ import { PlanType } from '@/common/enums/plans';
 import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
+import { explainLostConnection } from '@/components/purchase/cartOperation';
 import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import {
   type CartPlan,
@@ -18,6 +19,7 @@ import { syncCart } from './vouchers';
 function tellFailure(message = '') {
   // A blocked customer has a pop-up of their own, and an amount that is there already is no loss.
   if (isPurchaseBlockedError(message) || message.includes(cartErrorMessage.ALREADY_EXISTS)) return;
+  if (explainLostConnection(message)) return;
   const text = message || i18n.t('somethingWentWrongPleaseTryAgain');
   showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Add to Cart Error');
 }
@@ -33,8 +35,9 @@ const replaceTopUp = (checkout: Checkout, line: CartPlan) =>
       tellFailure,
     );
     await untilCartRests(checkout);
-    if (isAdded) await syncCart(checkout);
-    else checkout.tell({ type: 'changeFailed' });
+    if (!isAdded) checkout.tell({ type: 'changeFailed' });
+    // The gateway may have added it all the same, and lost its reply.
+    await syncCart(checkout);
   });
 
 export const addTopupToCart = (checkout: Checkout, choice: TopUpSelection) =>

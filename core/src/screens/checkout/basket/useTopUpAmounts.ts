@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CHANNEL, NL } from '@/common/constants/countries';
@@ -31,11 +32,11 @@ export function useTopUpAmounts({ country, hasTopUp }: Order): AmountEntry[] {
     fetchnlTopDetailRequest,
   ).data;
 
-  // The dashboard loads them, which a guest has never seen.
-  const isMissing = hasTopUp && country !== NL && !amounts;
+  // The dashboard loads them, which a guest has never seen. After a failure the next visit asks again.
+  const isDue = useIsFocused() && hasTopUp && country !== NL && !amounts;
   useEffect(() => {
-    if (isMissing) dispatch(getTopUpDataRequest({ channelName: CHANNEL, countryCode: country }));
-  }, [isMissing]);
+    if (isDue) dispatch(getTopUpDataRequest({ channelName: CHANNEL, countryCode: country }));
+  }, [isDue]);
 
   if (country !== NL) return toAmountList(amounts ?? []);
   return toDutchAmountList(Array.isArray(dutchOffers) ? dutchOffers : []);

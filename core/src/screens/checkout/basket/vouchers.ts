@@ -1,5 +1,7 @@
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
+import { NO_ANSWER } from '@/gateway/graphql/API';
 import type { Cart } from '@/gateway/graphql/documents/cart';
 import { couponAdded, couponRemoved } from '@/gateway/store/oldActions';
 import { addSimSwapProductIdle } from '@/state/apiMinor';
@@ -19,7 +21,11 @@ function toVoucher(code: string, { promotionId, items: [first] }: VoucherAnswer)
 const show = ({ tell }: Checkout, voucher: Voucher | undefined) => tell({ type: 'voucherChanged', voucher });
 
 /** Answers whether the gateway took the code. */
-async function addVoucherCode(checkout: Checkout, code: string): Promise<boolean> {
+async function addVoucherCode(
+  checkout: Checkout,
+  code: string,
+  onRefused?: (reason?: string) => void,
+): Promise<boolean> {
   let isTaken = false;
   CartActions.applyCouponToCart(
     code,
@@ -28,7 +34,10 @@ async function addVoucherCode(checkout: Checkout, code: string): Promise<boolean
       show(checkout, toVoucher(code, evaluateVoucherCoupon));
       checkout.store.dispatch(couponAdded({ code, amount: null }));
     },
-    () => show(checkout, undefined),
+    (reason) => {
+      show(checkout, undefined);
+      onRefused?.(reason);
+    },
   );
   await untilCartRests(checkout);
   return isTaken;
@@ -67,9 +76,15 @@ const UNTIL_RETYPED = 5000;
 
 export const onVoucherApplied = (checkout: Checkout, code: string) =>
   changeCart(checkout, async () => {
-    if (await addVoucherCode(checkout, code)) return;
-    const text = orderOf(checkout).texts.voucherCodeInvalidMessage || 'invalid code';
-    showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Invalid Code', UNTIL_RETYPED);
+    await addVoucherCode(checkout, code, (reason) => {
+      const isWrong = reason && reason !== NO_ANSWER;
+      const text = isWrong
+        ? orderOf(checkout).texts.voucherCodeInvalidMessage || 'invalid code'
+        : i18n.t('somethingWentWrongPleaseTryAgain');
+      showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Invalid Code', UNTIL_RETYPED);
+    });
+    // Left to the screen, this would take the lines out of sight for a moment.
+    if (orderOf(checkout).isUndecided) await fetchCart(checkout);
   });
 
 export const onRemoveVoucher = (checkout: Checkout) =>

@@ -55,7 +55,7 @@ export function AutoRenew(props: AutoRenewProps) {
       {isOn && (
         <>
           <Note hasIcon={false} testID={TEST_IDS.AUTORENEW_LABEL_DESC}>
-            {getDynamicValues(texts.topupAutoRenewDesc, [formatAmount(cap)])}
+            {getDynamicValues(texts.topupAutoRenewDesc, [formatAmount(cap ?? wantedCap)])}
           </Note>
           <CapRow caps={caps} cap={cap} onChoose={chooseCap} testID={TEST_IDS.AUTORENEW_LABEL_TOPUPITLE} />
         </>

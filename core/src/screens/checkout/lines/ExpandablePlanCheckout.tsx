@@ -24,6 +24,7 @@ import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+import { regularPriceOf } from '../order/totals';
 import { FootButton, LineCard, lineStyles, Separator } from './LineCard';
 import { type DetailsView, LineDetailsPopup } from './LineDetailsPopup';
 import { useLineTexts } from './lineTexts';
@@ -54,8 +55,7 @@ export function ExpandablePlanCheckout(line: ExpandablePlanCheckoutProps) {
   const texts = useLineTexts();
   const [view, setView] = useState<DetailsView>();
   const item = line.cartItems?.find(({ product }) => product.sku === planDetail?.id);
-  const price =
-    Config.countryCode === NL && item ? item.product.price.regularPrice.amount.value : line.amount;
+  const price = (Config.countryCode === NL && item && regularPriceOf(item)) || line.amount;
   const titleID = `${TEST_IDS.EXPANDABLEPLAN_LABEL_TITLE}${(line.index ?? 0) + 1}`;
   const remove = { label: texts.removeLabel || 'Remove', onPress: onRemove };
   const details = { label: texts.showDetailsLabel || 'View Details', onPress: () => setView('details') };

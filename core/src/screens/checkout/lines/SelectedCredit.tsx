@@ -82,7 +82,7 @@ export function SelectedCredit(props: SelectedCreditProps) {
     report({ topUpValue: amount, ...autoTopUp(isOn, selected.value), selected });
   };
 
-  const named = Config.countryCode === GB ? [threshold, amount, cap] : [amount];
+  const named = Config.countryCode === GB ? [threshold, amount, cap ?? wantedCap] : [amount];
   const description = getDynamicValues(
     texts.topupAutoRenewDesc,
     named.map((value) => formatAmount(value)),
@@ -101,6 +101,7 @@ export function SelectedCredit(props: SelectedCreditProps) {
           defaultSelectedIndex={amounts.findIndex(({ value }) => value === amount)}
           // An amount that isn't on offer is still the one that is paid.
           placeholderText={formatAmount(amount)}
+          editable={amounts.length > 0}
           onItemSelected={chooseAmount}
           isAmountListNl={props.isAmountListTopupNl}
           userType={props.userType}

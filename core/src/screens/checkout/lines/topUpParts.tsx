@@ -122,6 +122,7 @@ export function CapRow({ caps, cap, onChoose, testID }: CapRowProps) {
           title={topUpCapLabel}
           list={caps}
           defaultSelectedIndex={index}
+          editable={caps.length > 0}
           onItemSelected={(choice) => onChoose(choice)}
           container={dropDownStyle}
         />

@@ -8,14 +8,14 @@ import { toAmountList, toDutchAmountList } from '../basket/useTopUpAmounts';
 import { checkoutReducer, stateAtOpening } from '../checkoutState';
 import { payButtonLabel } from '../parts/OrderButtons';
 import { callCreditBody } from '../paying/directBodies';
-import { resultOfFailure } from '../paying/orderResult';
+import { resultOf, resultOfFailure } from '../paying/orderResult';
 import { contractParams, freeSimBuyer, shopParams } from '../paying/paymentParams';
 import { contractRefusal, stopBeforePayment, wayToOrder } from '../paying/ways';
 import { toOrderAddress } from '../useBuyerProfile';
 import { contractSummaryPath } from './contractSummary';
 import { lineToDrop, readOrder } from './order';
 import { selectOrderFacts } from './orderFacts';
-import { expiredBundleLabelOf } from './summary';
+import { buildSummaryRow, expiredBundleLabelOf } from './summary';
 
 /** A line of the cart: what the gateway says of it, and the offer that shows it. */
 const line = (
@@ -170,6 +170,14 @@ describe('what the payment is told', () => {
     expect(JSON.stringify(all)).not.toContain('Secret1!');
   });
 
+  test('a number to port is only for a buyer without one', () => {
+    const portIn = { msisdn: '015510010099' };
+    const told = [customer, withoutNumber, {}].map(
+      (user) => shopParams(orderOf([plan], { user, portIn })).portIn,
+    );
+    expect(told).toEqual([undefined, portIn, portIn]);
+  });
+
   const renews = line('prepaid', 10, { item: { recurring: true } });
   test.each([
     [true, [plan], {}],
@@ -212,6 +220,20 @@ test.each([
     orderId: 'PAYMENT_UNSUCCESSFUL',
     ...marks,
   });
+});
+
+test.each([
+  [[plan, freeSim], true],
+  [[plan], false],
+])('only the order of a free SIM ends on an eSIM, case %#', (lines, isESIMSelected) => {
+  expect(resultOf(orderOf(lines, { isESIMSelected: true }), 'A17')).toMatchObject({ isESIMSelected });
+});
+
+test('each row of the price table has the name of its own line', () => {
+  const addOn = line('bolton', 5, { planName: 'World minutes' });
+  const credit = line('PAY_AS_YOU_GO', 20, { id: 'TUVORAONE_20', product: { name: 'Free Sim Top Up|20' } });
+  const order = orderOf([addOn, credit], { country: 'NL', texts: { topUpCreditLabel: 'Credit' } });
+  expect(order.items.map((item) => buildSummaryRow(item, order).title)).toEqual(['World minutes', 'Credit']);
 });
 
 const promoted = line('prepaid', 10, { appPromotionID: 'p', appPromotionPrice: 5 });

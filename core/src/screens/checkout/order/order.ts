@@ -9,9 +9,12 @@ import type { CheckoutRoute } from '../orderDetailsParams';
 import type { OrderFacts } from './orderFacts';
 import { calculateTotal } from './totals';
 
-const { PRE_PAID, POST_PAID, BOLT_ON, ADD_ON, TOP_UP, FREE_SIM_TOP_UP } = PlanType;
+const { PRE_PAID, POST_PAID, BOLT_ON, ADD_ON, TOP_UP, FREE_SIM_TOP_UP, PAY_AS_YOU_GO } = PlanType;
+const creditTypes: unknown[] = [TOP_UP, FREE_SIM_TOP_UP, PAY_AS_YOU_GO];
 
 export const isFree = ({ cost }: CartPlan) => String(cost) === '0';
+/** Its line may have been made before the content told its name. */
+export const isCredit = ({ offerType }: CartPlan) => creditTypes.includes(offerType);
 export const isFreeSim = ({ id }: CartPlan) => id === PlanIds.FREESIM_PLANID;
 const isStartingCredit = ({ offerType, cost }: CartPlan) => offerType === FREE_SIM_TOP_UP && Number(cost) > 0;
 
@@ -88,6 +91,8 @@ export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
     ...facts,
     ...lines,
     ...buyer,
+    // Who has a number buys for it: one to port is left over from an order that was given up.
+    portIn: buyer.hasNumber ? undefined : facts.portIn,
     ...calculateTotal(items, fee),
     fee,
     showsFee: fee > 0 || (paysFee && Boolean(usualFee)),

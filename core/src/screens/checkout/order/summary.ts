@@ -1,23 +1,12 @@
-import { NL } from '@/common/constants/countries';
-import { PlanIds, PlanType } from '@/common/enums/plans';
+import { PlanType } from '@/common/enums/plans';
 import { formatAmount, showFixedDecimal } from '@/common/format/prices';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import type { CheckoutTexts } from '../checkoutTexts';
-import type { Order } from './order';
+import { isCredit, type Order } from './order';
 import { regularPriceOf } from './totals';
 
 const PERCENTAGE = 2;
-
-function titleOf({ product }: CartItem, index: number, { country, cart, texts }: Order) {
-  const offers = cart.offerDetails;
-  if (country === NL) {
-    const mirrored = offers[offers.length - 1 - index];
-    return mirrored?.sku === product.sku ? mirrored.planName : product.name;
-  }
-  const offer = offers.find(({ id, sku }) => id === product.sku || sku === product.sku);
-  return offer?.offerType === PlanType.TOP_UP ? texts.topUpCreditLabel : offer?.planName || product.name;
-}
 
 function promotionTerm(
   { product, ...item }: CartItem,
@@ -29,14 +18,14 @@ function promotionTerm(
 }
 
 /** A line of the cart as a row of the price table. */
-export function buildSummaryRow(item: CartItem, index: number, order: Order) {
+export function buildSummaryRow(item: CartItem, order: Order) {
   const { product } = item;
   const offer = order.offers.find(({ id, sku }) => id === product.sku || sku === product.sku);
-  const isCredit = product.sku === PlanIds.FREESIMTOPUP_PLANID || product.name === PlanType.TOP_UP;
+  const creditName = offer && isCredit(offer) ? order.texts.topUpCreditLabel : undefined;
   return {
-    title: titleOf(item, index, order),
-    // Tells the table that the amounts are in major units.
-    isTopUp: isCredit || takesStartingCredit(order),
+    title: creditName || offer?.planName || product.name,
+    // Tells the table that the amounts are in major units, as all of the cart are.
+    isTopUp: true,
     amount: regularPriceOf(item),
     priceAfterDiscount: product.priceAfterDiscount ?? 0,
     discount: product.discount ?? 0,

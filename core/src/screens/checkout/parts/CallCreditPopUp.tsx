@@ -47,7 +47,8 @@ export function CallCreditPopUp({ order, state, checkout }: CheckoutView) {
         icon={<InfoIconSVG width={30} height={30} stroke={look.statusIcon} />}
         title={title}
         description={reasonOf(order, Boolean(state.voucher), t)}
-        showNavigationButton={isLowBalanceForCallCredit && !isNotEligibleForCallCredit}
+        // More credit wouldn't pay for a contract either.
+        showNavigationButton={isLowBalanceForCallCredit && !isNotEligibleForCallCredit && !order.hasContract}
         navigationButtonTitle={
           texts.CCInsufficientBalancePopupManageButtonLabel || t('isLowBalanceForCallCreditCTA')
         }

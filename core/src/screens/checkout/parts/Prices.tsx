@@ -44,7 +44,7 @@ export function OrderSummary({ order, state: { voucher, endingPromotion } }: Che
     <PurchaseSummary
       screenIdentifier={ScreenIdentifierEnum.ORDER_DETAILS}
       showProduct={false}
-      productList={order.items.map((item, index) => buildSummaryRow(item, index, order))}
+      productList={order.items.map((item) => buildSummaryRow(item, order))}
       voucherDiscount={Boolean(voucher)}
       voucherDiscountAmount={order.discount}
       isPromotionid={order.cart.offerDetails.find(({ promotionID }) => promotionID)}

@@ -18,7 +18,8 @@ export const resultOf = (order: Order, orderId: string): OrderResult => ({
   paymentMethodIdentifier: PaymentMethodType.CARD,
   guestLogin: Boolean(order.guestLogin),
   isFreeSimFlow: order.isFreeSimFlow,
-  isESIMSelected: order.isESIMSelected,
+  // The choice outlives a free SIM that was taken out of the cart again.
+  isESIMSelected: order.isFreeSimFlow && order.isESIMSelected,
   cartDetails: order.cart,
 });
 

@@ -21,12 +21,15 @@ export const showPaymentModal: WayToPay = (checkout, order) => {
 
 /** A check that fails blocks no payment. */
 const checkForDuplicate: WayToPay = async (checkout, order) => {
-  const { user, guestLogin, texts } = order;
+  const { user, guestLogin, hasNumber, texts } = order;
+  const msisdn = hasNumber ? user.phone : guestLogin?.msisdn;
+  // Nothing has been bought yet for a number that is still to come.
+  if (!msisdn) return showPaymentModal(checkout, order);
   const answer = await answerTo(
     checkout,
     ({ apiPurchase }) => apiPurchase.duplicatePurchase,
     checkDuplicatePurchaseRequest({
-      msisdn: user.phone ?? guestLogin?.msisdn ?? '',
+      msisdn,
       timeWindowHours: texts.duplicatePurchaseWarningModel?.timeWindowHours ?? 24,
     }),
     checkDuplicatePurchaseIdle,

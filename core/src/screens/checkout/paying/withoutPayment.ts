@@ -74,8 +74,8 @@ function failureFreeSimPurchase(checkout: Checkout, order: Order, error: string)
 }
 
 export const onClickFreeSim: WayToPay = async (checkout, order) => {
-  const portIn = order.hasNumber ? undefined : order.portIn;
-  const body = freeSimBody({ ...freeSimBuyer(order), portIn }, await userAgent().catch(() => ''));
+  const buyer = { ...freeSimBuyer(order), portIn: order.portIn };
+  const body = freeSimBody(buyer, await userAgent().catch(() => ''));
   const result = await PaymentAPIClient.getInstance()
     .fetchPayments(body)
     .catch((error: Error) => error);

@@ -5,6 +5,7 @@ import { GET_SIM_PORTIN } from '@/common/constants/contentTypes';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { getState } from '@/common/store/stateAccess';
+import { Button } from '@/components/buttons/Button';
 import { TextLink } from '@/components/buttons/TextLink';
 import type { PersonalDetailsFormResult } from '@/components/personalDetails/PersonalDetailsForm';
 import { TEST_IDS } from '@/components/testIds';
@@ -64,26 +65,46 @@ export function SimPortInSimDetails({ navigation, route }: ScreenProps<'SimPortS
     goOn();
   };
 
-  return (
-    <OrderStep title={page.data?.header?.title || t('simPortIn')} page={page}>
-      {texts && (
-        <View style={styles.top}>
-          {Boolean(texts.pretitle) && (
-            <Heading level={1} testID={TEST_IDS.SIMPORTINSIM_LABEL_SIMPORTIN}>
-              {texts.pretitle}
-            </Heading>
-          )}
-          {Boolean(texts.doitLaterButtonLabel) && (
-            <TextLink
-              accessibilityID={TEST_IDS.SIMPORTIN_DETAILS_TEXTBUTTON_DOITLATER}
-              clickEvent={ScreenMap.OrderDetailScreen}
-              onPress={putOff}
-            >
-              {texts.doitLaterButtonLabel}
-            </TextLink>
-          )}
+  const title = page.data?.header?.title || t('simPortIn');
+
+  // Only the page knows the operators, and without one no number can be brought.
+  if (!texts) {
+    return (
+      <OrderStep title={title} page={page}>
+        <View style={styles.failure}>
+          <Heading level={1} style={styles.centred}>
+            {t('somethingWentWrong')}
+          </Heading>
+          <Button onPress={page.retry}>{t('tryAgain')}</Button>
+          <TextLink
+            accessibilityID={TEST_IDS.SIMPORT_NUMBER_TEXTBUTTON_DOITLATER}
+            onPress={putOff}
+            style={styles.later}
+          >
+            {t('willDoItLater')}
+          </TextLink>
         </View>
-      )}
+      </OrderStep>
+    );
+  }
+  return (
+    <OrderStep title={title} page={page}>
+      <View style={styles.top}>
+        {Boolean(texts.pretitle) && (
+          <Heading level={1} testID={TEST_IDS.SIMPORTINSIM_LABEL_SIMPORTIN}>
+            {texts.pretitle}
+          </Heading>
+        )}
+        {Boolean(texts.doitLaterButtonLabel) && (
+          <TextLink
+            accessibilityID={TEST_IDS.SIMPORTIN_DETAILS_TEXTBUTTON_DOITLATER}
+            clickEvent={ScreenMap.OrderDetailScreen}
+            onPress={putOff}
+          >
+            {texts.doitLaterButtonLabel}
+          </TextLink>
+        )}
+      </View>
       <SimPortNumberForm
         aemData={texts}
         onContinuePress={({ txtMobile }) => goOn(txtMobile)}
@@ -95,6 +116,9 @@ export function SimPortInSimDetails({ navigation, route }: ScreenProps<'SimPortS
 }
 
 const styles = StyleSheet.create({
+  failure: { flexGrow: 1, justifyContent: 'center', gap: 16 },
+  centred: { textAlign: 'center' },
+  later: { alignSelf: 'center' },
   top: {
     flexDirection: 'row',
     flexWrap: 'wrap',

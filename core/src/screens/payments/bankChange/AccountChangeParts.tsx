@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { reportPress } from '@/analytics/reportPress';
 import { PaymentType } from '@/common/enums/payments';
@@ -30,6 +31,7 @@ export function ChangeAccountSection({
   content,
   onChoose,
 }: WalletPage & { onChoose(type: string): void }) {
+  const { t } = useTranslation();
   const card = usePaymentCard();
   if (!wallet.accountTypes) return null;
   const { title, message } = content.changeBankAccount ?? {};
@@ -37,7 +39,7 @@ export function ChangeAccountSection({
   return (
     <>
       {message ? <OutlineInfo text={message} /> : null}
-      <Section title={title} testID={TEST_IDS.PAYMENTMETHODS_CHANGE_ACC_HEADER}>
+      <Section title={title || t('changeBankAccount')} testID={TEST_IDS.PAYMENTMETHODS_CHANGE_ACC_HEADER}>
         {wallet.accountTypes.map((type) => {
           const text = (knownTypes.includes(type) && accountLabelOf(type, content)) || '';
           const testID =
@@ -67,12 +69,13 @@ export function ChangeAccountSection({
 }
 
 export function ChangeAccountModal({ texts, hasPicture, needsMandate, ...popUp }: AccountChange['question']) {
+  const { t } = useTranslation();
   const picture = hasPicture && texts.image?.src;
   return (
     <ConfirmCancelPopUpModal
       {...popUp}
       paymentMethodFlow
-      title={texts.title}
+      title={texts.title || t('changeBankAccount')}
       description={texts.description}
       hideIcon={!picture}
       icon={
@@ -95,7 +98,9 @@ export function LimitReachedModal({
   navigation,
 }: AccountChange['limit'] & { navigation: Navigation }) {
   const texts = useConfigJs((config) => config.modals?.paymentMethodsFlow?.limitReachedModal);
+  const { t } = useTranslation();
   const { afterClosing, onDismiss } = useAfterClosing();
+  const title = texts?.title || t('somethingWentWrong');
   const { label, link } = texts?.buttons?.continue ?? {};
   const onPressNavigationButton = () => {
     const page = extractLinkFromurl(link);
@@ -103,11 +108,11 @@ export function LimitReachedModal({
     if (page) afterClosing(() => followLink(page, { navigation, appNavigationLink: page }));
   };
   return (
-    <Modal name={texts?.title} isVisible={isVisible} onClose={null} onDismiss={onDismiss}>
+    <Modal name={title} isVisible={isVisible} onClose={null} onDismiss={onDismiss}>
       <SuccessCard
         hideIcon
         progressIcon
-        title={texts?.title}
+        title={title}
         htmlText={texts?.description}
         showNavigationButton
         navigationButtonTitle={label}

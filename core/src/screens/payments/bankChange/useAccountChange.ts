@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { ERROR_CODES } from '@/common/constants/errorCodes';
-import { CHANGEPAYMENTMETHOD } from '@/common/constants/orderResults';
+import { CHANGEPAYMENTMETHOD, PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
 import { PaymentType } from '@/common/enums/payments';
 import { useLater } from '@/common/hooks/timers';
 import { dispatch } from '@/common/store/stateAccess';
@@ -12,6 +12,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { changeDePaymentAccountRequest } from '@/state/apiPurchase';
 import { savingMethod, UNTIL_HOST_HAS_LEFT } from '../methods/useAddMethod';
 import type { WalletPage } from '../methods/useWallet';
+import { brandOf } from '../methods/wallet';
 import { useChangeRecord } from './useChangeRecord';
 
 const { PAYPAL, SEPA, IDEAL } = PaymentType;
@@ -24,7 +25,9 @@ interface Change {
 }
 
 /** Nothing for a method that becomes the default without a new mandate. */
-function changeTo({ id, brand, iban, ownerName }: SavedPaymentMethod): Change | undefined {
+function changeTo(method: SavedPaymentMethod): Change | undefined {
+  const { id, iban, ownerName } = method;
+  const brand = brandOf(method);
   if (brand !== SEPA && brand !== PAYPAL) return undefined;
   const paymentMethod = brand === SEPA ? { id, brand, type: SEPA, iban, ownerName } : { type: PAYPAL };
   return { chosenChangeType: brand, pendingAccountChange: { paymentDetails: { paymentMethod } } };
@@ -45,7 +48,7 @@ export function useAccountChange(navigation: Navigation, page: WalletPage) {
   const { afterClosing, onDismiss } = useAfterClosing();
   const { later } = useLater();
 
-  const showResult = (result: { successCtaLink?: string; successCallback?(): void }) =>
+  const showResult = (result: { orderId?: string; successCtaLink?: string; successCallback?(): void }) =>
     moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
       orderId: CHANGEPAYMENTMETHOD,
       ...result,
@@ -56,6 +59,7 @@ export function useAccountChange(navigation: Navigation, page: WalletPage) {
       moveTo(navigation, 'navigate', ScreenMap.WebViewerScreen, {
         item,
         isPaymentView: true,
+        scrollEnable: true,
         isPaymentMethodUpdate: true,
         orderRef,
         successCtaLink,
@@ -64,7 +68,8 @@ export function useAccountChange(navigation: Navigation, page: WalletPage) {
       }),
     onFailure(code) {
       if (isLimit(code)) later(UNTIL_HOST_HAS_LEFT, () => setLimitModalVisible(true));
-      else showResult({ successCtaLink: errorCtaLink });
+      // Without its page the result would read as a thank-you.
+      else showResult(errorCtaLink ? { successCtaLink: errorCtaLink } : { orderId: PAYMENT_UNSUCCESSFUL });
     },
   });
 

@@ -3,6 +3,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { CHANGE_IDEAL_PAYMENT, CHANGE_PLAN_SUCCESS } from '@/common/constants/contentTypes';
 import { AMOUNT_ONE_CENT } from '@/common/constants/payments';
 import { PaymentType } from '@/common/enums/payments';
+import { showToast } from '@/common/errors/toasts';
 import { convertHtmlUrlToJson } from '@/common/links/contentAddress';
 import { extractScreenTypeFromURL } from '@/common/nav/deepLinks';
 import { paymentMethodUpdatePath } from '@/common/purchase/paymentReturn';
@@ -63,7 +64,9 @@ export function useIdealChange({ navigation, route }: ScreenProps<'ChangeBankPay
   const confirmation = useSubmit(({ apiPurchase }) => apiPurchase.fetchPaymentMethodUpdate, {
     onSuccess({ data }) {
       if (data?.status === 'success') end('success');
-      if (data?.status === 'error') end('failure');
+      else if (data?.status === 'error') end('failure');
+      // Neither page would be true.
+      else showToast(undefined);
     },
     onFailure: () => end('failure'),
     idle: fetchPaymentMethodUpdateIdle,
@@ -76,6 +79,7 @@ export function useIdealChange({ navigation, route }: ScreenProps<'ChangeBankPay
       moveTo(navigation, 'navigate', ScreenMap.WebViewerScreen, {
         item,
         isPaymentView: true,
+        scrollEnable: true,
         // The back end is asked also when the customer gave up: the bank may have said yes before that.
         paymentCallback(redirectResult) {
           setAtBank(false);

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { CHANGEPAYMENTMETHOD } from '@/common/constants/orderResults';
+import { CHANGEPAYMENTMETHOD, PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
+import { showToast } from '@/common/errors/toasts';
 import { paymentMethodUpdatePath } from '@/common/purchase/paymentReturn';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
@@ -9,16 +10,20 @@ import { useSubmit } from '@/state/useSubmit';
 /** Tells the back end what the bank said to a change of account, and puts the result in the browser's place. */
 export function useMethodUpdate({ navigation, route }: ScreenProps<'WebViewerScreen'>) {
   const { orderRef, successCtaLink, errorCtaLink, successCallback } = route.params ?? {};
-  const showResult = (page: { successCtaLink?: string; successCallback?(): void }) =>
+  const showResult = (page: { orderId?: string; successCtaLink?: string; successCallback?(): void }) =>
     navigation.dispatch(
       StackActions.replace(ScreenMap.PaymentConfirmationScreen, { orderId: CHANGEPAYMENTMETHOD, ...page }),
     );
-  const onFailure = () => showResult({ successCtaLink: errorCtaLink });
+  // Without its page the result would read as a thank-you.
+  const onFailure = () =>
+    showResult(errorCtaLink ? { successCtaLink: errorCtaLink } : { orderId: PAYMENT_UNSUCCESSFUL });
 
   const { submit, isSending } = useSubmit(({ apiPurchase }) => apiPurchase.fetchPaymentMethodUpdate, {
     onSuccess({ data }) {
       if (data.status === 'success') showResult({ successCtaLink, successCallback });
-      if (data.status === 'error') onFailure();
+      else if (data.status === 'error') onFailure();
+      // Neither page would be true.
+      else showToast(undefined);
     },
     onFailure,
     idle: fetchPaymentMethodUpdateIdle,

@@ -13,7 +13,7 @@ import { userAgent as readUserAgent } from '@/platform/device';
 import type { DropInError, DropInHandle, SubmittedData } from '@/platform/dropIn/types';
 import { changeDePaymentAccountRequest } from '@/state/apiPurchase';
 import type { PaymentsScreenParams } from '../paymentsScreenParams';
-import { getPaymentMethods } from './paymentMethods';
+import { getPaymentMethods, hasChoice } from './paymentMethods';
 import {
   buildPaymentRequest,
   dropInDetailsRequest,
@@ -82,6 +82,8 @@ export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
   }
   const proccessError = (message?: string, hasFailed?: true, detail?: PaymentResult | Error | string) =>
     end(() => params.onError?.(message, state.type, hasFailed, detail));
+  const proccessFailure = (result: PaymentResult) =>
+    proccessError(getConfigJs().paymentMessages?.paymentFailHeader || 'Payment failed', true, result);
   /** The customer gave up, and nothing was charged. */
   const paymentModalClose = () =>
     proccessError(ErrorPayments.Incomplete, undefined, ErrorPayments.Incomplete);
@@ -91,9 +93,9 @@ export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
     const result = params.retryPayment && !isStored ? { ...reply, retryPayment: true } : reply;
     const outcome = readPaymentOutcome(reply);
     if (outcome === 'accepted') end(() => params.onSuccess?.(result));
-    else if (outcome === 'action') askBank(reply.action ?? {});
+    else if (outcome === 'action') askBank(result);
     else if (outcome === 'cancelled' && !preset && !isStored) proccessErrorOpenPaymentModal();
-    else proccessError(getConfigJs().paymentMessages?.paymentFailHeader || 'Payment failed', true, result);
+    else proccessFailure(result);
   }
 
   /** `hasFailed` is what the caller hears when the request itself fails. */
@@ -112,9 +114,11 @@ export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
     else post(client.fetchPayments(request), true);
   }
 
-  function askBank(action: { url?: string }) {
+  function askBank(result: PaymentResult) {
+    const { action = {} } = result;
     // Nothing is charged without the bank's word.
-    if (!host.isOpen() || !action.url) return paymentModalClose();
+    if (!host.isOpen()) return paymentModalClose();
+    if (!action.url) return proccessFailure(result);
     enter('atBank');
     if (isStored) host.showBankPage(action.url).then(hitPaymentDetailsForSaved);
     else host.dropIn()?.handleAction(action);
@@ -149,7 +153,7 @@ export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
       );
       const methods = await getPaymentMethods(params).catch(() => undefined);
       if (!isAt('loading')) return;
-      if (!methods) {
+      if (!methods || (!preset && !hasChoice(methods))) {
         const { SYSTEM_ERROR, PAYMENTS_ERROR } = ERROR_TYPES;
         showToast(i18n.t('somethingWentWrongPleaseTryAgain'), undefined, SYSTEM_ERROR, PAYMENTS_ERROR);
         return paymentModalClose();

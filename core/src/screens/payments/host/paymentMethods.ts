@@ -64,6 +64,10 @@ export function narrowMethods(
   };
 }
 
+/** Whether the sheet would show anything to press. It leaves out what is stored without a brand. */
+export const hasChoice = ({ paymentMethods, storedPaymentMethods }: PaymentMethodsReply): boolean =>
+  Boolean(paymentMethods?.length || storedPaymentMethods?.some(({ brand }) => brand));
+
 export async function getPaymentMethods(params: PaymentsScreenParams): Promise<PaymentMethodsReply> {
   const [reply, hasApplePay] = await Promise.all([
     PaymentAPIClient.getInstance().fetchPaymentMethods({

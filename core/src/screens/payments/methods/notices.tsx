@@ -52,6 +52,15 @@ export function ListFailedCard({ onTryAgain }: { onTryAgain(): void }) {
   );
 }
 
+export function NoMethodsCard() {
+  const { t } = useTranslation();
+  return (
+    <View style={usePaymentCard()}>
+      <Body>{t('noPaymentMethods')}</Body>
+    </View>
+  );
+}
+
 /** What editors have to say to one kind of customer. */
 export function UserTypeAlert({ html, navigation }: { html: string; navigation: Navigation }) {
   const color = useReskinStyle()(ReskinTypes.color, { color: SemanticColors.iconLink });

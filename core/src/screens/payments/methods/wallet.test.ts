@@ -26,7 +26,7 @@ test.each<[string, Wallet, Partial<Wallet>]>([
   [
     'FR, nothing saved',
     prepaid('FR', {}),
-    { lacksPreferred: true, addableTypes: ['scheme', 'paypal'], showsHowItWorks: true },
+    { lacksPreferred: true, isEmpty: false, addableTypes: ['scheme', 'paypal'], showsHowItWorks: true },
   ],
   [
     'GB explains nothing',
@@ -62,7 +62,8 @@ test.each<[string, Wallet, Partial<Wallet>]>([
       existingIbans: ['DE01', 'DE02'],
     },
   ],
-  ['a British one', contract('GB'), { defaultHasMenu: true }],
+  ['a British one', contract('GB'), { defaultHasMenu: true, isEmpty: false }],
+  ['… that nothing is saved for', contract('GB', { defaultPaymentMethod: null }), { isEmpty: true }],
   ['a change is pending', contract('DE', pending), { accountTypes: undefined }],
   ['no change is allowed', contract('DE', { user: null }), { accountTypes: undefined }],
   ['a Dutch contract', contract('NL', {}, byIdeal), { isIdealChangeMode: true, accountTypes: ['ideal'] }],
@@ -90,7 +91,7 @@ test.each<[SavedPaymentMethod, appVersion: string, object]>([
     { cardNumberText: '********99', expiryText: '', nameText: 'AL' },
   ],
   [sepa, 'new', { cardNumberText: 'DE01', nameText: '' }],
-  [payPal, 'new', { cardNumberText: '', nameText: 'A@B.EXAMPLE' }],
+  [{ ...payPal, brand: null }, 'new', { cardType: 'paypal', cardNumberText: '', nameText: 'A@B.EXAMPLE' }],
 ])('the texts of row %#', (method, appVersion, texts) => {
   expect(rowTextsOf(method, prepaid('GB', { defaultPaymentMethod: method }, { appVersion }))).toMatchObject(
     texts,

@@ -5,6 +5,9 @@ import type { MethodsContent } from './methodsContent';
 
 const { CREDIT, PAYPAL, SOFORT, KLARNA_PAYNOW, SEPA, IDEAL } = PaymentType;
 
+/** An account may come without a brand, and then goes by its type. */
+export const brandOf = ({ brand, type }: SavedPaymentMethod) => brand || type || '';
+
 export const isBankAccount = (brand?: string | null) => brand === SEPA || brand === IDEAL;
 
 export type AddableType = typeof CREDIT | typeof PAYPAL | typeof SOFORT | typeof KLARNA_PAYNOW;
@@ -68,6 +71,8 @@ export function walletOf({ reply, content, isPrepaidUser, country }: WalletFacts
 
     lacksPreferred:
       Boolean(reply) && !defaultMethod && isPrepaidUser && !(collectsByDebit && hasBankMethodSaved),
+    /** Only prepaid customers add methods here, so for others an empty page needs a word. */
+    isEmpty: Boolean(reply) && !defaultMethod && saved.length === 0 && !isPrepaidUser,
     showsHowItWorks: !hidesHowItWorks,
     defaultHasMenu: !collectsByDebit || mayManage,
     hasMenu: ({ brand }: SavedPaymentMethod) =>
@@ -87,7 +92,7 @@ export function rowTextsOf(method: SavedPaymentMethod, { isNewCardDesign, defaul
   const digits = method.lastFour || method.number;
   const name = method.ownerName || method.holderName || (method === defaultMethod && method.shopperEmail);
   return {
-    cardType: method.brand ?? '',
+    cardType: brandOf(method),
     cardNumberText: digits ? (isNewCardDesign ? '**** **** **** ' : '********') + digits : method.iban || '',
     expiryText: expiryMonth && expiryYear ? `${expiryMonth}/${expiryYear}` : '',
     nameText: (name || '').toUpperCase(),
@@ -97,5 +102,5 @@ export function rowTextsOf(method: SavedPaymentMethod, { isNewCardDesign, defaul
 /** What the account behind the bills is called. */
 export function accountLabelOf(type: string | null | undefined, content: MethodsContent) {
   if (type === PAYPAL) return content.payWithPaypalLabel || 'PayPal';
-  return type === SEPA ? content.sepaCardLabel : content.idealCardLabel || 'iDEAL | Wero';
+  return type === SEPA ? content.sepaCardLabel || 'SEPA' : content.idealCardLabel || 'iDEAL | Wero';
 }

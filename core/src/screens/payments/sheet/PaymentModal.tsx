@@ -42,8 +42,10 @@ export function PaymentModal(props: PaymentModalProps) {
   const cards = (paymentMethods.storedPaymentMethods ?? []).filter(({ brand }) => brand);
   const hasCards = cards.length > 0;
 
-  const cardRow = methods.find(({ type }) => type === PaymentType.CREDIT);
-  const [expanded, setExpanded] = useState(props.opensCardForm ? cardRow?.name : undefined);
+  /** A type: names are content, and may be missing. */
+  const [expanded, setExpanded] = useState<string | undefined>(
+    props.opensCardForm ? PaymentType.CREDIT : undefined,
+  );
   const [selected, setSelected] = useState(cards.at(0));
   const [isAgreed, setAgreed] = useState(false);
 
@@ -106,7 +108,7 @@ export function PaymentModal(props: PaymentModalProps) {
       )}
       {methods.map((offered, index) => {
         const notes = notesOf(offered, messages, props);
-        const isExpanded = expanded !== undefined && offered.name === expanded;
+        const isExpanded = offered.type === expanded;
         const choose = () => onPressMethodSelect(offered, index);
         return (
           <MethodRow
@@ -121,7 +123,7 @@ export function PaymentModal(props: PaymentModalProps) {
             onPay={choose}
             onPress={() => {
               setSelected(undefined);
-              if (notes.hasAny) setExpanded(isExpanded ? undefined : offered.name);
+              if (notes.hasAny) setExpanded(isExpanded ? undefined : offered.type);
               else choose();
             }}
           />

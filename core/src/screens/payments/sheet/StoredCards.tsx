@@ -20,13 +20,14 @@ export function StoredCards({ name, cards, selected, onSelect }: StoredCardsProp
       {cards.map((card, index) => {
         const active = card === selected;
         const lastFour = card.lastFour ?? '';
-        const expiry = `EXP. ${card.expiryMonth ?? ''}/${card.expiryYear ?? ''}`;
+        const { expiryMonth, expiryYear } = card;
+        const expiry = expiryMonth && expiryYear && `EXP. ${expiryMonth}/${expiryYear}`;
         return (
           <Touchable
             key={card.id}
             role="radio"
             aria-checked={active}
-            aria-label={`${card.brand} ${lastFour}, ${expiry}`}
+            aria-label={[`${card.brand} ${lastFour}`, expiry].filter(Boolean).join(', ')}
             onPress={() => onSelect(card)}
             style={[rowStyle, index > 0 && styles.belowAnother]}
           >
@@ -34,9 +35,11 @@ export function StoredCards({ name, cards, selected, onSelect }: StoredCardsProp
             <BrandMark brand={card.brand ?? ''} />
             <View>
               <Body bold testID={TEST_IDS.PAYMENTMODAL_LABEL_LASTFOUR}>{`********${lastFour}`}</Body>
-              <Body size="tiny" tone="muted" testID={TEST_IDS.PAYMENTMODAL_LABEL_EXPIRY}>
-                {expiry}
-              </Body>
+              {expiry ? (
+                <Body size="tiny" tone="muted" testID={TEST_IDS.PAYMENTMODAL_LABEL_EXPIRY}>
+                  {expiry}
+                </Body>
+              ) : null}
             </View>
           </Touchable>
         );

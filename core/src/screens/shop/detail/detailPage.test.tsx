@@ -86,6 +86,16 @@ test.each<[string, DetailParams]>([
   expect((await bought()).plan?.id).toBe('112050');
 });
 
+test('shows that the purchase is under way', async () => {
+  await openScreen('louis', DETAIL, { OfferUrl: pageOf('140030') });
+  await screen.findAllByTestId(TEST_IDS.BUYPLANH_BUTTON_BUYPLAN);
+  await untilAnswered();
+  await giveFault({ match: 'addProduct', kind: 'slow', ms: 600, times: 1 });
+  await buy();
+  await screen.findByRole('progressbar');
+  await findScreen(ScreenMap.OrderDetailScreen);
+});
+
 test('an offer of a list has one buy button, and the list may hide the validity', async () => {
   await openScreen('emma', DETAIL, {
     detailedViewPlans: { ...listOf('110005'), hideValidity: true },

@@ -61,10 +61,10 @@ export function HeroCard({ content, onBuy }: { content: HeroCardContent; onBuy()
           </View>
         ))}
       </View>
-      {productInformationFileLabel ? (
+      {productInformationFileLabel && product.productInformationFile ? (
         <DocumentLink label={productInformationFileLabel} path={product.productInformationFile} />
       ) : null}
-      {cta?.text ? (
+      {cta?.text && content.product ? (
         <Button
           numberOfLines={1}
           adjustsFontSizeToFit
@@ -111,7 +111,7 @@ function Price({ product, simBgColor }: { product: OfferDetail; simBgColor?: str
   );
 }
 
-function DocumentLink({ label, path }: { label: string; path?: string }) {
+function DocumentLink({ label, path }: { label: string; path: string }) {
   const download = useProductSheet(path);
   return (
     <Touchable onPress={download} style={styles.link}>

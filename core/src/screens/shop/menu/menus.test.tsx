@@ -61,7 +61,7 @@ describe('the phones shop', () => {
     const { props } = await screen.findByTestId('web-view');
     expect(props).toMatchObject({
       source: { uri: 'https://phones.example/all?utm_source=Tuvora&utm_medium=mobile_app' },
-      injectedJavaScriptBeforeContentLoaded: 'window.OTExternalConsent = {};',
+      injectedJavaScriptBeforeContentLoaded: expect.stringContaining('window.OTExternalConsent = {};'),
       originWhitelist: ['*'],
     });
 

@@ -74,8 +74,11 @@ test('a number with an unpaid bill can’t be picked, and nothing is bought whil
   expect(await continueButton()).toBeEnabled();
 });
 
-test('without the list it offers to try again; with an earlier one it goes on', async () => {
-  const fail = () => giveFault({ match: 'getMultiMsisdnDetails', kind: 'error', status: 500 });
+test.each([
+  ['a failure', { kind: 'error', status: 500 }],
+  ['an empty answer', { kind: 'null' }],
+] as const)('after %s it offers to try again; with an earlier list it goes on', async (_, fault) => {
+  const fail = () => giveFault({ match: 'getMultiMsisdnDetails', ...fault });
   await openScreen('emma', ScreenMap.SimListScreen, { plan }, { before: fail });
   await untilAnswered();
   expect(await row(/Tablet/)).toBeEnabled();
@@ -85,12 +88,23 @@ test('without the list it offers to try again; with an earlier one it goes on', 
   await screen.findByRole('button', { name: /try again/i });
 });
 
+test('a renewal that gets no list offers to try again', async () => {
+  const before = () => giveFault({ match: 'retention-details', kind: 'error', status: 200 });
+  await openScreen('bram', ScreenMap.SimListScreen, { isRenewalFlow: true }, { before });
+  await screen.findByRole('button', { name: /try again/i });
+});
+
 describe('a refused offer', () => {
-  test('ends in a toast, and can be tried again', async () => {
+  test.each([
+    ['in its own words', { status: 200, message: 'Out of stock' }, '"Out of stock"'],
+    ['without words', { status: 500 }, 'Something went wrong. Please try again.'],
+    ['for want of a connection', { status: 503 }, 'Something went wrong. Please try again.'],
+  ])('%s ends in a toast, and can be tried again', async (_, fault, text1) => {
     const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
-    await openScreen('emma', ScreenMap.SimListScreen, { plan }, { before: refuse('Out of stock') });
+    const before = () => giveFault({ match: 'addProduct', kind: 'error', ...fault });
+    await openScreen('emma', ScreenMap.SimListScreen, { plan }, { before });
     await goOn();
-    await waitFor(() => expect(said.mock.calls).toMatchObject([[{ text1: '"Out of stock"' }]]));
+    await waitFor(() => expect(said.mock.calls).toMatchObject([[{ text1 }]]));
     await goOn();
     await waitFor(() => expect(said).toHaveBeenCalledTimes(2));
   });
@@ -104,6 +118,15 @@ describe('a refused offer', () => {
     );
     await goOn();
     await waitFor(() => expect(store.getState().oldReducer.globalModalVisible).toBe(true));
+  });
+
+  test('that is in the basket already leads there', async () => {
+    const code = 'ALREADY_EXISTS';
+    const before = () =>
+      giveFault({ match: 'addProduct', kind: 'error', status: 200, message: 'Item already exists', code });
+    await openScreen('emil', ScreenMap.SimListScreen, { plan: addOn }, { before });
+    await goOn();
+    await screen.findByText('Already in your basket');
   });
 
   test('that has to wait for the running plan is queued for the tapped number', async () => {

@@ -15,7 +15,7 @@ export function useAccountNumbers() {
   const [status, setStatus] = useState<RequestStatus>('loading');
   const send = useRequestOutcome(selectRecord, {
     onEnd: (end) => setStatus(end === 'success' ? end : 'failure'),
-    onSuccess: (record) => setData(record.data?.getMultiMsisdnDetails?.msisdnDetails),
+    onSuccess: (record) => setData((before) => record.data?.getMultiMsisdnDetails?.msisdnDetails ?? before),
     onFailure: () => dispatch(getMultiMsisdnDetailsIdle()),
   });
   const retry = () => {

@@ -12,6 +12,8 @@ import { dispatch } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
 import {
   addPromoCodeWithUrl,
+  explainAddOn,
+  explainLostConnection,
   explainQueue,
   isNotEligible,
   isQueueRefusal,
@@ -83,6 +85,7 @@ export function useBuyForNumber(
       setRunning(false);
       // The pop-up that explains a blocked customer is on its way already.
       if (isPurchaseBlockedError(message)) return;
+      if (explainLostConnection(message)) return;
       const isAddOnInCart =
         plan.offerType === PlanType.BOLT_ON && message.includes(cartErrorMessage.ALREADY_EXISTS);
       if (isNotEligible(message)) {
@@ -95,8 +98,10 @@ export function useBuyForNumber(
       } else if (isQueueRefusal(code)) {
         selectNumber(phone);
         explainQueue(plan, code, queueAfter);
-      } else {
-        showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
+      } else if (!explainAddOn(plan, { message, code })) {
+        // A refusal without words gets those of the toast.
+        const text = message && JSON.stringify(message);
+        showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
       }
     };
 

@@ -1,4 +1,5 @@
 import { findScreen, openScreen } from '@test/openScreen';
+import { giveFault } from '@test/phone';
 import { show } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
@@ -96,8 +97,10 @@ describe('the list', () => {
 });
 
 describe('the landing page', () => {
-  test('sells its offers', async () => {
-    const store = await openScreen('freja', ScreenMap.ProductLandingScreen);
+  test('sells its offers, after a failure by trying again', async () => {
+    const before = () => giveFault({ match: 'productlisting', kind: 'error', status: 500, times: 1 });
+    const store = await openScreen('freja', ScreenMap.ProductLandingScreen, undefined, { before });
+    await press(/try again/i);
     await screen.findByText('What customers say');
     await press('Buy');
     await findScreen(ScreenMap.OrderDetailScreen);

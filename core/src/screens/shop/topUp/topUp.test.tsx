@@ -1,6 +1,7 @@
 import { findScreen, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Config } from '@/common/config/config';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { getTopUpDataRequest } from '@/state/apiMinor';
@@ -34,14 +35,28 @@ test('begins on the second amount, and keeps the customer’s choice when the am
   expect(Number((await findScreen(ScreenMap.SimListScreen)).plan?.cost)).toBe(20);
 });
 
-test('a guest gets the amounts too, after a failure by trying again, and signs in to buy', async () => {
-  // The home page shows the block too, and is the first to ask.
-  await giveFault({ match: 'getTopUps', kind: 'error', status: 500, times: 1 });
-  await openScreen({ guestIn: 'FR' }, ScreenMap.TopUpCreditScreen, undefined);
-  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  await screen.findByRole('radio', { checked: true });
-  await buy();
-  await findScreen(ScreenMap.LoginScreen);
+test.each([
+  ['a failure', { kind: 'error', status: 500 }],
+  ['an empty answer', { kind: 'null' }],
+] as const)(
+  'a guest gets the amounts too, after %s by trying again, and signs in to buy',
+  async (_, fault) => {
+    // The home page shows the block too, and is the first to ask.
+    await giveFault({ match: 'getTopUps', times: 1, ...fault });
+    await openScreen({ guestIn: 'FR' }, ScreenMap.TopUpCreditScreen, undefined);
+    await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+    await screen.findByRole('radio', { checked: true });
+    await buy();
+    await findScreen(ScreenMap.LoginScreen);
+  },
+);
+
+test('a guest who has changed the country gets its amounts', async () => {
+  const before = () => {
+    Config.countryCode = 'DK';
+  };
+  await openScreen({ guestIn: 'FR' }, ScreenMap.TopUpCreditScreen, { url }, { before });
+  expect(await amount(/^300/)).toBeEnabled();
 });
 
 test('a French SIM whose days to register are over buys nothing', async () => {

@@ -29,15 +29,19 @@ export function useTopUpTiles() {
   const ask = () => {
     dispatch(getTopUpDataRequest({ channelName: 'App', countryCode: Config.countryCode ?? '' }));
   };
-  // A guest has no dashboard, which asks for the amounts. The Dutch ones are offers of their own page.
+  // A guest has no dashboard, which asks for the amounts, and may have changed the country since they were asked for.
+  // The Dutch ones are offers of their own page.
   useEffect(() => {
-    if (Config.countryCode !== NL && store.getState().apiMinor.topupData.status === 'idle') ask();
+    const { status, payload } = store.getState().apiMinor.topupData;
+    const isForCountry = 'countryCode' in payload && payload.countryCode === Config.countryCode;
+    if (Config.countryCode !== NL && (status === 'idle' || !isForCountry)) ask();
   }, [status]);
 
   return {
     tiles,
     selected: tiles.find(({ amount }) => amount === chosen) ?? tiles[1],
     choose,
-    retry: status === 'failure' && tiles.length === 0 ? ask : undefined,
+    // An answer without amounts is no better than a failure.
+    retry: tiles.length === 0 && (status === 'failure' || status === 'success') ? ask : undefined,
   };
 }

@@ -56,7 +56,7 @@ export function ShopBuyUpsellingCard({
   const showDetails = (offer: OfferDetail) => {
     if (!openDetailsPage(offer, tab, content, navigation)) setInPopup(offer);
   };
-  const buy = (offer: OfferDetail) => ifRegistered(() => buyFromCard(offer, content, navigation));
+  const buy = (offer: OfferDetail) => ifRegistered(() => buyFromCard(offer, content, navigation, setLoading));
   const layout: UpsellLayoutProps = {
     content,
     tabs,

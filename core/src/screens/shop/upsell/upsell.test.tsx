@@ -129,9 +129,11 @@ describe.each([
   ['a card', () => press('Buy')],
   ['the pop-up', buyFromPopup],
 ])('a buy from %s', (_, buy) => {
-  test('reaches the checkout', async () => {
+  test('shows that it is under way, and reaches the checkout', async () => {
     const store = await openBlock('grace');
+    await giveFault({ match: 'addProduct', kind: 'slow', ms: 600, times: 1 });
     await buy();
+    await screen.findByRole('progressbar');
     await findScreen(ScreenMap.OrderDetailScreen);
     expect(inCart(store)).toEqual(['110005']);
   });
@@ -153,7 +155,7 @@ describe.each([
 });
 
 describe('a refused buy from the pop-up', () => {
-  async function refuse(fault: { message: string; code?: string }, tabName = '30 days') {
+  async function refuse(fault: { message?: string; code?: string; status?: number }, tabName = '30 days') {
     const store = await openBlock('grace');
     await giveFault({ match: 'addProduct', kind: 'error', ...fault });
     await fireEvent.press(tab(tabName));
@@ -172,12 +174,14 @@ describe('a refused buy from the pop-up', () => {
     await untilLoaderGone();
   });
 
-  test('of an add-on is told in a toast', async () => {
+  test.each([
+    ['an add-on', { message: 'Sold out' }, 'Add-ons', '"Sold out"'],
+    ['a plan for want of an answer', { status: 503 }, '30 days', 'Something went wrong. Please try again.'],
+  ])('of %s is told in a toast', async (_, fault, tabName, text1) => {
     const toasts = jest.spyOn(toast, 'show');
-    await refuse({ message: 'Sold out' }, 'Add-ons');
-    await waitFor(() =>
-      expect(toasts).toHaveBeenCalledWith(expect.objectContaining({ text1: '"Sold out"' })),
-    );
+    const state = await refuse(fault, tabName);
+    await waitFor(() => expect(toasts).toHaveBeenCalledWith(expect.objectContaining({ text1 })));
+    expect(state().globalModalVisible).toBe(false);
     await untilLoaderGone();
   });
 });

@@ -15,6 +15,7 @@ import { dispatch, getState } from '@/common/store/stateAccess';
 import { isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
 import {
   cartOperation,
+  explainLostConnection,
   explainQueue,
   isNotEligible,
   isQueueRefusal,
@@ -62,7 +63,14 @@ export function openDetailsPage(
   return true;
 }
 
-export function buyFromCard(offer: OfferDetail, content: UpsellContent, navigation: Navigation): void {
+type SetLoading = (isLoading: boolean) => void;
+
+export function buyFromCard(
+  offer: OfferDetail,
+  content: UpsellContent,
+  navigation: Navigation,
+  setLoading: SetLoading,
+): void {
   if (offer.buyPrepaidLink) {
     moveTo(navigation, 'navigate', ScreenMap.BestSimOnlyDealsDetail, {
       ...fromDashboard,
@@ -76,6 +84,11 @@ export function buyFromCard(offer: OfferDetail, content: UpsellContent, navigati
       ScreenIdentifierEnum.ORDER_DETAILS,
       undefined,
       false,
+      undefined,
+      false,
+      undefined,
+      undefined,
+      { setLoading },
     );
   }
 }
@@ -83,13 +96,15 @@ export function buyFromCard(offer: OfferDetail, content: UpsellContent, navigati
 /** Says why the cart didn't take an offer. */
 export function explainRefusal(offer: CartPlan, message?: string, code?: string, queueAfter?: string): void {
   // The pop-up that explains a blocked customer is on its way already.
-  if (isPurchaseBlockedError(message)) return;
+  if (isPurchaseBlockedError(message) || explainLostConnection(message)) return;
   const mayQueue =
     getConfigJs().queuingPrepaidProducts?.isQueuingEnabled && offer.offerType === PlanType.PRE_PAID;
   if (Config.countryCode === GB && isNotEligible(message)) {
     dispatch(updateGlobalModal(true));
   } else if (!mayQueue) {
-    showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
+    // A refusal without words gets those of the toast.
+    const text = message && JSON.stringify(message);
+    showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
   } else if (isQueueRefusal(code)) {
     explainQueue(offer, code, queueAfter);
   } else {
@@ -98,11 +113,7 @@ export function explainRefusal(offer: CartPlan, message?: string, code?: string,
 }
 
 /** Unlike a card, the pop-up leads to the checkout whatever the kind of offer. */
-export function buyFromPopup(
-  offer: OfferDetail,
-  navigation: Navigation,
-  setLoading: (isLoading: boolean) => void,
-): void {
+export function buyFromPopup(offer: OfferDetail, navigation: Navigation, setLoading: SetLoading): void {
   const plan = offer as CartPlan;
   if (Config.msisdnCount > 1 && isUserHasMultipleSims()) {
     moveTo(navigation, 'navigate', ScreenMap.SimListScreen, { plan, isOrderFreeSimFlow: false });
