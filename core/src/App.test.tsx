@@ -43,9 +43,8 @@ test('a customer finds every page, from wherever they are', async () => {
 
   // Two quick presses open one page.
   await go(() => moveTo(navigationRef, 'reset', TabMapping.RoVeririScreen));
-  for (let press = 0; press < 2; press += 1) {
-    await go(() => moveTo(navigationRef, 'push', ScreenMap.ProductsScreen, { OfferUrl: '' }));
-  }
+  const press = () => moveTo(navigationRef, 'push', ScreenMap.ProductsScreen, { OfferUrl: '' });
+  await go(() => [press(), press()]);
   await goBack();
   expect(route()).toBe(ScreenMap.DashboardScreen);
 

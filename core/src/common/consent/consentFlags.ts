@@ -71,5 +71,11 @@ export function declineCookiesConsent(trackingStatus = 'denied'): void {
   stopSessionCapture();
 }
 
-export const isTargetingCookiesAccepted = async (): Promise<boolean> =>
-  (await inKeyValueStore.read(STORAGE_KEYS.Targeting)) === 'true';
+/** Whether the customer lets us ask for opinions. What they answered last counts, and is kept for later starts. */
+export async function isTargetingCookiesAccepted(): Promise<boolean> {
+  const status = await consentManager.getConsentStatusForCategory(TARGETING).catch(() => null);
+  if (status === 1 || status === 0) {
+    await inKeyValueStore.write(STORAGE_KEYS.Targeting, String(status === 1));
+  }
+  return (await inKeyValueStore.read(STORAGE_KEYS.Targeting)) === 'true';
+}

@@ -146,7 +146,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
       onPressConfirm?.();
     },
     onFailure({ message, code }) {
-      showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+      showToast(message && JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
       onPressConfirm?.();
     },
     idle: setQueuePlanIdle,

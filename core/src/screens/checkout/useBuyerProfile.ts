@@ -46,7 +46,7 @@ export function useBuyerProfile({ store, tell, navigation }: Checkout, order: Or
     onFailure({ message, code }) {
       tell({ type: 'profileArrived' });
       if (navigation.isFocused())
-        showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+        showToast(message && JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
     },
   });
 

@@ -256,6 +256,17 @@ describe('the steps of an order', () => {
     expect((await goOnToPayment()).userDetails).not.toHaveProperty('companyDetails');
   });
 
+  test('a contract summary that fails without a reason is told of all the same', async () => {
+    await openScreen('lotte', PostPaidScreenNL);
+    await press('Order');
+    await press('Continue');
+    await screen.findByLabelText('Street');
+    await press('Continue');
+    await giveFault({ match: 'generateContractSummaryPDF', kind: 'error' });
+    await press('Contract summary');
+    await screen.findByText('Something went wrong. Please try again.');
+  });
+
   test('a payment without an order id shows its own reference', async () => {
     await openScreen('lotte', PostPaidScreenNL);
     await press('Order');

@@ -10,6 +10,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
 import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
+import { Body } from '@/components/text/Body';
 import { fetchRoamingRateFinderResultContentRequest } from '@/content/aemUser';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
@@ -52,10 +53,10 @@ function ResultsPage({ navigation, params }: { navigation: Navigation; params: R
   const content = block ?? {};
   const title: string = page.data?.header?.title || t('pricesAbroad');
   const country = useDestination(params, block);
-  const scroll = useSectionScroll();
-  useResultEvents(country, title, params);
+  const scroll = useSectionScroll(params, country.offers.length > 0);
+  useResultEvents(country, page.data && title, params);
 
-  // The bar takes another country also while this one loads, or has failed.
+  // The bar stays while a country loads, and takes another one when that has failed.
   const { isLoading, retry } = country;
   const prices = { status: isLoading ? 'loading' : 'success', data: true, retry() {} } as const;
   return (
@@ -71,8 +72,11 @@ function ResultsPage({ navigation, params }: { navigation: Navigation; params: R
       {!isLoading && (
         <>
           {retry ? (
-            <View style={styles.retry}>
-              <Button onPress={retry}>{t('tryAgain')}</Button>
+            <View style={styles.failure}>
+              <Body style={styles.centred}>{t('somethingWentWrongPleaseTryAgain')}</Body>
+              <Button outline onPress={retry}>
+                {t('tryAgain')}
+              </Button>
             </View>
           ) : null}
           {country.countryData && (
@@ -109,5 +113,6 @@ function ResultsPage({ navigation, params }: { navigation: Navigation; params: R
 /** Blocks bring their own margins. */
 const styles = StyleSheet.create({
   page: { gap: 0, padding: 0 },
-  retry: { padding: 20, paddingBottom: 0 },
+  failure: { gap: 20, padding: 20, paddingBottom: 0 },
+  centred: { textAlign: 'center' },
 });

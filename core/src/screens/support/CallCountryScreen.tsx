@@ -8,6 +8,7 @@ import { Screen } from '@/components/layout/Screen';
 import { fetchInternationalCallDataRequest } from '@/content/aemMinor';
 import { useContentPage } from '@/content/useContentPage';
 import type { ScreenProps } from '@/navigation/moveTo';
+import { toast } from '@/platform/toast';
 import { CallCountry } from './callRates/CallCountry';
 import type { CallCountryEntry, WhereToCall } from './callRates/callRatesContent';
 
@@ -28,14 +29,21 @@ export function CallCountryScreen({ route }: ScreenProps<'CallCountryScreen'>) {
     url,
     () => fetchInternationalCallDataRequest({ url }),
   );
-  const { status, message, code } = page;
+  const { status, code } = page;
   const hasFailed = status === 'failure';
 
   useEffect(() => {
     if (!hasFailed) return;
-    const text = typeof message === 'string' && message ? message : t('somethingWentWrong');
-    showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.INTL_CALL_DATA_ERROR);
+    // What a lost connection says of itself is in English.
+    const heading = t('somethingWentWrong');
+    showToast(heading, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.INTL_CALL_DATA_ERROR);
+    return toast.hide;
   }, [hasFailed]);
+
+  const choose = (chosen: CallCountryEntry) => {
+    setCountry(chosen);
+    if (chosen.url === country?.url) page.retry();
+  };
 
   return (
     <Screen
@@ -50,7 +58,7 @@ export function CallCountryScreen({ route }: ScreenProps<'CallCountryScreen'>) {
         data={data}
         internationalRateData={page.data?.[GET_INTERNATIONAL_RATES_DATA]}
         footerText={page.data?.[GET_TERMS_PRIVACY]?.text}
-        onItemSelected={setCountry}
+        onItemSelected={choose}
       />
       {hasFailed && <Button onPress={page.retry}>{t('tryAgain')}</Button>}
     </Screen>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { Config } from '@/common/config/config';
 import { toAppForm } from '@/common/links/linkParameters';
-import { isUnder, isUrl } from '@/common/links/url';
+import { isUrl, toContentUrl } from '@/common/links/url';
 import { ContentWebView } from '@/components/browser/ContentWebView';
 import { useAwaitedToken } from '@/components/browser/siteTokens';
 import { Screen } from '@/components/layout/Screen';
@@ -9,7 +8,7 @@ import { PageLoader } from '@/components/modal/PageLoader';
 import { APITOKENTYPE } from '@/gateway/rest/usePublicAuthToken';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { communitySession } from './web/communitySession';
-import { addressOf } from './web/messageAddress';
+import { withoutLanguage } from './web/messageAddress';
 import { useUnreadCount } from './web/useUnreadCount';
 
 declare module '@/navigation/moveTo' {
@@ -21,9 +20,9 @@ declare module '@/navigation/moveTo' {
 
 /** The customers' community, which knows who comes from the app. */
 export function CommunityScreen({ route }: ScreenProps<'CommunityScreen'>) {
-  const { offerUrl = '' } = route.params ?? {};
-  const address = addressOf(offerUrl);
-  const isPath = isUnder(address, Config.aemUrl);
+  const link = withoutLanguage(route.params?.offerUrl);
+  const page = toContentUrl(link) ?? '';
+  const address = isUrl(link) ? page : toAppForm(page);
   const token = useAwaitedToken(APITOKENTYPE.SOGAUTH);
   const unReadNotification = useUnreadCount();
   const [isLoading, setLoading] = useState(false);
@@ -43,7 +42,7 @@ export function CommunityScreen({ route }: ScreenProps<'CommunityScreen'>) {
     >
       {isUrl(address) && (
         <ContentWebView
-          address={isPath ? toAppForm(address) : address}
+          address={address}
           {...session}
           onLoadStart={() => setLoading(true)}
           onLoad={() => setLoading(false)}

@@ -1,12 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { reportPress } from '@/analytics/reportPress';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { BackendTraceIds, CLICK_EVENTS } from '@/common/enums/analytics';
 import { followMessage, storeNotificationMessageIds } from '@/common/push/messageLinks';
 import { roboto } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
-import { inKeyValueStore, isRecord, storedJson } from '@/common/storage/stored';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CrossSVG } from '@/components/icons/signs';
 import { CloseControl } from '@/components/popups/CloseControl';
@@ -17,33 +15,14 @@ import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
+import { lastBanner, type NotificationBannerData } from './inbox/lastBanner';
 import { daysToKeep } from './inbox/notificationInboxStore';
-
-/** What the dashboard shows of an inbox message. */
-export interface NotificationBannerData {
-  title?: string;
-  message?: string;
-  action?: { link?: string; type?: string; messageId?: string } | null;
-  /** The id that a push message names. */
-  messageId?: string | number;
-  /** The back end's key. */
-  id?: number;
-  isClicked?: boolean;
-}
 
 export interface NotificationBannerProps {
   notificationBannerData: NotificationBannerData;
   navigation?: Navigation;
   handleNotificationBannerClosed(): void;
 }
-
-/** The message that the dashboard showed last. Once it was clicked, it doesn't show again. */
-export const lastBanner = storedJson<NotificationBannerData | null>(
-  inKeyValueStore,
-  STORAGE_KEYS.DASHBOARD_LATEST_NOTIFICATION_BANNER,
-  null,
-  isRecord,
-);
 
 /** A message of the inbox, on the dashboard. */
 export function NotificationBanner({

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { appendUTMLinkParameter } from '@/common/links/linkParameters';
 import { openExternal } from '@/common/links/url';
@@ -7,7 +8,7 @@ import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
 import { fetchZandroRewardsContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
 import { useContentPage } from '@/content/useContentPage';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import type { ScreenProps } from '@/navigation/moveTo';
 import { contentPathOf, isOnRewardsSite, targetOf } from './web/rewardsAddresses';
 import { useRewardsLogin } from './web/useRewardsLogin';
 import { useRewardsSite } from './web/useRewardsSite';
@@ -24,15 +25,20 @@ declare module '@/navigation/moveTo' {
   }
 }
 
-/** The British rewards site, with the customer signed in. */
-export function UKRewardsScreen({ navigation, route }: ScreenProps<'UKRewardsScreen'>) {
+/** The British rewards site, with the customer signed in. A message that is tapped meanwhile leads in anew. */
+export const UKRewardsScreen = (props: ScreenProps<'UKRewardsScreen'>) => (
+  <RewardsVisit key={props.route.params?.url} {...props} />
+);
+
+function RewardsVisit({ navigation, route }: ScreenProps<'UKRewardsScreen'>) {
   const { url = '', isNotification = false } = route.params ?? {};
   const { page, stepBack } = useSiteHistory();
   const site = useRewardsSite(page, isNotification ? targetOf(url) : null);
   const [login, setLogin] = useState<string>();
   const [isDenied, setDenied] = useState(false);
   const denial = useConfigJs((config) => config.rewardsredirector?.accessDenied);
-  const leave = () => moveTo(navigation, 'back');
+  /** A link in the pop-up's text may have covered this page by then, and what it opened stays. */
+  const leave = () => navigation.dispatch({ ...CommonActions.goBack(), target: navigation.getState()?.key });
 
   const entrance = useRewardsLogin((loginUrl, accessDenied) => {
     const address = appendUTMLinkParameter(loginUrl);

@@ -7,7 +7,8 @@ import { GET_APP_NOTIFICATION_MESSAGE } from '@/common/constants/contentTypes';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
-import { lastBanner, NotificationBanner } from './NotificationBanner';
+import { lastBanner } from './inbox/lastBanner';
+import { NotificationBanner } from './NotificationBanner';
 import { NotificationBannerPopup } from './NotificationBannerPopup';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

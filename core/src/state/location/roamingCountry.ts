@@ -52,6 +52,7 @@ interface Geocoding {
 async function countryOf({ latitude, longitude }: Position): Promise<string | undefined> {
   const key = encodeURIComponent(Config.googlePlacesAPIKey ?? '');
   const answer = await fetch(`${Config.googleReverseGeoCodeBaseUrl}${latitude},${longitude}&key=${key}`);
+  if (!answer.ok) throw new Error(`No country was found: ${answer.status}`);
   const { results }: Geocoding = await answer.json();
   return results?.[0]?.address_components?.find(({ types }) => types.includes('country'))?.short_name;
 }

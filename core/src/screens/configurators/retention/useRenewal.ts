@@ -30,7 +30,7 @@ export function useRenewal({ navigation, route }: SummaryScreenProps, cartData: 
       logs.logRetentionComplete(true, { ...selectedPromotionLog }, offer);
     },
     onFailure({ message, code }) {
-      showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+      showToast(message && JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
       logs.logRetentionComplete(false, { ...selectedPromotionLog }, offer);
     },
     idle: fetchActivateRetentionIdle,

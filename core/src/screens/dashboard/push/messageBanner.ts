@@ -1,6 +1,4 @@
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { inKeyValueStore, isRecord, storedJson } from '@/common/storage/stored';
-import type { Dynamic } from '@/common/types/dynamic';
+import { lastBanner } from '@/screens/support/inbox/lastBanner';
 import {
   getLatestTimeStamp,
   loadMessagefromStorage,
@@ -8,14 +6,6 @@ import {
 } from '@/screens/support/inbox/notificationInboxStore';
 import { fetchInboxMessageNotificationsRequest } from '@/state/apiUser';
 import type { DashboardModel } from '../model/DashboardModel';
-
-/** The message that the banner showed last; the banner notes there that it was pressed. */
-const lastShown = storedJson<Dynamic>(
-  inKeyValueStore,
-  STORAGE_KEYS.DASHBOARD_LATEST_NOTIFICATION_BANNER,
-  {},
-  isRecord,
-);
 
 /** Fetches what is new in the inbox, whose newest message shows as a banner. */
 export async function checkLastPushNotification({ latest, set, dispatch }: DashboardModel) {
@@ -37,10 +27,10 @@ export async function setNotificationBanner({ set }: DashboardModel, message: No
     set({ notificationBannerVisible: false });
     return;
   }
-  const { messageId, isClicked } = await lastShown.read();
-  if (isClicked && messageId === message.messageId) return;
+  const last = await lastBanner.read();
+  if (last?.isClicked && last.messageId === message.messageId) return;
   const { title, message: text, action, id } = message;
   const content = { title, message: text, action, isClicked: false, messageId: message.messageId, id };
   set({ notificationBannerContent: content, notificationBannerVisible: true });
-  void lastShown.write(content);
+  void lastBanner.write(content);
 }

@@ -25,7 +25,7 @@ export function useContractSummaryPdf(navigation: Navigation, texts: SummaryPdfT
         pdfCloseTile: texts.pdfCloseLabel,
       }),
     onFailure: ({ message, code }) =>
-      showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code),
+      showToast(message && JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, code),
     idle: getGenerateContractSummaryPdfIdle,
   });
   const open = ({ bundleId, addons }: OrderedContract['orderItems']) =>

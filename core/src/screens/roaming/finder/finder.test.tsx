@@ -1,6 +1,6 @@
 import { currentScreen, findScreen, goBack, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { findDestination, matchDestinations } from './destinations';
 import { titleSize } from './finderContent';
@@ -68,13 +68,22 @@ test('where the page doesn’t show as a whole, the screen asks alone', async ()
   });
 });
 
-test('the tab names its page, once', async () => {
+test('the tab names its page, which comes anew with each press', async () => {
   const store = await openScreen('mia', TabMapping.HelpScreen);
-  await fireEvent.press(screen.getByRole('tab', { name: 'Roaming' }));
+  const pressTab = () => fireEvent.press(screen.getByRole('tab', { name: 'Roaming' }));
+  await pressTab();
   await field();
   const { oldReducer, aemUser } = store.getState();
   expect(oldReducer.offerUrlBottomTab).toBe('');
   expect(aemUser.roamingCounties.payload).toMatch(/roaming-rate-finder\.html$/);
+
+  await pressTab();
+  await waitFor(() => {
+    const { roamingCounties, roamingRateFinder } = store.getState().aemUser;
+    expect([roamingCounties.status, roamingRateFinder.status]).toEqual(['success', 'success']);
+    expect(roamingCounties.data).not.toBe(aemUser.roamingCounties.data);
+    expect(roamingRateFinder.data).not.toBe(aemUser.roamingRateFinder.data);
+  });
 });
 
 test('without the countries it can be tried again', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { RoamingCountriesJsonURL } from '@/common/constants/contentPaths';
 import type { RootState } from '@/common/store/stateAccess';
@@ -10,22 +10,15 @@ import { urlConstants } from '@/gateway/urls';
 /** Every country has this page. */
 const usualPage = () => urlConstants.FETCH_ROAMING_RATE_FINDER_DETAIL.replace('.model.json', '.html');
 
-/** The page that a link or the tab names. A tab says it just before it opens, and only once. */
-function usePageAddress(offerUrl?: string): string {
+/**
+ * The page of the rate finder, and the countries that all its searches look in. The tab names its page in the store,
+ * with each press.
+ */
+export function useFinderPage(offerUrl?: string) {
   const dispatch = useDispatch();
   const fromTab = useSelector(({ oldReducer }: RootState) => oldReducer.offerUrlBottomTab);
   const [ofTab, setOfTab] = useState(fromTab);
-  useEffect(() => {
-    if (!fromTab) return;
-    setOfTab(fromTab);
-    dispatch(setOfferUrlBottomTab(''));
-  }, [fromTab]);
-  return offerUrl || ofTab || usualPage();
-}
-
-/** The page of the rate finder, and the countries that all its searches look in. */
-export function useFinderPage(offerUrl?: string) {
-  const address = usePageAddress(offerUrl);
+  const address = offerUrl || ofTab || usualPage();
   const page = useContentPage(
     ({ aemUser }) => aemUser.roamingRateFinder,
     address,
@@ -38,5 +31,17 @@ export function useFinderPage(offerUrl?: string) {
     () => fetchRoamingCountriesContentRequest(address),
     { always: true },
   );
+
+  const isOpen = useRef(false);
+  useEffect(() => {
+    const isPressedAgain = isOpen.current && !offerUrl && fromTab === address;
+    isOpen.current = true;
+    if (!fromTab) return;
+    setOfTab(fromTab);
+    dispatch(setOfferUrlBottomTab(''));
+    if (!isPressedAgain) return;
+    page.retry();
+    countries.retry();
+  }, [fromTab]);
   return { address, page, countries };
 }

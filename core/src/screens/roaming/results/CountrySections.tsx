@@ -1,9 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
-import { HALF_SECOND_DELAY } from '@/common/constants/timings';
-import { useLater } from '@/common/hooks/timers';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
@@ -45,14 +42,6 @@ export function CountrySections({
   const { accordionTitle, accordionData, travelEsim, roamingAddOnsTitle, roamingAddOnsSubTitle } = content;
   const hasBundles = offers.length > 0;
   const hasTravelESims = travelProducts.length > 0;
-
-  const { later } = useLater();
-  const returnToBundles = useEffectEvent(() => {
-    if (hasBundles) scrollTo('bundles');
-  });
-  useEffect(() => {
-    if (params.fromTravelComparisonScreen) later(HALF_SECOND_DELAY, returnToBundles);
-  }, [params]);
 
   const showTravelESims = () => {
     void LogsManager.getInstance().logGeneral(LogType.TRAVEL_ESIM_BANNER_CLICK);

@@ -78,7 +78,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 48,
+    // That of the field that takes its place.
+    minHeight: 44,
     paddingHorizontal: 16,
     borderRadius: 10,
     backgroundColor: COLORS.tuvoraWhite,

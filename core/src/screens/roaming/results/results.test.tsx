@@ -1,8 +1,8 @@
-import { findScreen, openScreen, untilAnswered } from '@test/openScreen';
+import { findScreen, openScreen, type Store, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { shopLoggers } from '@/analytics/shopLoggers';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchRoamingCountriesContentRequest } from '@/content/aemUser';
@@ -11,18 +11,18 @@ import { toast } from '@/platform/toast';
 import { bundlePage } from './bundles';
 import { DestinationBar } from './DestinationBar';
 import { RoamingAccordian } from './RoamingAccordian';
+import type { ResultParams } from './resultParams';
+import { useSectionScroll } from './useSectionScroll';
 
 const finder = '/en/roaming/roaming-rate-finder.html';
 const offerUrl = '/en/roaming/roaming-rate-finder-results.html';
 const india = { country: 'India', country_code: 'IN' };
 
-const openResults = (visitor: Parameters<typeof openScreen>[0], selectedCountry = india) =>
-  openScreen(
-    visitor,
-    ScreenMap.RoamingRateFinderResultScreen,
-    { selectedCountry, offerUrl },
-    { before: (store) => store.dispatch(fetchRoamingCountriesContentRequest(finder)) },
-  );
+const openResults = (
+  visitor: Parameters<typeof openScreen>[0],
+  selectedCountry = india,
+  before = (store: Store): unknown => store.dispatch(fetchRoamingCountriesContentRequest(finder)),
+) => openScreen(visitor, ScreenMap.RoamingRateFinderResultScreen, { selectedCountry, offerUrl }, { before });
 
 async function changeTo(country: string) {
   await fireEvent.press(screen.getByRole('button', { name: 'Change' }));
@@ -37,6 +37,7 @@ afterEach(() => jest.restoreAllMocks());
 test('one country’s prices never stand under another’s name', async () => {
   const listed = jest.spyOn(shopLoggers, 'logViewItemList');
   const said = jest.spyOn(toast, 'show').mockReturnValue(undefined);
+  const hidden = jest.spyOn(toast, 'hide');
   await openResults('emma', { country: 'Spain', country_code: 'ES' });
   await screen.findByText('9p/min');
   expect(buyButtons()).toEqual([]);
@@ -45,9 +46,11 @@ test('one country’s prices never stand under another’s name', async () => {
   await changeTo('India');
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(said).toHaveBeenCalledTimes(1);
+  expect(hidden).not.toHaveBeenCalled();
   expect(screen.queryByText('9p/min')).toBeNull();
   await fireEvent.press(retry);
   await screen.findByText('£1.20/min');
+  expect(hidden).toHaveBeenCalledTimes(1);
   expect(buyButtons()).toHaveLength(3);
   expect(listed).toHaveBeenCalledTimes(1);
 
@@ -56,6 +59,33 @@ test('one country’s prices never stand under another’s name', async () => {
   expect([screen.queryByText('£1.20/min'), ...buyButtons()]).toEqual([null]);
   await screen.findByText('9p/min');
   expect(buyButtons()).toEqual([]);
+});
+
+test('what was offered is reported once the page shows it, under its title', async () => {
+  const listed = jest.spyOn(shopLoggers, 'logViewItemList');
+  await openResults('emma', india, () =>
+    giveFault({ match: 'rate-finder-results.model', kind: 'slow', ms: 300, times: 1 }),
+  );
+  await screen.findByText('£1.20/min');
+  expect(listed.mock.calls.map(([, , name]) => name)).toEqual(['Abroad']);
+});
+
+test('coming back from the travel eSIMs leads to the bundles, choosing another country then doesn’t', async () => {
+  jest.useFakeTimers();
+  const scrollTo = jest.fn();
+  const { result, rerender } = await renderHook<ReturnType<typeof useSectionScroll>, [ResultParams, boolean]>(
+    (inputs) => useSectionScroll(...inputs),
+    { initialProps: [{}, true] },
+  );
+  result.current.scrollRef.current = { scrollTo } as never;
+  result.current.mark('bundles', { nativeEvent: { layout: { y: 300 } } } as never);
+
+  const params = { fromTravelComparisonScreen: true };
+  for (const hasBundles of [true, false, true]) {
+    await rerender([params, hasBundles]);
+    await act(async () => jest.runAllTimers());
+  }
+  expect(scrollTo.mock.calls).toEqual([[{ y: 200, animated: true }]]);
 });
 
 test.each([

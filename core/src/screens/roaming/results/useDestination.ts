@@ -8,6 +8,7 @@ import { fetchProductsDataContentRequest, fetchTravelEsimRoamingProductsRequest 
 import { fetchRoamingCountryDataContentRequest } from '@/content/aemUser';
 import type { OfferDetail } from '@/content/offerDetails';
 import { type ContentPage, useContentPage } from '@/content/useContentPage';
+import { toast } from '@/platform/toast';
 import { selectIsContractCustomer } from '@/state/prepaidCustomer';
 import type { TravelProduct } from '../travelSim/travelSimContent';
 import { bundleIds } from './bundles';
@@ -64,7 +65,10 @@ export function useDestination(
   const failed = asked.filter(({ status }) => status === 'failure');
   const hasFailed = failed.length > 0;
   useEffect(() => {
-    if (hasFailed) showToast(getConfigJs().generalErrorMessages?.SOMETHING_WENT_WRONG);
+    if (!hasFailed) return;
+    showToast(getConfigJs().generalErrorMessages?.SOMETHING_WENT_WRONG);
+    // It would stay over what a second try has brought.
+    return () => toast.hide();
   }, [hasFailed]);
 
   return {
@@ -73,7 +77,8 @@ export function useDestination(
     isLoading: asked.some(({ status, data }) => status === 'loading' && !data),
     countryData,
     offers: dataOf<OfferDetail[]>(bundles) ?? [],
-    travelProducts: dataOf<TravelProduct[]>(travelESims) ?? [],
+    /** They show beside the country's prices, never without. */
+    travelProducts: (countryData && dataOf<TravelProduct[]>(travelESims)) ?? [],
     /** Asks once more for what failed. */
     retry: hasFailed
       ? () => {

@@ -6,13 +6,17 @@ import { entryPointOf } from './bundles';
 import type { ResultParams } from './resultParams';
 import type { useDestination } from './useDestination';
 
-/** Tells analytics what the customer was offered for a country, once for each that they look at. */
+/**
+ * Tells analytics what the customer was offered for a country, once for each that they look at.
+ *
+ * @param title Of the page, once it shows: prices may be here before it.
+ */
 export function useResultEvents(
   { destination, offers, travelProducts }: ReturnType<typeof useDestination>,
-  title: string,
+  title: string | undefined,
   params: ResultParams,
 ) {
-  const hasOffers = offers.length > 0;
+  const hasOffers = Boolean(title) && offers.length > 0;
   const hasTravelESims = travelProducts.length > 0;
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { phone } from '@test/device/_phone';
 import { findScreen, openScreen } from '@test/openScreen';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -93,10 +92,13 @@ test('the shop’s tab leads from its pages to its menu, and closes that', async
 
 test('the menu invites to the survey that the content has for it', async () => {
   const survey = { flow: 'AppShopMenu', surveyURL: 'https://surveys.example/shop' };
-  phone.keyValues.set('Targeting', 'true');
+  const agree = () => {
+    consentManager.updatePurposeConsent('C0004', true);
+    consentManager.saveConsent('preferencesSave');
+  };
   const body = JSON.stringify({ surveyConfigs: { enabledFlows: [survey] } });
   await fetch('http://localhost:4400/services/configuration', { method: 'POST', body });
-  await openScreen('emma', ScreenMap.QuickFloatingMenuScreen);
+  await openScreen('emma', ScreenMap.QuickFloatingMenuScreen, undefined, { before: agree });
   await fireEvent.press(await screen.findByRole('button', { name: 'Yes, sure' }));
   expect(await findScreen(ScreenMap.SurveyScreen)).toMatchObject(survey);
 });

@@ -49,7 +49,11 @@ describe('the number', () => {
     await findScreen(ScreenMap.EsimMigrationOrderFailed);
   });
 
-  it('is asked for where the account has none', async () => {
+  it('is asked for where the account has none, but not where the answer is missing', async () => {
+    const field = 'validateMsisdnForFMVNOMigration';
+    await open('amelia', () => giveFault({ match: field, kind: 'null', fields: [field], times: 1 }));
+    await press(/try again/i);
+    await screen.findByRole('radio', { name: '07700900106' });
     await open('noah');
     await findScreen(ScreenMap.VerifyPhone);
   });

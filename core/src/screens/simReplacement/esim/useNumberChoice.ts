@@ -122,12 +122,18 @@ function useMigrationNumbers() {
   const account = useSelector(({ apiUser }: RootState) => apiUser.multiMsisdnDetails);
   const [checks, setChecks] = useState<MigrationCheck[]>();
   const [hasFailed, setFailed] = useState(false);
+  const fail = (record: Pick<RequestRecord, 'message' | 'code'>) => {
+    setFailed(true);
+    tellOfFailure(record);
+  };
   const ask = useRequestOutcome(({ apiMinor }) => apiMinor.validateMsisdnForFmvnoMigrationEsim, {
-    onSuccess: ({ data }) => setChecks(data.validateMsisdnForFMVNOMigration ?? []),
-    onFailure(record) {
-      setFailed(true);
-      tellOfFailure(record);
+    onSuccess(record) {
+      const answer = record.data.validateMsisdnForFMVNOMigration;
+      // A missing answer doesn't mean that the account has no number.
+      if (answer) setChecks(answer);
+      else fail(record);
     },
+    onFailure: fail,
     idle: validateMsisdnForFmvnoMigrationEsimIdle,
   });
   const validate = () => {

@@ -68,6 +68,9 @@ it.each([
   await fireEvent.press(screen.getByRole('button', { name: 'Go on' }));
 
   await waitFor(() => expect(opened).toEqual([next]));
+  // Back on this page, the code needn't be checked again.
+  await fireEvent.press(screen.getByRole('button', { name: 'Go on' }));
+  expect(opened).toEqual([next, next]);
   expect(post.mock.calls.map(([, sent]) => sent)).toEqual([
     expect.objectContaining(sending),
     { otpCode: '12345', ...check },

@@ -22,6 +22,8 @@ const newEntry = (round: number, waitingSeconds = 0) => ({
   round,
   resendAt: Date.now() + waitingSeconds * 1000,
   code: '',
+  /** A code is good for one check, but the customer may come back to it from the next page. */
+  acceptedCode: '',
   /** The boxes are red until the customer turns to them. */
   isMarked: false,
   /** Stays in sight while they correct the digits. */
@@ -40,11 +42,14 @@ export function useVerifyCode(host: CodeHost) {
   const newCode = useNewCode(host, () => setEntry(({ round }) => newEntry(round + 1, waitingSeconds)));
   const eSimOrder = useESimOrder(host);
 
-  function accept() {
+  function goOn() {
     const order = host.orderReplacementData;
-    change({ errorText: '' });
     if (order && isESimOrder(order)) eSimOrder.place(order);
     else mode.goOn(host, texts.nextPage);
+  }
+  function accept() {
+    change({ errorText: '', acceptedCode: entry.code });
+    goOn();
     mode.logCheck(true);
   }
 
@@ -84,7 +89,10 @@ export function useVerifyCode(host: CodeHost) {
     canVerify: entry.code.length === mode.length && !entry.isMarked && !isBusy,
     setCode: (code: string) => change({ code }),
     setMarked: (isMarked: boolean) => change({ isMarked }),
-    handleVerify: () => void check.submit(mode.check.request(entry.code, host)),
+    handleVerify() {
+      if (entry.code === entry.acceptedCode) goOn();
+      else check.submit(mode.check.request(entry.code, host));
+    },
     sendOtpCode() {
       change({ isMarked: false, errorText: '' });
       newCode.send();

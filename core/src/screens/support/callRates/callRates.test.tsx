@@ -2,6 +2,7 @@ import { findScreen, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
+import { toast } from '@/platform/toast';
 
 const choose = async (field: string, country: string) => {
   await fireEvent.press(await screen.findByRole('button', { name: field }));
@@ -11,7 +12,7 @@ const rates = () => screen.queryAllByTestId('callCountryLabelValue');
 
 test('rates show for the chosen country alone, also when those of another fail to come', async () => {
   await openScreen({ guestIn: 'GB' }, ScreenMap.RoamingRateFinderScreen, undefined, {
-    before: () => giveFault({ match: 'call/be', kind: 'error', status: 500, times: 1 }),
+    before: () => giveFault({ match: 'call/be', kind: 'error', status: 500, times: 2 }),
   });
   await choose('Select your country', 'Austria');
   expect((await findScreen(ScreenMap.CallCountryScreen)).item).toMatchObject({ name: 'Austria' });
@@ -22,7 +23,10 @@ test('rates show for the chosen country alone, also when those of another fail t
   await screen.findByText('Something went wrong!');
   expect(rates()).toEqual([]);
 
-  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  // Choosing it once more asks once more, here in vain.
+  await choose('Belgium', 'Belgium');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('Landline');
   expect(rates()).toHaveLength(3);
+  expect(toast.current()).toBeUndefined();
 });

@@ -26,7 +26,8 @@ interface ExpandableItemProps {
   expandableComplitionHandler(message: NotificationMessage): void;
 }
 
-const shorten = (text = '', limit: number) => (text.length > limit ? `${text.slice(0, limit)}...` : text);
+const shorten = (text: string | null | undefined, limit: number) =>
+  text && text.length > limit ? `${text.slice(0, limit)}...` : text;
 
 /** A message of the inbox. A press shows all of it, or its page where the content says so. */
 export function ExpandableItem({

@@ -62,7 +62,7 @@ export function NewsLetterCard({ aemData, navigation, params }: FeatureBlocks['N
       {image && (
         <Picture
           path={image}
-          name={imageType && removeHtmlTags(title)}
+          name={imageType ? removeHtmlTags(title) : undefined}
           onPress={() => follow(NewsLetterAction.Image, imageType, imageLink)}
         />
       )}

@@ -1,5 +1,5 @@
 import { phone } from '@test/device/_phone';
-import { currentScreen, goBack, openScreen } from '@test/openScreen';
+import { currentScreen, goBack, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { showFor } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -43,6 +43,16 @@ test('in France everybody has the tab, and a guest joins by signing in', async (
   await waitFor(() => expect(currentScreen().name).toBe(ScreenMap.UserLogin));
   await goBack();
   await button('Count me in');
+});
+
+test('whoever leaves the tab while they join finds their link there', async () => {
+  await openScreen('louis', TabMapping.REFERANDEARN);
+  await giveFault({ match: 'updateCustomerRAF', kind: 'slow', delay: 500, times: 1 });
+  await press('Count me in');
+  await goTo(TabMapping.MoreScreen);
+  await goTo(TabMapping.REFERANDEARN);
+  await button('Count me in');
+  await screen.findByText(/friends\.tuvora\.example/);
 });
 
 test('the link is copied and shared whole, and not before it is there', async () => {

@@ -52,21 +52,19 @@ export function useRafData(enabled: boolean, screen: ScreenName, isNotification 
   const dispatch = useDispatch();
   const crmId = useSelector((state: RootState) => state.oldReducer.userDetails?.crmId);
 
-  const getCustomerRafCalls = () => {
+  const getCustomerRafCalls = useEffectEvent(() => {
     if (!crmId || !hasReferrals(Config.countryCode)) return;
     dispatch(getCustomerRafRequest({ crmId }));
     dispatch(getCustomerRafDetailsRequest({ eventSource: eventSourceOf(screen, isNotification) }));
-  };
-  const load = useEffectEvent(getCustomerRafCalls);
+  });
+  // The page that the customer joined from may be gone before the answer comes. This one shows it then.
+  const isJoining = useSelector((state: RootState) => state.apiMinor.updateCustomerRaf.status === 'loading');
   useEffect(() => {
-    if (enabled) load();
-  }, [enabled, crmId]);
+    if (enabled && !isJoining) getCustomerRafCalls();
+  }, [enabled, crmId, isJoining]);
 
   const { submit } = useSubmit((state) => state.apiMinor.updateCustomerRaf, {
-    onSuccess() {
-      getCustomerRafCalls();
-      LogsManager.getInstance().logRafEnrollComplet(true);
-    },
+    onSuccess: () => LogsManager.getInstance().logRafEnrollComplet(true),
     onFailure: () => LogsManager.getInstance().logRafEnrollComplet(false),
     idle: updateCustomerRafIdle,
   });

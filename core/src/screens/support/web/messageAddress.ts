@@ -1,8 +1,11 @@
 import { toContentUrl } from '@/common/links/url';
 
-/**
- * The web address that a link means. Messages put the language before every link, also before one that is whole:
- * "/enhttps://…". Empty for what is no page.
- */
-export const addressOf = (link: string | undefined): string =>
-  (link?.trim() && toContentUrl(link.replace(/^\/[a-z]{2}(?=https?:\/\/)/i, ''))) || '';
+/** A link as it was meant. Messages put the language before every one, also before a whole address: "/enhttps://…". */
+export const withoutLanguage = (link: string | null | undefined): string =>
+  (link ?? '').trim().replace(/^\/[a-z]{2}(?=https?:\/\/)/i, '');
+
+/** The web address that a link means. Empty for what is no page. */
+export function addressOf(link: string | undefined): string {
+  const target = withoutLanguage(link);
+  return (target && toContentUrl(target)) || '';
+}

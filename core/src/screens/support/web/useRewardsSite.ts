@@ -39,5 +39,10 @@ export function useRewardsSite(page: RefObject<WebPageHandle | null>, target: st
     // Signing in again would lead away from the target.
     return !(hasGoneOn.current && address.includes(RewardsUrls.authUrl));
   };
-  return { onAddress, mayGo };
+  /** "Try again" begins with signing in. */
+  const onError = () => {
+    isMarked.current = false;
+    hasGoneOn.current = false;
+  };
+  return { onAddress, mayGo, onError };
 }

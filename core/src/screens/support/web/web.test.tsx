@@ -1,5 +1,5 @@
 import { phone } from '@test/device/_phone';
-import { currentScreen, goTo, openScreen } from '@test/openScreen';
+import { currentScreen, goBack, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
@@ -45,6 +45,19 @@ describe('the rewards site', () => {
     expect(await mayLoad(signsIn)).toBe(true);
     await arrive(prodUrl);
     await waitFor(() => expect(ledTo()).toEqual([`location.assign("${offer}");`]));
+
+    // So does who has lost the connection there.
+    await fireEvent(await view(), 'error', { nativeEvent: { description: 'offline' } });
+    await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+    expect(await mayLoad(await address())).toBe(true);
+    await arrive(prodUrl);
+    await waitFor(() => expect(ledTo()).toContain(`location.assign("${offer}");`));
+
+    // The next message finds the site open.
+    const next = `${prodUrl}offers/cinema`;
+    await goTo(ScreenMap.UKRewardsScreen, { url: `/en${next}`, isNotification: true });
+    await arrive(prodUrl);
+    await waitFor(() => expect(ledTo()).toContain(`location.assign("${next}");`));
   });
 
   test('a message leads to no other site, and a page that knows the app is left alone', async () => {
@@ -75,6 +88,22 @@ describe('the rewards site', () => {
   });
 });
 
+test('who is refused follows the link in the explanation, and comes back from there', async () => {
+  const accessDenied = {
+    title: 'No',
+    description: '<a href="/en/prepaid.html">Our plans</a>',
+    ctaLabel: 'OK',
+  };
+  const body = JSON.stringify({ rewardsredirector: { accessDenied } });
+  await fetch('http://localhost:4400/services/configuration', { method: 'POST', body });
+  await openScreen('grace', ScreenMap.UKRewardsScreen, { url: '/en/rewards.html' });
+  await fireEvent.press(await screen.findByRole('link', { name: 'Our plans' }));
+  await waitFor(() => expect(screen.queryByText('Our plans', { includeHiddenElements: true })).toBeNull());
+  expect(currentScreen().name).not.toBe(ScreenMap.UKRewardsScreen);
+  await goBack();
+  expect(currentScreen().name).toBe(ScreenMap.DashboardScreen);
+});
+
 test('the landing page of the rewards stays, and its links open outside', async () => {
   await openScreen('emma', TabMapping.RewardsScreen);
   expect(await address()).toMatch(/\/gb\/en\/rewards\.html\?header=false.*&utm_source=/);
@@ -90,6 +119,11 @@ test.each([
   [
     'http://localhost:4400/services/community',
     'http://localhost:4400/services/community',
+    `${session}=community.crm-101`,
+  ],
+  [
+    `${Config.aemUrl}/en/community.html`,
+    `${Config.aemUrl}/en/community.html`,
     `${session}=community.crm-101`,
   ],
   [
