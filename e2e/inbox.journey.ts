@@ -21,7 +21,7 @@ test('messages are filtered, read and followed, and stay read', async ({ page })
   await button(page, /Filter/).click();
   await button(page, /^Number$/).click();
   await page.getByRole('checkbox', { name: '07700900101' }).click();
-  await button(page, 'Show').click();
+  await button(page, /^Show$/).click();
   await expect(messages(page)).toHaveCount(2);
   await button(page, /^Unread Which SIM is which/).click();
   await button(page, 'Show all').click();

@@ -25,7 +25,7 @@ const services = [
   {
     PAYG_type: 'DATA',
     sku: 'roaming-data',
-    title: ['Surfing', 'Surfen', 'Internetten', 'Internet', 'Internet'],
+    title: ['Surfing', 'Surfen', 'Internetten', 'Vous surfez', 'Internet'],
     prices: [0.05, 0.1],
     unit: units.megabyte,
   },

@@ -29,7 +29,7 @@ test('a message is shown when it comes, and opened when it is tapped', async () 
 
 test('of several messages the tapped one opens', async () => {
   receivePush({ title: 'Your bill', data: { type: 'postpaid-bills' } });
-  receivePush({ title: 'News', data: { type: 'help' } }, { inBackground: true });
+  receivePush({ title: 'News', data: { type: 'help' } });
   tapNotification({ title: 'Your bill', data: { type: 'postpaid-bills' } });
   expect(held()).toEqual([{ type: 'postpaid-bills' }, true]);
 

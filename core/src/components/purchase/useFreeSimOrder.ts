@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { FMVNO_FREE_SIM } from '@/common/enums/plans';
@@ -28,6 +28,13 @@ export function useFreeSimOrder() {
   const [isFull, setFull] = useState(false);
   // A second press can come before the first is drawn.
   const isUnderWay = useRef(false);
+  // Whoever has gone back meanwhile doesn't want the next page any more, nor what it orders.
+  useEffect(
+    () => () => {
+      isUnderWay.current = false;
+    },
+    [],
+  );
 
   const order = (openPage: () => void, sim: FreeSim = {}) => {
     const { isMigration = false, phone, isESIM = false, phoneBrand, phoneModel, onRefused } = sim;
@@ -36,9 +43,10 @@ export function useFreeSimOrder() {
       setAdding(false);
     };
     const add = () => {
+      const isAwaited = isUnderWay.current;
       end();
       if (!isMigration) dispatch(updateIsESIMSelected(isESIM, phoneBrand, phoneModel));
-      openPage();
+      if (isAwaited) openPage();
     };
     const refuse = (message?: string, code?: string) => {
       end();

@@ -53,7 +53,7 @@ function ResultsPage({ navigation, params }: { navigation: Navigation; params: R
   const content = block ?? {};
   const title: string = page.data?.header?.title || t('pricesAbroad');
   const country = useDestination(params, block);
-  const scroll = useSectionScroll(params, country.offers.length > 0);
+  const scroll = useSectionScroll(params, country.offersInApp.length > 0);
   useResultEvents(country, page.data && title, params);
 
   // The bar stays while a country loads, and takes another one when that has failed.

@@ -17,7 +17,10 @@ import { pageTags } from '@/content/blocks/textStyles';
 import { useContentPage } from '@/content/useContentPage';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 import { DeviceForm } from './device/DeviceForm';
 import { canOrderSim, type SimTypeBlock } from './device/simType';
 import { useDevice } from './device/useDevice';
@@ -81,11 +84,18 @@ export function OrderNewSimLandingPage({ navigation, route }: ScreenProps<'Order
     closeNotice();
   };
 
+  const titleColor = useReskinStyle()(ReskinTypes.color, { color: SemanticColors.textBrand });
   const { style } = (device.step.unlisted ? form.submitCta : form.continueCta) ?? {};
   return (
     <JourneyPage title={page.data?.header?.title} page={page} isBusy={isAdding} scrollRef={scrollRef}>
       <FormPanel>
-        <HTMLTextComponent isFlush text={block.title} tagsStyles={pageTags} navigation={navigation} />
+        <HTMLTextComponent
+          isFlush
+          text={block.title}
+          tagsStyles={pageTags}
+          reskinTags={{ h3: { fontSize: 21, lineHeight: 27, color: titleColor } }}
+          navigation={navigation}
+        />
         <RadioButtonList data={block.items} selectedValue={simType} onSelect={setSimType} />
         {isESim && (
           <>

@@ -58,10 +58,8 @@ export function FmvnoOrderDetailsPage({ navigation, route }: ScreenProps<'FmvnoO
   const numbers = useMovingNumbers();
   const { order, isOrdering } = useMigrationOrder(navigation);
   const { isChoice, moving } = numbers;
-  const simLabel =
-    isChoice && moving.length > 1
-      ? ofSeveral.multiSimFreeLabel
-      : texts.freeSimLabel || t('fmvnoSimCardLabel');
+  const labelOfSeveral = isChoice && moving.length > 1 && ofSeveral.multiSimFreeLabel;
+  const simLabel = labelOfSeveral || texts.freeSimLabel || t('fmvnoSimCardLabel');
 
   return (
     <Screen

@@ -31,7 +31,7 @@ interface CountrySectionsProps {
 
 /** All that the page says of the chosen country, and sells for it. */
 export function CountrySections({
-  country: { destination, countryData = {}, offers, travelProducts },
+  country: { destination, countryData = {}, offersInApp, travelProducts },
   content,
   banner,
   params,
@@ -40,7 +40,7 @@ export function CountrySections({
   onShowCountries,
 }: CountrySectionsProps) {
   const { accordionTitle, accordionData, travelEsim, roamingAddOnsTitle, roamingAddOnsSubTitle } = content;
-  const hasBundles = offers.length > 0;
+  const hasBundles = offersInApp.length > 0;
   const hasTravelESims = travelProducts.length > 0;
 
   const showTravelESims = () => {
@@ -70,7 +70,7 @@ export function CountrySections({
         </View>
       )}
       <RoamingBundles
-        offers={offers}
+        offers={offersInApp}
         content={content}
         onBuy={(id) =>
           moveTo(

@@ -73,7 +73,8 @@ function Price({ rate, blockedText }: { rate: PaygRate; blockedText?: string }) 
 
 const styles = StyleSheet.create({
   sections: { gap: 16 },
-  section: { gap: 0 },
+  // The last row brings its own space.
+  section: { gap: 0, paddingBottom: 4 },
   heading: { marginBottom: 4 },
   row: {
     flexDirection: 'row',

@@ -1,4 +1,3 @@
-import { checkAppChannel } from '@/common/config/appChannel';
 import type { OfferDetail } from '@/content/offerDetails';
 import { OfferListCard } from '@/screens/shop/pages/OfferListCard';
 import type { ResultsContent } from './resultsContent';
@@ -9,7 +8,7 @@ interface RoamingBundlesProps {
   onBuy(offerId: string | undefined): void;
 }
 
-/** Data for the trip, a card for each offer that the app may sell. */
+/** Data for the trip, a card for each offer. */
 export function RoamingBundles({ offers, content, onBuy }: RoamingBundlesProps) {
   const list = {
     ...content,
@@ -18,7 +17,7 @@ export function RoamingBundles({ offers, content, onBuy }: RoamingBundlesProps) 
     buttonLabel: content.roamingAddOnsCtaLabel,
     hideDetailsButton: true,
   };
-  return checkAppChannel(offers).map((offer) => (
+  return offers.map((offer) => (
     <OfferListCard key={offer.id} offer={offer} list={list} profile="roamingBundle" onPressBuyPlan={onBuy} />
   ));
 }

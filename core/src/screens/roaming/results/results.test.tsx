@@ -70,6 +70,12 @@ test('what was offered is reported once the page shows it, under its title', asy
   expect(listed.mock.calls.map(([, , name]) => name)).toEqual(['Abroad']);
 });
 
+test('offers that the app may not sell leave no heading behind', async () => {
+  await openResults('emma', india, () => giveFault({ match: 'offer.json', kind: 'null' }));
+  await screen.findByText('£1.20/min');
+  expect(screen.queryByRole('heading', { name: 'Data for your trip' })).toBeNull();
+});
+
 test('coming back from the travel eSIMs leads to the bundles, choosing another country then doesn’t', async () => {
   jest.useFakeTimers();
   const scrollTo = jest.fn();

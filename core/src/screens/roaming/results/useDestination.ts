@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { checkAppChannel } from '@/common/config/appChannel';
 import { OFFERTYPE_POSTPAID } from '@/common/constants/contentPaths';
 import { showToast } from '@/common/errors/toasts';
 import { showFeatureForPlatform } from '@/common/remote/contentGates';
@@ -61,6 +62,8 @@ export function useDestination(
     always,
   );
 
+  const offers = dataOf<OfferDetail[]>(bundles) ?? [];
+
   const asked = [...(ratesPath ? [rates] : []), ...(ids ? [bundles] : [])];
   const failed = asked.filter(({ status }) => status === 'failure');
   const hasFailed = failed.length > 0;
@@ -76,7 +79,9 @@ export function useDestination(
     choose,
     isLoading: asked.some(({ status, data }) => status === 'loading' && !data),
     countryData,
-    offers: dataOf<OfferDetail[]>(bundles) ?? [],
+    offers,
+    /** Those that the app may sell. */
+    offersInApp: checkAppChannel(offers),
     /** They show beside the country's prices, never without. */
     travelProducts: (countryData && dataOf<TravelProduct[]>(travelESims)) ?? [],
     /** Asks once more for what failed. */

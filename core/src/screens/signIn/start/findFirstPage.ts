@@ -92,7 +92,10 @@ async function moveToCountryOf(store: AppStore, msisdn: string): Promise<boolean
   return true;
 }
 
-const openDashboard = ({ email, msisdn, enrollmentStatus }: SessionStatus, store: AppStore): FirstPage => ({
+const openDashboard = (
+  { email, crmId, msisdn, enrollmentStatus }: SessionStatus,
+  store: AppStore,
+): FirstPage => ({
   open(navigation) {
     const msisdns = msisdn ?? [];
     inKeyValueStore.write(STORAGE_KEYS.IS_USER_LOGIN, 'true');
@@ -100,6 +103,7 @@ const openDashboard = ({ email, msisdn, enrollmentStatus }: SessionStatus, store
       updateUser({
         type: UserTypeIdentifier.REGISTERED_USER,
         emailId: email,
+        crmId,
         phone: msisdns[0],
         msisdns,
         enrollmentStatus,

@@ -84,6 +84,19 @@ describe('the day', () => {
     expect(linesIn(store)).toBe(1);
   });
 
+  it('isn’t ordered after the customer has gone back', async () => {
+    await chooseDay();
+    const sent = jest.spyOn(API, 'post');
+    await giveFault({ match: 'addProduct', kind: 'slow', ms: 300, times: 1 });
+    await fireEvent.press(order());
+    await goBack();
+    await untilAnswered();
+    expect(sent).not.toHaveBeenCalledWith(
+      expect.anything(),
+      expect.objectContaining({ isESimJourney: true }),
+    );
+  });
+
   it('stays when the free SIM is refused', async () => {
     const shown = jest.spyOn(toast, 'show');
     await chooseDay();

@@ -26,9 +26,11 @@ export function NumbersCard({ numbers: { offered, moving, toggle }, texts }: Num
   const details = useNumberList()?.msisdnDetails;
   return (
     <FormPanel style={styles.card}>
-      <Heading level={3} testID={TEST_IDS.FMVNO_ORDERDETAILS_YOURMOBILEACCOUNTS_LABEL_NAME}>
-        {texts.heading}
-      </Heading>
+      {Boolean(texts.heading) && (
+        <Heading level={3} testID={TEST_IDS.FMVNO_ORDERDETAILS_YOURMOBILEACCOUNTS_LABEL_NAME}>
+          {texts.heading}
+        </Heading>
+      )}
       {Boolean(texts.subHeading) && (
         <View style={styles.line}>
           <Body

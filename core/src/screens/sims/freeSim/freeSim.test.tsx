@@ -114,16 +114,19 @@ it('asks for what is missing of name and address', async () => {
   expect(currentScreen().name).toBe(FORM);
 });
 
-it('tells that the numbers couldn’t be checked, and tries again when the customer comes back', async () => {
-  const shown = jest.spyOn(toast, 'show');
-  const before = () =>
-    giveFault({ match: 'validateMsisdnForFMVNOMigration', kind: 'error', status: 500, times: 1 });
-  await openScreen('amelia', DETAILS, {}, { before });
-  await untilAnswered();
-  expect(shown).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Something went wrong!' }));
-  expect(orderButton()).toBeDisabled();
-  await press('EDIT');
-  await goBack();
-  await screen.findByRole('checkbox', { name: '07700900106' });
-  expect(orderButton()).toBeEnabled();
-});
+it.each(['error', 'null'] as const)(
+  'tells that the numbers couldn’t be checked (%s), and tries again when the customer comes back',
+  async (kind) => {
+    const shown = jest.spyOn(toast, 'show');
+    const match = 'validateMsisdnForFMVNOMigration';
+    const before = () => giveFault({ match, kind, fields: [match], times: 1 });
+    await openScreen('amelia', DETAILS, {}, { before });
+    await untilAnswered();
+    expect(shown).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Something went wrong!' }));
+    expect(orderButton()).toBeDisabled();
+    await press('EDIT');
+    await goBack();
+    await screen.findByRole('checkbox', { name: '07700900106' });
+    expect(orderButton()).toBeEnabled();
+  },
+);

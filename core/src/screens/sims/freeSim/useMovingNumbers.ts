@@ -23,13 +23,15 @@ export function useMovingNumbers() {
   const [offered, setOffered] = useState<string[]>([]);
   const [leftOut, setLeftOut] = useState<string[]>([]);
   const [isChecking, setChecking] = useState(false);
+  const tellOfFailure = () => showToast(t('somethingWentWrong'));
   const check = useRequestOutcome(({ apiUser }) => apiUser.valideMsisdnsForFmvno, {
     onEnd: () => setChecking(false),
     onSuccess({ data }) {
-      const numbers = data.validateMsisdnForFMVNOMigration ?? [];
-      setOffered(numbers.filter(({ isValid }) => isValid).map(({ msisdn }) => msisdn));
+      const numbers = data.validateMsisdnForFMVNOMigration;
+      if (numbers) setOffered(numbers.filter(({ isValid }) => isValid).map(({ msisdn }) => msisdn));
+      else tellOfFailure();
     },
-    onFailure: () => showToast(t('somethingWentWrong')),
+    onFailure: tellOfFailure,
     idle: validateMsisdnsForFmvnoMigrationIdle,
   });
 

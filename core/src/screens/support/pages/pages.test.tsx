@@ -43,6 +43,16 @@ describe('a card of news', () => {
       ['button', undefined, undefined],
     ]);
   });
+
+  test('has a picture that is no button where it leads nowhere', async () => {
+    const content = {
+      titleFields: { title: 'Summer' },
+      imageFields: { image: '/a.png', appNavigationLink: '' },
+    };
+    await show(<NewsLetterCard aemData={content} navigation={navigation} params={{}} />);
+    await screen.findByText('Summer');
+    expect(screen.queryByRole('button')).toBeNull();
+  });
 });
 
 test('a newsletter can be tried again, and its button opens the prices abroad', async () => {
