@@ -16,7 +16,7 @@ export interface PaygRate {
 }
 
 /** Data for a trip: the offer, and the page that sells it. */
-export interface RoamingBundle {
+interface RoamingBundle {
   offerId?: string | number;
   BasketURL?: string;
 }

@@ -22,7 +22,7 @@ interface Card {
   description?: string;
 }
 
-export interface ConfirmationBlock {
+interface ConfirmationBlock {
   deviceDetailsSubmit?: Card;
   /** "{0}" stands for the numbers, "plural[number, numbers]" for their count. */
   migrationAlreadyExist?: Card & { customerSupportCta?: { text?: string; style?: string; link?: string } };
@@ -41,7 +41,7 @@ export interface FailedOrderBlock {
   customerSupportLink?: string;
 }
 
-export interface FailureNotice extends Card {
+interface FailureNotice extends Card {
   button?: { label?: string; link?: string; isOutlined?: boolean };
 }
 

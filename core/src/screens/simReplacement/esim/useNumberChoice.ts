@@ -25,7 +25,7 @@ import { useSubmit } from '@/state/useSubmit';
 import { endJourney } from '../journey/endJourney';
 import { type MigrationExceptions, refusalOf, withDetails } from './migrationNumbers';
 
-export interface NumberBlock {
+interface NumberBlock {
   title?: string;
   description?: string;
   /* For a customer with one number. */
