@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import { readBuildValues, websitesOf } from './core/src/platform/buildValueList.ts';
-import { permissionTexts } from './core/src/platform/permissionTexts.ts';
+import { permissionTexts } from './core/src/platform/device/permissionTexts.ts';
 
 const buildValues = readBuildValues(process.env);
 const websites = websitesOf(buildValues);

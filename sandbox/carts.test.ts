@@ -4,7 +4,7 @@ import { withConfigJs } from '@/common/config/fixtures';
 import { API } from '@/gateway/graphql/API';
 import { ADD_TO_CART, GET_CART } from '@/gateway/graphql/documents/cart';
 import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
-import { aggregator } from '@/state/gatewayCalls';
+import { aggregator } from '@/state/requests/gatewayCalls';
 import { addToCart, amountDue, cartOf, placeOrder, toCart, vouchers } from './core/carts';
 import { lineOf } from './core/lines';
 import { World } from './core/world';

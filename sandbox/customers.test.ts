@@ -7,7 +7,7 @@ import * as minor from '@/state/apiMinor';
 import { fetchRecurringPromotionsDataRequest } from '@/state/apiOffers';
 import * as purchase from '@/state/apiPurchase';
 import * as user from '@/state/apiUser';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 import { type Customer, seedCustomers } from './core/customers';
 
 /** What the app asks of a customer's account without being told to. */

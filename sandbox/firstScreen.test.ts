@@ -1,7 +1,7 @@
 import { signInAs } from '@test/phone';
 import { inCountry } from '@/common/config/fixtures';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
-import { aggregator } from '@/state/gatewayCalls';
+import { aggregator } from '@/state/requests/gatewayCalls';
 import { GB } from './core/catalogue';
 import { linesOf } from './core/lines';
 import { monthlyUsage } from './core/usage';

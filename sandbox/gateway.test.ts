@@ -18,7 +18,7 @@ import {
   GET_USER_SESSION,
   GETUSERBLOCKSTATUS,
 } from '@/gateway/graphql/documents/session';
-import { aggregator } from '@/state/gatewayCalls';
+import { aggregator } from '@/state/requests/gatewayCalls';
 import { addToCart, cartOf, placeOrder, toCart } from './core/carts';
 import { lineOf } from './core/lines';
 import { walletOf } from './core/wallet';

@@ -3,12 +3,12 @@ import { waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import { setAEMURL } from '@/common/config/countrySettings';
 import type { Action, RootState } from '@/common/store/stateAccess';
-import { sendTelemetry } from '@/platform/telemetry';
+import { sendTelemetry } from '@/platform/vendors/telemetry';
 import * as minor from '@/state/apiMinor';
 import { fetchRecurringPromotionsDataRequest } from '@/state/apiOffers';
 import * as purchase from '@/state/apiPurchase';
 import * as user from '@/state/apiUser';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 
 /*
  * Every request that the app can make, sent for a customer whom it suits. What it needs first goes before it. A new

@@ -1,7 +1,7 @@
 import { failOnRefusals, giveFault, signInAs } from '@test/phone';
 import { API } from '@/gateway/graphql/API';
 import { GET_MULTI_MSISDN_DETAILS } from '@/gateway/graphql/documents/numbers';
-import { aggregator } from '@/state/gatewayCalls';
+import { aggregator } from '@/state/requests/gatewayCalls';
 import { features } from './features';
 
 const ask = (path: string, init?: RequestInit) => fetch(`http://localhost:4400${path}`, init);

@@ -6,7 +6,7 @@ import { moveTo, type ParamsOf, placeOf, type RouteName } from '@/navigation/mov
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, type ScreenName } from '@/navigation/routes';
 import { screens } from '@/navigation/stacks';
-import { consentManager } from '@/platform/consentManager';
+import { consentManager } from '@/platform/vendors/consentManager';
 // Every start needs these. Translating them for the first time takes longer than a test may.
 import '@/navigation/LaterHosts';
 import '@/navigation/tabs/BottomTabRouter';

@@ -2,7 +2,8 @@ import type { Customer, Language } from '@sandbox/core/customers';
 import type { Fault } from '@sandbox/core/faults';
 import { SESSION } from '@sandbox/core/feature';
 import { REFUSED } from '@sandbox/core/slips';
-import { createSandbox } from '@sandbox/sandbox';
+import { worldOf } from '@sandbox/core/world';
+import { createSandbox, WORLD } from '@sandbox/sandbox';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { phone, resetDevice } from './device/_phone';
 
@@ -56,6 +57,9 @@ export function forgetSession() {
   cookies.delete(SESSION);
   phone.keyValues.delete('IS_USER_LOGIN');
 }
+
+/** What the sandbox holds for this phone. */
+export const world = () => worldOf(cookies.get(WORLD));
 
 /** The phone of a customer who signed in at an earlier start: `await signInAs('emma')`, then render the app. */
 export async function signInAs(name: string) {

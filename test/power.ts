@@ -6,7 +6,7 @@ import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { hideSnackBar } from '@/components/toasts/SnackBar';
 import { legacyStore } from '@/gateway/store/legacyStore';
 import { clearAllRedux } from '@/gateway/store/oldActions';
-import { sendTelemetry } from '@/platform/telemetry';
+import { sendTelemetry } from '@/platform/vendors/telemetry';
 import { forgetCartTurns } from '@/state/cart/cartTurns';
 
 /** Of `environment.js`. */

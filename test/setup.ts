@@ -1,4 +1,4 @@
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { forgetCartTurns } from '@/state/cart/cartTurns';
 import { failOnRefusals, resetPhone } from './phone';
 

@@ -14,17 +14,17 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { reportUncaughtError } from '@/navigation/reportUncaughtError';
 import { useBackKey } from '@/navigation/useBackKey';
 import { useScreenReports } from '@/navigation/useScreenReports';
-import { onAppStateChange } from '@/platform/appState';
-import { ConsentHost } from '@/platform/ConsentHost';
-import { GestureRoot } from '@/platform/GestureRoot';
-import { KeyboardRoot } from '@/platform/keyboard';
-import { ToastHost } from '@/platform/toast';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
 import { startLocationService } from '@/state/location/startLocationService';
 import { store as appStore } from '@/store';
 import { areFontsKnown, loadFonts } from '@/theme/fonts';
 import { Theme } from '@/theme/palette';
 import { ThemeProvider } from '@/theme/ThemeProvider';
+import { onAppStateChange } from './platform/device/appState';
+import { GestureRoot } from './platform/screen/GestureRoot';
+import { KeyboardRoot } from './platform/screen/keyboard';
+import { ToastHost } from './platform/screen/toast';
+import { ConsentHost } from './platform/vendors/ConsentHost';
 
 const fonts = loadFonts();
 

@@ -17,14 +17,14 @@ import { legacyStore } from '@/gateway/store/legacyStore';
 import { followContentLink } from '@/navigation/links/AEMNavigationManager';
 import { placeOf } from '@/navigation/moveTo';
 import { placeInTabs } from '@/navigation/tabs/placeInTabs';
-import { BackgroundLocation, setBackgroundLocationWork } from '@/platform/backgroundLocation';
-import { keepLaunchScreen } from '@/platform/launchScreen';
-import { declareLanguage } from '@/platform/locale';
-import { locationPermission } from '@/platform/location';
-import { monitoring } from '@/platform/monitoring';
-import { phoneOS } from '@/platform/os';
-import { push } from '@/platform/push';
-import '@/platform/controlKeys';
+import { BackgroundLocation, setBackgroundLocationWork } from './platform/device/backgroundLocation';
+import { declareLanguage } from './platform/device/locale';
+import { locationPermission } from './platform/device/location';
+import { phoneOS } from './platform/device/os';
+import { push } from './platform/device/push';
+import { keepLaunchScreen } from './platform/screen/launchScreen';
+import { monitoring } from './platform/vendors/monitoring';
+import './platform/screen/controlKeys';
 
 /** Joins the layers: fills the slots through which lower code reaches higher code. */
 export function fillSlots() {

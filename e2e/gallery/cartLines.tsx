@@ -13,15 +13,15 @@ import { OrderProgress } from '@/components/order/OrderProgress';
 import { fetchOrderDetailContentRequest } from '@/content/aemPurchase';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import { updateIsESIMSelected, updateTempAddressFmvno } from '@/gateway/store/oldActions';
-import { AddVoucher } from '@/screens/checkout/lines/AddVoucher';
-import { AddVoucherWithNameAndDiscount } from '@/screens/checkout/lines/AddVoucherWithNameAndDiscount';
 import { CancelationModal } from '@/screens/checkout/lines/CancelationModal';
 import { ExpandablePlanCheckout } from '@/screens/checkout/lines/ExpandablePlanCheckout';
 import { InfoDisclaimerCard } from '@/screens/checkout/lines/InfoDisclaimerCard';
 import { NlPlan } from '@/screens/checkout/lines/NlPlan';
-import { PromotionNameList } from '@/screens/checkout/lines/PromotionNameList';
 import { SelectedCredit } from '@/screens/checkout/lines/SelectedCredit';
 import { TopupSelectionCard } from '@/screens/checkout/lines/TopupSelectionCard';
+import { AddVoucher } from '@/screens/checkout/vouchers/AddVoucher';
+import { AddVoucherWithNameAndDiscount } from '@/screens/checkout/vouchers/AddVoucherWithNameAndDiscount';
+import { PromotionNameList } from '@/screens/checkout/vouchers/PromotionNameList';
 import { showCustomerGallery } from './customer';
 
 const offerIds: Record<string, string[]> = {

@@ -13,7 +13,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchConfigContentRequest, fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { updateUser } from '@/gateway/store/oldActions';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { getDashboardDataRequest, getMultiMsisdnDetailsRequest } from '@/state/apiUser';
 import { store } from '@/store';
 import { showGallery } from './gallery';

@@ -7,7 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { bindStore } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import '@/platform/controlKeys';
+import '@/platform/screen/controlKeys';
 import { store } from '@/store';
 import { loadFonts } from '@/theme/fonts';
 import { ThemeProvider } from '@/theme/ThemeProvider';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { GET_DASHBOARD_SIM_SWITCH } from '@/common/constants/contentTypes';
 import { MultiMsisdnSelectComponent } from '@/components/sims/MultiMsisdnSelectComponent';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { type CustomerProps, showCustomerGallery } from './customer';
 
 function Picker({ page, navigation }: CustomerProps) {

@@ -5,7 +5,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { getFeatureText } from '@/content/contentTexts';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import { BuyPlanCardVertical } from '@/screens/shop/offers/BuyPlanCardVertical';
-import { PopupCard } from '@/screens/shop/offers/PopupCard';
+import { PopupCard } from '@/screens/shop/popups/PopupCard';
 import { type CustomerProps, showCustomerGallery } from './customer';
 
 const ids: Record<string, string[]> = {

@@ -3,7 +3,7 @@ import { Config } from '@/common/config/config';
 import { setAEMURL } from '@/common/config/countrySettings';
 import { changeLanguage } from '@/common/locales/language';
 import { Button } from '@/components/buttons/Button';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { ConfirmCancelPopUpModal } from '@/components/popups/ConfirmCancelPopUpModal';
 import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
 import { GeneralPopUp } from '@/components/popups/GeneralPopUp';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { InfoBox } from '@/components/cards/InfoBox';
-import { SuccessCard, type SuccessCardProps } from '@/components/cards/SuccessCard';
+import { SuccessCard, type SuccessCardProps } from '@/components/cards/success/SuccessCard';
 import { showGallery } from './gallery';
 
 const country = new URLSearchParams(window.location.search).get('country');

@@ -4,9 +4,9 @@ import { GET_DASHBOARD_ATTACH_ACTIVATE_SIM, GET_DASHBOARD_SIM_SWITCH } from '@/c
 import { Button } from '@/components/buttons/Button';
 import { ExpandableSim } from '@/components/sims/ExpandableSim';
 import { PostpaidMultiSimList } from '@/components/sims/PostpaidMultiSimList';
-import { ActivateSimModal } from '@/screens/sims/ActivateSimModal';
-import { AttachSimModal } from '@/screens/sims/AttachSimModal';
-import type { NumberRow } from '@/state/usePostpaidMultiMsisdn';
+import { ActivateSimModal } from '@/screens/sims/attach/ActivateSimModal';
+import { AttachSimModal } from '@/screens/sims/attach/AttachSimModal';
+import type { NumberRow } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { store } from '@/store';
 import { type CustomerProps, showCustomerGallery } from './customer';
 

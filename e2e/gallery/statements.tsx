@@ -1,4 +1,4 @@
-import { StatementsScreen } from '@/screens/usage/StatementsScreen';
+import { StatementsScreen } from '@/screens/usage/bills/StatementsScreen';
 import { showGallery } from './gallery';
 import { onPhone } from './onPhone';
 

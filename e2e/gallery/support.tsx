@@ -5,10 +5,10 @@ import { Button } from '@/components/buttons/Button';
 import { Modal } from '@/components/modal/Modal';
 import { useConfigJs } from '@/content/configJs';
 import { ScreenMap } from '@/navigation/routes';
-import { NotificationBanner } from '@/screens/support/NotificationBanner';
-import { NotificationBannerPopup } from '@/screens/support/NotificationBannerPopup';
+import { NotificationBanner } from '@/screens/support/inbox/NotificationBanner';
+import { NotificationBannerPopup } from '@/screens/support/inbox/NotificationBannerPopup';
 import { ReferAndEarnCard, type ReferAndEarnCardProps } from '@/screens/support/referral/ReferAndEarnCard';
-import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
+import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
 import { type CustomerProps, showCustomerGallery } from './customer';
 
 const link = 'https://friends.tuvora.example/gb/crm-101';

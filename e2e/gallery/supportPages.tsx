@@ -1,6 +1,6 @@
-import { CallSupportScreen } from '@/screens/support/CallSupportScreen';
-import { EmailSupportScreen } from '@/screens/support/EmailSupportScreen';
-import { tuvoraConnectedDetails } from '@/screens/support/tuvoraConnectedDetails';
+import { CallSupportScreen } from '@/screens/support/contact/CallSupportScreen';
+import { EmailSupportScreen } from '@/screens/support/contact/EmailSupportScreen';
+import { tuvoraConnectedDetails } from '@/screens/support/web/tuvoraConnectedDetails';
 import { showGallery } from './gallery';
 import { onPhone } from './onPhone';
 

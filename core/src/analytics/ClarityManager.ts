@@ -2,8 +2,8 @@ import { getClarityProjectId } from '@/common/config/countrySettings';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { inKeyValueStore } from '@/common/storage/stored';
-import { consentManager } from '@/platform/consentManager';
-import { sessionCapture } from '@/platform/sessionCapture';
+import { consentManager } from '@/platform/vendors/consentManager';
+import { sessionCapture } from '@/platform/vendors/sessionCapture';
 
 const PERFORMANCE_GROUP = 'C0002';
 /** By then the remote configuration has arrived, if it comes at all. */
@@ -67,9 +67,13 @@ export class ClarityManager {
 
   private registerConsentListener() {
     if (this.listenerRegistered) return;
-    consentManager.setBroadcastCategories([PERFORMANCE_GROUP]);
-    consentManager.onChange(PERFORMANCE_GROUP, (_group, status) => this.onConsentChanged(status === 1));
-    this.listenerRegistered = true;
+    try {
+      consentManager.setBroadcastCategories([PERFORMANCE_GROUP]);
+      consentManager.onChange(PERFORMANCE_GROUP, (_group, status) => this.onConsentChanged(status === 1));
+      this.listenerRegistered = true;
+    } catch {
+      // The next start tries again.
+    }
   }
 
   private async onConsentChanged(given: boolean) {

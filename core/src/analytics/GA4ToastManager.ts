@@ -1,4 +1,4 @@
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 
 interface DebugToastRecord {
   eventName: string;

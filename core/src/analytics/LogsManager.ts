@@ -2,9 +2,9 @@ import { Config } from '@/common/config/config';
 import { ChangePlanViewPlansScreen } from '@/common/constants/analyticsValues';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { ScreenMap } from '@/navigation/routes';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { crashReports } from '@/platform/crashReports';
-import { monitoring } from '@/platform/monitoring';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
+import { crashReports } from '@/platform/vendors/crashReports';
+import { monitoring } from '@/platform/vendors/monitoring';
 import { GA4ToastManager } from './GA4ToastManager';
 import { journeyLoggers } from './journeyLoggers';
 import { LogType } from './logTypes';
@@ -20,9 +20,9 @@ import { shopLoggers } from './shopLoggers';
 
 /** Whom reports are about. Empty texts for nobody, after a sign-out. */
 interface ReportedUser {
-  crmId?: string;
-  emailId?: string;
-  phone?: string;
+  crmId?: string | null;
+  emailId?: string | null;
+  phone?: string | null;
 }
 
 interface ButtonClick {
@@ -39,9 +39,9 @@ const screenNames: Partial<Record<string, string>> = {
   [ScreenMap.ChangePlanPrepaidScreen.toUpperCase()]: ChangePlanViewPlansScreen,
 };
 
-function setUserProperties(crmId = '') {
+function setUserProperties(crmId: string | null | undefined) {
   const region = (isUserLoggedIn() || crmId) && Config.countryCode;
-  analyticsSink.setUserProperties({ user_crm_id: crmId, user_region: region || '' });
+  analyticsSink.setUserProperties({ user_crm_id: crmId || '', user_region: region || '' });
 }
 
 const logsManager = {
@@ -75,7 +75,7 @@ const logsManager = {
     if (Config.GA4Build) GA4ToastManager.add(`Screen: ${screenClass}`, JSON.stringify(screen, null, 2));
   },
 
-  async logUserCRMID(crmId?: string): Promise<void> {
+  async logUserCRMID(crmId?: string | null): Promise<void> {
     setUserProperties(crmId);
     monitoring.setUserId(crmId ?? '');
   },
@@ -85,13 +85,9 @@ const logsManager = {
     await logsManager.logUserPropertiesOnCrashlytics(user);
   },
 
-  async logUserPropertiesOnCrashlytics({
-    crmId = '',
-    emailId = '',
-    phone = '',
-  }: ReportedUser): Promise<void> {
-    crashReports.setUserId(crmId);
-    crashReports.setAttributes({ email: emailId, crmId, phone });
+  async logUserPropertiesOnCrashlytics({ crmId, emailId, phone }: ReportedUser): Promise<void> {
+    crashReports.setUserId(crmId || '');
+    crashReports.setAttributes({ email: emailId || '', crmId: crmId || '', phone: phone || '' });
   },
 
   /** A link without words is not reported. */

@@ -1,9 +1,9 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ConfigManager } from '@/common/remote/ConfigManager';
-import { consentManager, consentQuestion } from '@/platform/consentManager';
-import { keyValueStore } from '@/platform/keyValueStore';
-import * as os from '@/platform/os';
-import * as tracking from '@/platform/trackingPermission';
+import * as os from '@/platform/device/os';
+import * as tracking from '@/platform/device/trackingPermission';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { consentManager, consentQuestion } from '@/platform/vendors/consentManager';
 import { ClarityManager } from './ClarityManager';
 import { startConsent } from './consentStart';
 import { reported, reportedEvents } from './fixtures';
@@ -56,8 +56,12 @@ test('a visit is recorded only for customers who are signed in and agree, where 
   ConfigManager.getInstance().setContent({ 'app-meta': { SANDBOX: { clarity: ['GB', 'DE'] } } });
   await live('DE');
   capture.stop();
+  jest.spyOn(consentManager, 'onChange').mockImplementationOnce(() => {
+    throw new Error('The consent manager is not there yet.');
+  });
   // Nobody waits for the second decision, ten seconds later.
   jest.useFakeTimers();
+  await capture.start();
   await capture.start();
   jest.useRealTimers();
   expect(await steps()).toEqual([]);

@@ -9,8 +9,8 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { getDeviceLanguageWithCountryCode } from '@/common/locales/language';
 import { isAndroid, isIOS } from '@/common/screen/platform';
 import { inKeyValueStore, parseValueFromStorage } from '@/common/storage/stored';
-import { consentManager } from '@/platform/consentManager';
-import { requestTrackingPermission, type TrackingAnswer } from '@/platform/trackingPermission';
+import { requestTrackingPermission, type TrackingAnswer } from '@/platform/device/trackingPermission';
+import { consentManager } from '@/platform/vendors/consentManager';
 
 /** How the phone's user answered the question whether the app may follow them across other apps. */
 export const TrackingStatus = {

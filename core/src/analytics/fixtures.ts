@@ -1,5 +1,5 @@
 import { buildValues } from '@/platform/buildValues';
-import { sendTelemetry } from '@/platform/telemetry';
+import { sendTelemetry } from '@/platform/vendors/telemetry';
 
 interface Reported {
   kind: string;

@@ -1,7 +1,7 @@
 import { ACCORDION, BLOCK_SIM, SIM_CHANGE } from '@/common/constants/analyticsValues';
 import type { Dynamic } from '@/common/types/dynamic';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { crashReports } from '@/platform/crashReports';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
+import { crashReports } from '@/platform/vendors/crashReports';
 import {
   activated,
   cancelled,

@@ -1,6 +1,6 @@
 import { withState } from '@/common/config/fixtures';
 import { ScreenMap } from '@/navigation/routes';
-import { crashReports } from '@/platform/crashReports';
+import { crashReports } from '@/platform/vendors/crashReports';
 import { reported, reportedEvents } from './fixtures';
 import { LogsManager } from './LogsManager';
 
@@ -139,8 +139,8 @@ test('after a sign-out nothing is reported about the last customer', async () =>
   await logs.logLogin(false);
   await logs.logLogin(true);
   crashReports.recordError(new Error('first'));
-  await logs.logUserCRMID('');
-  await logs.logUserProperties({ crmId: '', emailId: '', phone: '' });
+  await logs.logUserCRMID(null);
+  await logs.logUserProperties({ crmId: null, emailId: null, phone: '' });
   crashReports.recordError(new Error('second'));
   expect((await reported('crash')).slice(1)).toMatchObject([
     { userId: 'C-1', attributes: { email: 'emma@tuvora.example' }, log: ['User signed in.'] },

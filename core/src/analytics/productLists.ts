@@ -47,12 +47,12 @@ const blocksOf = (page: Dynamic): Dynamic[] => (Array.isArray(page?.data?.array)
 
 const tabsOf = (page: Dynamic): Dynamic => blocksOf(page).find((block) => block?.[':type'] === GET_TABS);
 
-/** A tab's title, and its offers in the first of the blocks that it has. */
+/** A tab's title, and its offers from the first of the blocks that has any. */
 function findTabOffers(page: Dynamic, index: unknown, ...blockNames: string[]) {
   const tabs = tabsOf(page);
   const tab = typeof index === 'number' ? tabs?.[':items']?.[tabs[':itemsOrder']?.[index]] : undefined;
-  const blocks = blockNames.map((name) => tab?.[':items']?.[name]);
-  return { title: tab?.['cq:panelTitle'] ?? '', offers: blocks.find(Boolean)?.offers };
+  const lists = blockNames.map((name) => tab?.[':items']?.[name]?.offers);
+  return { title: tab?.['cq:panelTitle'] ?? '', offers: lists.find(Boolean) };
 }
 
 /** The shop's first tab has plans of 30 days, the others longer ones. */

@@ -3,8 +3,8 @@ import { ANALYTICS_NO, ANALYTICS_YES } from '@/common/constants/analyticsValues'
 import { i18n } from '@/common/locales/i18n';
 import { getState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { networkState } from '@/platform/network';
+import { networkState } from '@/platform/device/network';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { GA4ToastManager } from './GA4ToastManager';
 
 /** What an event carries. A value that is missing goes out as none. */

@@ -9,9 +9,9 @@ import { KeychainManager } from '@/common/storage/KeychainManager';
 import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { setAdobeTargetExperience } from '@/gateway/store/oldActions';
-import { consentManager } from '@/platform/consentManager';
-import { randomId } from '@/platform/device';
-import type { TaskRun } from '@/state/requestRecords';
+import { randomId } from '@/platform/device/device';
+import { consentManager } from '@/platform/vendors/consentManager';
+import type { TaskRun } from '@/state/requests/requestRecords';
 import type { AEMPageJSON } from './pageReaders';
 
 /*

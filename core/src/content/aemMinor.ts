@@ -1,5 +1,5 @@
 import type { Action } from '@/common/store/stateAccess';
-import { requestRecords } from '@/state/requestRecords';
+import { requestRecords } from '@/state/requests/requestRecords';
 import { fixedPage, givenPage, givenPageOr, pageOr, productPage } from './contentAddress';
 import { asItCame, asList, asListWithMap, asMap, asWrappedList, page } from './contentRow';
 import { type ReloadRecord, reloadAtStart, reloadReducer } from './reload';

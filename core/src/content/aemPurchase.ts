@@ -1,7 +1,7 @@
 import { Config } from '@/common/config/config';
 import { urlConstants } from '@/gateway/urls';
 import { ScreenMap } from '@/navigation/routes';
-import { requestRecords } from '@/state/requestRecords';
+import { requestRecords } from '@/state/requests/requestRecords';
 import { fixedPage, givenPage, givenPageOr } from './contentAddress';
 import { asMap, asMapAndList, asMapWithList, asMapWithTextGroups, asWrappedList, page } from './contentRow';
 

@@ -2,7 +2,7 @@ import { RoamingCountriesCountryDataURL, RoamingCountriesJsonURL } from '@/commo
 import { GET_APP_NAVIGATION } from '@/common/constants/contentTypes';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
-import { requestRecords, type TaskRun } from '@/state/requestRecords';
+import { requestRecords, type TaskRun } from '@/state/requests/requestRecords';
 import { mapMboxesToPayload, targetedPage } from './adobeTargetUtils';
 import { fixedPage, fixedPageInCountry, givenPage, givenPageOr, serviceOf } from './contentAddress';
 import {

@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { i18n } from '@/common/locales/i18n';
 import { urlConstants } from '@/gateway/urls';
-import { consentManager } from '@/platform/consentManager';
+import { consentManager } from '@/platform/vendors/consentManager';
 
 import { getMergedJsonAndTargetTokens, mapMboxesToPayload, mergeDeep } from './adobeTargetUtils';
 import { fetchAppNavigationContentRequest, fetchTermsContentRequest } from './aemUser';

@@ -2,7 +2,7 @@ import { withoutNulls } from '@/common/format/nulls';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { CamelCase } from '@/common/types/names';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
-import { Ending, type Row, type RowOptions, row, type TaskRun } from '@/state/requestRecords';
+import { Ending, type Row, type RowOptions, row, type TaskRun } from '@/state/requests/requestRecords';
 import {
   type AEMPageJSON,
   getAemUserTypeTextGroups,

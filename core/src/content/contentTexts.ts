@@ -2,6 +2,9 @@ import { ButtonVariants } from '@/theme/designSystemVariants';
 
 /** Reads the small languages that editors write in texts and settings of the content. */
 
+/** A value that is missing leaves its place empty: nobody should read "undefined". */
+const written = (value: unknown) => `${value ?? ''}`;
+
 /**
  * Fills the placeholders of a text: "{0}", "{1}" … with the values in their order, or "{price}" with the value at the
  * place that `names` gives it.
@@ -15,12 +18,12 @@ export function getDynamicValues(
   // A replacer, so that "$" in a price means nothing.
   if (names?.length) {
     return names.reduce(
-      (filled, name, place) => filled.replaceAll(`{${name}}`, () => `${values[place]}`),
+      (filled, name, place) => filled.replaceAll(`{${name}}`, () => written(values[place])),
       text,
     );
   }
   return values.reduce<string>(
-    (filled, value, place) => filled.replace(`{${place}}`, () => `${value}`),
+    (filled, value, place) => filled.replace(`{${place}}`, () => written(value)),
     text,
   );
 }

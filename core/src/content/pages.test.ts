@@ -94,6 +94,7 @@ it('fills the texts of the content', () => {
   expect(getDynamicValues('{0} for {1}, {0}', ['$& 5', 'you'])).toBe('$& 5 for you, {0}');
   expect(getDynamicValues('{n} and {n}', [3], ['n'])).toBe('3 and 3');
   expect(getDynamicValues(undefined, [1])).toBe('');
+  expect(getDynamicValues('{0}{n}', [null]) + getDynamicValues('{n}', [], ['n'])).toBe('{n}');
   expect(getPluralValues('{0} plural[day, days], plural[hour, hours]', [1, 2])).toBe('{0} day, hours');
   expect(getPluralValues('plural[day, days]', '1')).toBe('days');
   const allowances = [

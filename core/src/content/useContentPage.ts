@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { Action, RootState } from '@/common/store/stateAccess';
-import type { RequestRecord, RequestStatus } from '@/state/requestRecords';
+import type { RequestRecord, RequestStatus } from '@/state/requests/requestRecords';
 import { shouldReloadContent, updateScreenContentRecord } from './reload';
 
 /** A record as one screen knows it: without `data` until its own page has come. */

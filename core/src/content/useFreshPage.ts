@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef } from 'react';
 import type { Action, RootState } from '@/common/store/stateAccess';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 import { useContentPage } from './useContentPage';
 
 /** A content page that is asked for whenever the customer comes to it. What they saw stays meanwhile. */

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inert } from '@/platform/inert';
+import { inert } from '@/platform/screen/inert';
 
 /**
  * A page stays drawn under another tab or an overlay; this keeps the keyboard out of it.

@@ -1,6 +1,6 @@
 import { getCurrentNavigationRoute } from '@/common/nav/routes';
-import { crashReports } from '@/platform/crashReports';
-import { type LogLevel, monitoring } from '@/platform/monitoring';
+import { crashReports } from '@/platform/vendors/crashReports';
+import { type LogLevel, monitoring } from '@/platform/vendors/monitoring';
 
 function record(level: LogLevel, message: string, error: Error, name: string) {
   crashReports.log(message);

@@ -66,7 +66,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   ),
   HomeScreen: route('CDHS', () => import('@/screens/shop/Home').then((module) => module.Home)),
   TopUpCreditScreen: route('CDHMSR', () =>
-    import('@/screens/plans/TopUpCredit').then((module) => module.TopUpCredit),
+    import('@/screens/plans/topUp/TopUpCredit').then((module) => module.TopUpCredit),
   ),
   PaymentMethodScreen: route('CDHMS', () =>
     import('@/screens/payments/samples/PaymentMethod').then((module) => module.PaymentMethod),
@@ -167,7 +167,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     ),
   ),
   BillDetailsScreen: route('CDHMSR', () =>
-    import('@/screens/usage/BillDetailsScreen').then((module) => module.BillDetailsScreen),
+    import('@/screens/usage/bills/BillDetailsScreen').then((module) => module.BillDetailsScreen),
   ),
   PDFViewerScreen: route('CDHMSR', () =>
     import('@/components/documents/PDFViewerScreen').then((module) => module.PDFViewerScreen),
@@ -191,7 +191,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     import('@/screens/shop/ProductLanding').then((module) => module.ProductLanding),
   ),
   RetentionPromoScreen: route('D', () =>
-    import('@/screens/plans/RetentionPromoScreen').then((module) => module.RetentionPromoScreen),
+    import('@/screens/plans/promotion/RetentionPromoScreen').then((module) => module.RetentionPromoScreen),
   ),
   ActivePlansScreen: route('CDHMSR', () =>
     import('@/screens/plans/ActivePlanScreen').then((module) => module.ActivePlanScreen),
@@ -205,10 +205,10 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     ),
   ),
   UsageDetailsScreen: route('CDHMSR', () =>
-    import('@/screens/usage/UsageDetailsScreen').then((module) => module.UsageDetailsScreen),
+    import('@/screens/usage/details/UsageDetailsScreen').then((module) => module.UsageDetailsScreen),
   ),
   UsageDetailsWithFilterScreen: route('R', () =>
-    import('@/screens/usage/UsageDetailsWithFilterScreen').then(
+    import('@/screens/usage/details/UsageDetailsWithFilterScreen').then(
       (module) => module.UsageDetailsWithFilterScreen,
     ),
   ),
@@ -236,10 +236,10 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     ),
   ),
   OrderHistoryScreen: route('CDHMSR', () =>
-    import('@/screens/usage/OrderHistoryScreen').then((module) => module.OrderHistoryScreen),
+    import('@/screens/usage/orders/OrderHistoryScreen').then((module) => module.OrderHistoryScreen),
   ),
   StatementsScreen: route('CDHMSR', () =>
-    import('@/screens/usage/StatementsScreen').then((module) => module.StatementsScreen),
+    import('@/screens/usage/bills/StatementsScreen').then((module) => module.StatementsScreen),
   ),
   VerifyPhone: route('CHSR', () =>
     import('@/screens/registration/VerifyPhone').then((module) => module.VerifyPhone),
@@ -256,19 +256,19 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     import('@/screens/profile/CookiesUi').then((module) => module.CookiesUi),
   ),
   ManageYourSimScreen: route('CDHMS', () =>
-    import('@/screens/sims/ManageSim').then((module) => module.ManageSim),
+    import('@/screens/sims/manage/ManageSim').then((module) => module.ManageSim),
   ),
   CreateNewPasswordScreen: route('CDHMSR', () =>
     import('@/screens/registration/CreateNewPasswordScreen').then((module) => module.CreateNewPasswordScreen),
   ),
   ContactUsScreen: route('CDHMSR', () =>
-    import('@/screens/support/ContactUsScreen').then((module) => module.ContactUsScreen),
+    import('@/screens/support/contact/ContactUsScreen').then((module) => module.ContactUsScreen),
   ),
   CallSupportScreen: route('CDHMSR', () =>
-    import('@/screens/support/CallSupportScreen').then((module) => module.CallSupportScreen),
+    import('@/screens/support/contact/CallSupportScreen').then((module) => module.CallSupportScreen),
   ),
   EmailSupportScreen: route('CDHMSR', () =>
-    import('@/screens/support/EmailSupportScreen').then((module) => module.EmailSupportScreen),
+    import('@/screens/support/contact/EmailSupportScreen').then((module) => module.EmailSupportScreen),
   ),
   termcondition: route('CDHMSR', () =>
     import('@/screens/profile/TermCondition').then((module) => module.TermCondition),
@@ -280,19 +280,21 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     ),
   ),
   SimRegistrationGuideScreen: route('CDHMSR', () =>
-    import('@/screens/sims/SimRegistrationGuideScreen').then((module) => module.SimRegistrationGuideScreen),
+    import('@/screens/sims/registration/SimRegistrationGuideScreen').then(
+      (module) => module.SimRegistrationGuideScreen,
+    ),
   ),
   changeOwnerScreen: route('CDHMSR', () =>
-    import('@/screens/support/changeOwnerScreen').then((module) => module.changeOwnerScreen),
+    import('@/screens/support/help/changeOwnerScreen').then((module) => module.changeOwnerScreen),
   ),
   tuvoraConnected: route('CDHMSR', () =>
-    import('@/screens/support/tuvoraConnected').then((module) => module.tuvoraConnected),
+    import('@/screens/support/web/tuvoraConnected').then((module) => module.tuvoraConnected),
   ),
   tuvoraConnectedDatails: route('CDHMSR', () =>
-    import('@/screens/support/tuvoraConnectedDetails').then((module) => module.tuvoraConnectedDetails),
+    import('@/screens/support/web/tuvoraConnectedDetails').then((module) => module.tuvoraConnectedDetails),
   ),
   CallCountryScreen: route('CDHMSR', () =>
-    import('@/screens/support/CallCountryScreen').then((module) => module.CallCountryScreen),
+    import('@/screens/support/callRates/CallCountryScreen').then((module) => module.CallCountryScreen),
   ),
   FloatingMenuScreen: route('MS', () =>
     import('./menus/FloatingMenuScreen').then((module) => module.FloatingMenuScreen),
@@ -319,15 +321,15 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     import('@/screens/shop/SimListScreen').then((module) => module.SimListScreen),
   ),
   legalRegistrationPersonalDetails: route('CDHM', () =>
-    import('@/screens/sims/legalRegistrationPersonalDetails').then(
+    import('@/screens/sims/registration/legalRegistrationPersonalDetails').then(
       (module) => module.legalRegistrationPersonalDetails,
     ),
   ),
   TopUpScreenNl: route('CDHMSR', () =>
-    import('@/screens/plans/TopupScreenPlans').then((module) => module.TopupScreenPlans),
+    import('@/screens/plans/topUp/TopupScreenPlans').then((module) => module.TopupScreenPlans),
   ),
   TopupScreenDashBoard: route('CDR', () =>
-    import('@/screens/plans/TopupScreenDashBoard').then((module) => module.TopupScreenDashBoard),
+    import('@/screens/plans/topUp/TopupScreenDashBoard').then((module) => module.TopupScreenDashBoard),
   ),
   RetentionContractSummaryScreen: route('CDHMS', () =>
     import('@/screens/configurators/RetentionContractSummaryScreen').then(
@@ -345,8 +347,8 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   DeleteYourAccount: route('CDHMSR', () =>
     import('@/screens/profile/DeleteYourAccount').then((module) => module.DeleteYourAccount),
   ),
-  HelpScreen: route('DHMR', () => import('@/screens/support/Help').then((module) => module.Help)),
-  RewardsScreen: route('R', () => import('@/screens/support/Rewards').then((module) => module.Rewards)),
+  HelpScreen: route('DHMR', () => import('@/screens/support/help/Help').then((module) => module.Help)),
+  RewardsScreen: route('R', () => import('@/screens/support/web/Rewards').then((module) => module.Rewards)),
   RoamingRateFinderScreen: route('CDHMS', () =>
     import('@/screens/roaming/RoamingRateFinderScreen').then((module) => module.RoamingRateFinderScreen),
   ),
@@ -364,46 +366,52 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     import('@/screens/shop/ChangePlanPrepaidScreen').then((module) => module.ChangePlanPrepaidScreen),
   ),
   FeedbackScreen: route('R', () =>
-    import('@/screens/support/FeedbackScreen').then((module) => module.FeedbackScreen),
+    import('@/screens/support/survey/FeedbackScreen').then((module) => module.FeedbackScreen),
   ),
   NewsLetterScreen: route('CDMS', () =>
-    import('@/screens/support/NewsLetterScreen').then((module) => module.NewsLetterScreen),
+    import('@/screens/support/help/NewsLetterScreen').then((module) => module.NewsLetterScreen),
   ),
   NotificationInboxScreen: route('DR', () =>
-    import('@/screens/support/NotificationInboxScreen').then((module) => module.NotificationInboxScreen),
+    import('@/screens/support/inbox/NotificationInboxScreen').then(
+      (module) => module.NotificationInboxScreen,
+    ),
   ),
   FmvnoLandingPage: route('CDR', () =>
-    import('@/screens/sims/FmvnoLandingPage').then((module) => module.FmvnoLandingPage),
+    import('@/screens/sims/freeSim/FmvnoLandingPage').then((module) => module.FmvnoLandingPage),
   ),
   FmvnoOrderDetailsPage: route('CDR', () =>
-    import('@/screens/sims/FmvnoOrderDetailsPage').then((module) => module.FmvnoOrderDetailsPage),
+    import('@/screens/sims/freeSim/FmvnoOrderDetailsPage').then((module) => module.FmvnoOrderDetailsPage),
   ),
   FmvnoContactInformationPage: route('CDR', () =>
-    import('@/screens/sims/FmvnoContactInformation').then((module) => module.FmvnoContactInformation),
+    import('@/screens/sims/freeSim/FmvnoContactInformation').then((module) => module.FmvnoContactInformation),
   ),
   FmvnoOrderConfirmationPage: route('DR', () =>
-    import('@/screens/sims/FmvnoOrderConfirmationPage').then((module) => module.FmvnoOrderConfirmationPage),
+    import('@/screens/sims/freeSim/FmvnoOrderConfirmationPage').then(
+      (module) => module.FmvnoOrderConfirmationPage,
+    ),
   ),
   ReferAndEarnScreen: route('CDMS', () =>
-    import('@/screens/support/ReferAndEarnScreen').then((module) => module.ReferAndEarnScreen),
+    import('@/screens/support/referral/ReferAndEarnScreen').then((module) => module.ReferAndEarnScreen),
   ),
   OrderNewSim: route('DS', () => import('@/screens/sims/OrderNewSim').then((module) => module.OrderNewSim)),
   SimSwapScreen: route('DM', () =>
-    import('@/screens/simReplacement/SimSwapScreen').then((module) => module.SimSwapScreen),
+    import('@/screens/simReplacement/swap/SimSwapScreen').then((module) => module.SimSwapScreen),
   ),
   SimSwapVerifyEmail: route('DM', () =>
-    import('@/screens/simReplacement/SimSwapVerifyEmail').then((module) => module.SimSwapVerifyEmail),
+    import('@/screens/simReplacement/swap/SimSwapVerifyEmail').then((module) => module.SimSwapVerifyEmail),
   ),
   SimSwapShippingDetails: route('DM', () =>
-    import('@/screens/simReplacement/SimSwapShippingDetails').then((module) => module.SimSwapShippingDetails),
+    import('@/screens/simReplacement/swap/SimSwapShippingDetails').then(
+      (module) => module.SimSwapShippingDetails,
+    ),
   ),
   SimSwapOrderConfirmation: route('DM', () =>
-    import('@/screens/simReplacement/SimSwapOrderConfirmation').then(
+    import('@/screens/simReplacement/swap/SimSwapOrderConfirmation').then(
       (module) => module.SimSwapOrderConfirmation,
     ),
   ),
   CommunityScreen: route('CDMS', () =>
-    import('@/screens/support/CommunityScreen').then((module) => module.CommunityScreen),
+    import('@/screens/support/web/CommunityScreen').then((module) => module.CommunityScreen),
   ),
   ContractsInformation: route('M', () =>
     import('@/screens/contracts/ContractInfo').then((module) => module.ContractInfo),
@@ -414,67 +422,73 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
     ),
   ),
   UKRewardsScreen: route('DR', () =>
-    import('@/screens/support/UKRewardsScreen').then((module) => module.UKRewardsScreen),
+    import('@/screens/support/web/UKRewardsScreen').then((module) => module.UKRewardsScreen),
   ),
   EsimMigrationLandingPage: route('DMS', () =>
-    import('@/screens/simReplacement/EsimMigrationLandingPage').then(
+    import('@/screens/simReplacement/esim/EsimMigrationLandingPage').then(
       (module) => module.EsimMigrationLandingPage,
     ),
   ),
   EsimMigrationCompatibility: route('DMS', () =>
-    import('@/screens/simReplacement/EsimMigrationCompatibility').then(
+    import('@/screens/simReplacement/esim/EsimMigrationCompatibility').then(
       (module) => module.EsimMigrationCompatibility,
     ),
   ),
   EsimMigrationSimSelection: route('DMS', () =>
-    import('@/screens/simReplacement/EsimMigrationSimSelection').then(
+    import('@/screens/simReplacement/esim/EsimMigrationSimSelection').then(
       (module) => module.EsimMigrationSimSelection,
     ),
   ),
   EsimMigrationOrderFailed: route('DMS', () =>
-    import('@/screens/simReplacement/EsimMigrationOrderFailed').then(
+    import('@/screens/simReplacement/esim/EsimMigrationOrderFailed').then(
       (module) => module.EsimMigrationOrderFailed,
     ),
   ),
   EsimMigrationVerifyNumber: route('DMS', () =>
-    import('@/screens/simReplacement/EsimMigrationVerifyNumber').then(
+    import('@/screens/simReplacement/esim/EsimMigrationVerifyNumber').then(
       (module) => module.EsimMigrationVerifyNumber,
     ),
   ),
   EsimMigrationDate: route('DMS', () =>
-    import('@/screens/simReplacement/EsimMigrationDate').then((module) => module.EsimMigrationDate),
+    import('@/screens/simReplacement/esim/EsimMigrationDate').then((module) => module.EsimMigrationDate),
   ),
   EsimMigrationOrderSubmitted: route('DMS', () =>
-    import('@/screens/simReplacement/EsimMigrationOrderSubmitted').then(
+    import('@/screens/simReplacement/esim/EsimMigrationOrderSubmitted').then(
       (module) => module.EsimMigrationOrderSubmitted,
     ),
   ),
   OrderNewSimLandingPage: route('D', () =>
-    import('@/screens/simReplacement/OrderNewSimLandingPage').then((module) => module.OrderNewSimLandingPage),
+    import('@/screens/simReplacement/swap/OrderNewSimLandingPage').then(
+      (module) => module.OrderNewSimLandingPage,
+    ),
   ),
   TravelSimComparisonScreen: route('R', () =>
     import('@/screens/roaming/TravelSimComparisonScreen').then((module) => module.TravelSimComparisonScreen),
   ),
   PortInLandingScreen: route('CDMS', () =>
-    import('@/screens/simReplacement/PortInLandingScreen').then((module) => module.PortInLandingScreen),
+    import('@/screens/simReplacement/portIn/PortInLandingScreen').then(
+      (module) => module.PortInLandingScreen,
+    ),
   ),
   PortInTemporaryNumberScreen: route('DMS', () =>
-    import('@/screens/simReplacement/PortInTemporaryNumberScreen').then(
+    import('@/screens/simReplacement/portIn/PortInTemporaryNumberScreen').then(
       (module) => module.PortInTemporaryNumberScreen,
     ),
   ),
   PortInVerifyNumberScreen: route('DMS', () =>
-    import('@/screens/simReplacement/PortInVerifyNumberScreen').then(
+    import('@/screens/simReplacement/portIn/PortInVerifyNumberScreen').then(
       (module) => module.PortInVerifyNumberScreen,
     ),
   ),
   PortInVerifyPacScreen: route('DMS', () =>
-    import('@/screens/simReplacement/PortInVerifyPacScreen').then((module) => module.PortInVerifyPacScreen),
+    import('@/screens/simReplacement/portIn/PortInVerifyPacScreen').then(
+      (module) => module.PortInVerifyPacScreen,
+    ),
   ),
   PhonesScreen: route('DHM', () =>
     import('@/screens/shop/PhonesScreen').then((module) => module.PhonesScreen),
   ),
   SurveyScreen: route('DSR', () =>
-    import('@/screens/support/SurveyScreen').then((module) => module.SurveyScreen),
+    import('@/screens/support/survey/SurveyScreen').then((module) => module.SurveyScreen),
   ),
 };

@@ -1,6 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
-import { useHardwareBack } from '@/platform/hardwareBack';
 import { showStepsBack } from '@/platform/pageHistory';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { navigationRef } from './navigationRef';
 
 /** How often the customer can go back from the page that is open. */

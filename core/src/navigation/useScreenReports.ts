@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
-import { monitoring } from '@/platform/monitoring';
+import { monitoring } from '@/platform/vendors/monitoring';
 import { navigationRef } from './navigationRef';
 
 /** Tells analytics of every screen that the customer comes to. Hand both to the navigation container. */

@@ -12,10 +12,10 @@ import {
   setAlreadyOpenedDeeplink,
   setIsLoadingDeeplink,
 } from '@/gateway/store/oldActions';
+import { phoneOS } from '@/platform/device/os';
+import { push } from '@/platform/device/push';
+import { areMessagesAllowed } from '@/platform/device/pushPermission';
 import { openingLink } from '@/platform/links';
-import { phoneOS } from '@/platform/os';
-import { push } from '@/platform/push';
-import { areMessagesAllowed } from '@/platform/pushPermission';
 
 /** Takes messages where the customer allows them. It never asks: the dashboard does, at its time. */
 async function prepareMessages() {

@@ -1,5 +1,5 @@
-import { pressBack } from './hardwareBack.web';
 import type * as phone from './pageHistory';
+import { pressBack } from './screen/hardwareBack.web';
 
 /**
  * The browser's back button takes the part of a phone's back key. Its history has one entry for each step back that

@@ -2,7 +2,7 @@ import { porting } from './apiMinor/porting';
 import { reviewsAndOffers } from './apiMinor/reviewsAndOffers';
 import { services } from './apiMinor/services';
 import { simReplacement } from './apiMinor/simReplacement';
-import { requestRecords } from './requestRecords';
+import { requestRecords } from './requests/requestRecords';
 
 /** Reviews, codes, top-ups, SIM replacement, porting: what is neither the account's nor an order's. */
 const slice = requestRecords(

@@ -1,6 +1,6 @@
 import { urlConstants } from '@/gateway/urls';
-import { aggregator, localeHeaders } from './gatewayCalls';
-import { requestRecords, row } from './requestRecords';
+import { aggregator, localeHeaders } from './requests/gatewayCalls';
+import { requestRecords, row } from './requests/requestRecords';
 
 /** The promotion that waits for the customer when a plan renews. */
 export interface RecurringPromotions {

@@ -2,7 +2,7 @@ import type { Action } from '@/common/store/stateAccess';
 import { payment } from './apiPurchase/payment';
 import { plans } from './apiPurchase/plans';
 import { cartRecords } from './cart/cartRecords';
-import { requestRecords } from './requestRecords';
+import { requestRecords } from './requests/requestRecords';
 
 /** The cart, saved payment methods, and what surrounds an order. */
 const slice = requestRecords({ ...cartRecords, ...payment, ...plans }, { clearedAtSignOut: true });

@@ -4,7 +4,7 @@ import { numbers } from './apiUser/numbers';
 import { offers } from './apiUser/offers';
 import { profile } from './apiUser/profile';
 import { signIn } from './apiUser/signIn';
-import { requestRecords } from './requestRecords';
+import { requestRecords } from './requests/requestRecords';
 
 /** What the account holds, and everything that a signed-in customer asks of it. */
 const slice = requestRecords(

@@ -1,6 +1,6 @@
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import { GET_USAGE_HISTORY, type UsageHistory } from '@/gateway/graphql/documents/engagement';
-import { unlessHollow } from './gatewayCalls';
+import { unlessHollow } from './requests/gatewayCalls';
 
 /** A page of the usage history, or the gateway's refusal. */
 export interface UsageAnswer {

@@ -11,7 +11,7 @@ import * as minor from './apiMinor';
 import { apiOffersActionTypes, apiOffersTasks, fetchRecurringPromotionsDataRequest } from './apiOffers';
 import * as purchase from './apiPurchase';
 import * as user from './apiUser';
-import type { RequestRecord } from './requestRecords';
+import type { RequestRecord } from './requests/requestRecords';
 
 it('gives every request types of its own', () => {
   const types = [

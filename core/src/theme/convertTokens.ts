@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { type PhoneOS, phoneOS } from '@/platform/os';
+import { type PhoneOS, phoneOS } from '@/platform/device/os';
 import { primitiveColorTokens, semanticColorTokens } from './colorTokens';
 import type { typographyTokens } from './typographyTokens';
 

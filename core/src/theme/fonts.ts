@@ -1,6 +1,6 @@
 import type { FontFaceDefinition, FontFamilyDefinition } from 'expo-font';
 import { FontFamily } from '@/common/enums/display';
-import { declareFonts, isFontKnown } from '@/platform/fontFaces';
+import { declareFonts, isFontKnown } from '@/platform/screen/fontFaces';
 import { FONTS, type FontName } from './fontTable';
 
 const files = {

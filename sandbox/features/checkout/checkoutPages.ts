@@ -1,9 +1,9 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { page } from '@sandbox/core/pages';
 import { streetsOf } from '@sandbox/core/streets';
-import { contractSteps, dutchSigner } from '../contractPages/dutchPages';
-import { orderSteps } from '../journey';
-import { sitemap } from '../sitemap';
+import { contractSteps, dutchSigner } from '../contracts/dutchPages';
+import { orderSteps } from '../site/journey';
+import { sitemap } from '../site/sitemap';
 import { emptyCart } from './emptyCart';
 import { eSimAlert } from './eSimAlert';
 import { orderDetails } from './orderDetailsPage';

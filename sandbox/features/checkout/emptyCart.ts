@@ -2,9 +2,9 @@ import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { picture } from '../pictures/pictures';
 import { paint } from '../pictures/shapes';
-import { cardTexts, planTexts } from '../shop/blocks';
-import { offersOf } from '../shop/offerDetail';
-import { link, linkValue } from '../sitemap';
+import { cardTexts, planTexts } from '../shop/blocks/blocks';
+import { offersOf } from '../shop/offers/offerDetail';
+import { link, linkValue } from '../site/sitemap';
 
 const words = {
   nothing: [

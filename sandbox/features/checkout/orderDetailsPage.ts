@@ -1,11 +1,11 @@
 import { ACTIVATION_FEE } from '@sandbox/core/catalogue';
 import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { contractSteps, dutchReview } from '../contractPages/dutchPages';
-import { orderSteps } from '../journey';
+import { contractSteps, dutchReview } from '../contracts/dutchPages';
 import { icon } from '../pictures/pictures';
-import { link, linkValue } from '../sitemap';
-import { words } from '../words';
+import { orderSteps } from '../site/journey';
+import { link, linkValue } from '../site/sitemap';
+import { words } from '../site/words';
 import { eSimAlert } from './eSimAlert';
 
 /** The checkout's texts and switches. */

@@ -1,6 +1,6 @@
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
-import { words } from '../words';
+import { words } from '../site/words';
 import { addressTexts } from './addressTexts';
 
 /** The form that asks who a SIM is for, and where it goes. */

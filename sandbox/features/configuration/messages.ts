@@ -1,7 +1,7 @@
 import type { PageContext } from '@sandbox/core/feature';
 import type { GlobalConfiguration } from '@/content/configJs';
 import { icon, logo, picture, wayIn } from '../pictures/pictures';
-import { words } from '../words';
+import { words } from '../site/words';
 
 /** What the app tells its customers in every feature. */
 export function messages({ country, language, say }: PageContext) {

@@ -1,7 +1,7 @@
 import type { PageContext } from '@sandbox/core/feature';
 import type { GlobalConfiguration } from '@/content/configJs';
-import { link } from '../sitemap';
-import { words } from '../words';
+import { link } from '../site/sitemap';
+import { words } from '../site/words';
 
 /** What the app says over a page when a purchase can't go on, or before something is ended. */
 export function modals(page: PageContext) {

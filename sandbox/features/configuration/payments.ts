@@ -1,8 +1,8 @@
 import type { PageContext } from '@sandbox/core/feature';
 import type { GlobalConfiguration } from '@/content/configJs';
 import { icon } from '../pictures/pictures';
-import { link, linkValue } from '../sitemap';
-import { words } from '../words';
+import { link, linkValue } from '../site/sitemap';
+import { words } from '../site/words';
 
 /** Paying, overdue bills, and plans that wait for the running one to end. */
 export function payments(page: PageContext) {

@@ -3,7 +3,7 @@ import type { Country } from '@sandbox/core/customers';
 import type { PageContext } from '@sandbox/core/feature';
 import type { GlobalConfiguration } from '@/content/configJs';
 import { whiteIcon } from '../pictures/pictures';
-import { link, linkValue, linkValueIn, type SiteLink, sitemap } from '../sitemap';
+import { link, linkValue, linkValueIn, type SiteLink, sitemap } from '../site/sitemap';
 
 /** What the countries do differently. */
 const countryRules = {

@@ -9,7 +9,7 @@ import { selectNumber } from '@sandbox/core/selectedNumber';
 import { usageOf } from '@sandbox/core/usage';
 import { defaultMethodOf, unpaidOrders, walletOf } from '@sandbox/core/wallet';
 import type { DunningData, GetDashboardData, PurchasedBundle } from '@/gateway/graphql/documents/dashboard';
-import { PLAN_DISCOUNT } from '../contracts';
+import { PLAN_DISCOUNT } from '../contracts/contracts';
 import { givenAddOns, givenCredit } from './gifts';
 import { addOnCards, allowanceOf, nameOf, toPlan } from './planRecords';
 import { dashboardSchema } from './schema';

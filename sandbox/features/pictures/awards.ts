@@ -1,4 +1,4 @@
-import { escapeHtml } from '../servicePage';
+import { escapeHtml } from '../services/servicePage';
 import { at, paint, sparkle } from './shapes';
 
 /** One leaf of a laurel, at its place on the ring. */

@@ -1,4 +1,4 @@
-import { escapeHtml } from '../servicePage';
+import { escapeHtml } from '../services/servicePage';
 import { illustrations, type PictureName } from './illustrations';
 import { at, paint } from './shapes';
 

@@ -4,9 +4,9 @@ import { component, page } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import type { IconName } from '../pictures/icons';
 import { icon, whiteIcon } from '../pictures/pictures';
-import { words } from '../words';
-import { listOfOffers, tabs } from './blocks';
-import { offerDetail } from './offerDetail';
+import { words } from '../site/words';
+import { listOfOffers, tabs } from './blocks/blocks';
+import { offerDetail } from './offers/offerDetail';
 
 interface Kind {
   /** What a link calls the tab. */

@@ -1,7 +1,7 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { sitemap } from '../sitemap';
-import { offerList } from './blocks';
+import { sitemap } from '../site/sitemap';
+import { offerList } from './blocks/blocks';
 
 /** The prepaid plans of one length to change to. The app leaves out the one that the customer has. */
 const changePlan = (months: 12 | undefined) => (about: PageContext) => {

@@ -3,8 +3,8 @@ import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import { icon } from '../pictures/pictures';
-import { link, type SiteLink, sitemap } from '../sitemap';
-import { words } from '../words';
+import { link, type SiteLink, sitemap } from '../site/sitemap';
+import { words } from '../site/words';
 
 // Topping up in the Netherlands: texts in English and Dutch.
 

@@ -1,10 +1,10 @@
 import type { PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { award, icon, picture } from '../pictures/pictures';
-import { link, type SiteLink } from '../sitemap';
-import { offerList, planQuestions, planTexts, topUpBlock } from './blocks';
-import { heroOffer, planBenefits, promoSummary } from './heroBlocks';
-import { customerReviews, ratingHeader } from './reviewBlocks';
+import { link, type SiteLink } from '../site/sitemap';
+import { offerList, planQuestions, planTexts, topUpBlock } from './blocks/blocks';
+import { heroOffer, planBenefits, promoSummary } from './blocks/heroBlocks';
+import { customerReviews, ratingHeader } from './blocks/reviewBlocks';
 
 /** The front page of the shop. */
 export const home = (about: PageContext) => {
@@ -86,13 +86,7 @@ export const home = (about: PageContext) => {
           'Rejsepakker til resten af verden',
         ]),
       ],
-      say([
-        'Where are you going?',
-        'Wohin geht’s?',
-        'Waar ga je heen?',
-        'Où allez-vous ?',
-        'Hvor skal du hen?',
-      ]),
+      say(['See the plans', 'Tarife ansehen', 'Bekijk de bundels', 'Voir les forfaits', 'Se pakkerne']),
       'prepaid',
     ),
     heroOffer(about),

@@ -2,11 +2,11 @@ import { onSale } from '@sandbox/core/catalogue';
 import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { icon, picture } from '../pictures/pictures';
-import { link, linkValue, sitemap } from '../sitemap';
-import { words } from '../words';
-import { cardTexts, planQuestions, planTexts } from './blocks';
-import { offersOf } from './offerDetail';
-import { reviewSummary, testimonials } from './reviewBlocks';
+import { link, linkValue, sitemap } from '../site/sitemap';
+import { words } from '../site/words';
+import { cardTexts, planQuestions, planTexts } from './blocks/blocks';
+import { reviewSummary, testimonials } from './blocks/reviewBlocks';
+import { offersOf } from './offers/offerDetail';
 
 function cheapest({ country, language }: PageContext) {
   const plans = onSale({ country, type: 'BUNDLE', billing: 'PREPAID' });

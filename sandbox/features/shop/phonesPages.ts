@@ -1,7 +1,7 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
-import { sitemap } from '../sitemap';
+import { sitemap } from '../site/sitemap';
 
 const [SHOP] = sitemap.phones;
 

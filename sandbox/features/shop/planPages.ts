@@ -1,9 +1,9 @@
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
 import { page } from '@sandbox/core/pages';
-import { words } from '../words';
-import { listOfOffers, offerList, planQuestions, planTexts, tabs, topUpBlock } from './blocks';
-import { creditQuestions } from './creditQuestions';
-import { offersOf } from './offerDetail';
+import { words } from '../site/words';
+import { listOfOffers, offerList, planQuestions, planTexts, tabs, topUpBlock } from './blocks/blocks';
+import { creditQuestions } from './blocks/creditQuestions';
+import { offersOf } from './offers/offerDetail';
 
 const prepaid = { type: 'BUNDLE', billing: 'PREPAID' } as const;
 

@@ -2,11 +2,11 @@ import { vouchers } from '@sandbox/core/carts';
 import { type CatalogueOffer, catalogue, onSale } from '@sandbox/core/catalogue';
 import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
-import { article } from '../helpPages/article';
 import { icon } from '../pictures/pictures';
-import { words } from '../words';
-import { costText, featuresOf, offerDetail } from './offerDetail';
-import { isForTrips, tripPage, tripTabs } from './tripBundles';
+import { words } from '../site/words';
+import { article } from '../support/help/article';
+import { costText, featuresOf, offerDetail } from './offers/offerDetail';
+import { isForTrips, tripPage, tripTabs } from './offers/tripBundles';
 
 const FAIR_USE = 'fair-usage-policy';
 

@@ -1,8 +1,8 @@
 import type { Feature } from '@sandbox/core/feature';
-import { sitemap } from '../sitemap';
+import { sitemap } from '../site/sitemap';
 import { addOns, freeAddOn } from './addOnPages';
 import { home } from './homePage';
-import { offersById, promotions, search } from './offerData';
+import { offersById, promotions, search } from './offers/offerData';
 import { plans, topUp } from './planPages';
 import { productPages } from './productPages';
 

@@ -1,4 +1,4 @@
-import { SecureEnclaveModule } from '@/platform/deviceKeys.web';
+import { SecureEnclaveModule } from '@/platform/storage/deviceKeys.web';
 
 /** The browser's keys do for the tests too: real ones, whose proofs the sandbox checks. */
 const keys = SecureEnclaveModule;

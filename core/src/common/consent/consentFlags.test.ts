@@ -1,8 +1,8 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { startSessionCapture, stopSessionCapture } from '@/common/slots';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { consentManager } from '@/platform/consentManager';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
+import { consentManager } from '@/platform/vendors/consentManager';
 import {
   checkCookieConsent,
   declineCookiesConsent,

@@ -1,8 +1,8 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { startSessionCapture, stopSessionCapture } from '@/common/slots';
 import { inKeyValueStore } from '@/common/storage/stored';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { consentManager } from '@/platform/consentManager';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
+import { consentManager } from '@/platform/vendors/consentManager';
 
 /** A group of cookies and services that customers agree to or refuse together. */
 export interface CookieGroup {

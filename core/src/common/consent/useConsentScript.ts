@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { inTime } from '@/common/inTime';
-import { consentManager } from '@/platform/consentManager';
+import { consentManager } from '@/platform/vendors/consentManager';
 
 /** How the consent manager's script begins. What follows gives the variable its value. */
 const DECLARATION = 'var OTExternalConsent';

@@ -1,4 +1,4 @@
-import { phoneOS } from '@/platform/os';
+import { phoneOS } from '@/platform/device/os';
 
 /* What payments are called: methods, results, and reasons of a failure. */
 export const PAYPAL = 'paypal';

@@ -1,5 +1,5 @@
 import { APP_USER } from '@/common/constants/contentValues';
-import { phoneOS } from '@/platform/os';
+import { phoneOS } from '@/platform/device/os';
 
 /** Whom a block is for. "" stands for everybody. */
 interface ForSome {

@@ -1,8 +1,8 @@
 import { phone } from '@test/device/_phone';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { KeychainManager } from '@/common/storage/KeychainManager';
-import { keychain } from '@/platform/keychain';
-import { push } from '@/platform/push';
+import { push } from '@/platform/device/push';
+import { keychain } from '@/platform/storage/keychain';
 import { getStoredJwtTokenForUser } from './attestationRecord';
 import { getDeviceUniqueId } from './deviceId';
 import { getFcmTokenWithRetryMechanism, getValidEnrollmentDeviceToken } from './deviceToken';

@@ -1,6 +1,6 @@
-import { firstInstallTime, iosDeviceId, randomId } from '@/platform/device';
-import { keychain } from '@/platform/keychain';
-import { phoneOS } from '@/platform/os';
+import { firstInstallTime, iosDeviceId, randomId } from '@/platform/device/device';
+import { phoneOS } from '@/platform/device/os';
+import { keychain } from '@/platform/storage/keychain';
 
 const ACCOUNT = 'device_unique_id';
 

@@ -2,8 +2,8 @@ import { blacklistedDeviceTokenList } from '@/common/constants/deviceTokens';
 import { TOKEN_SOURCE } from '@/common/constants/markers';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { KeychainManager } from '@/common/storage/KeychainManager';
-import { randomId } from '@/platform/device';
-import { push } from '@/platform/push';
+import { randomId } from '@/platform/device/device';
+import { push } from '@/platform/device/push';
 
 export interface DeviceTokenResult {
   token: string;

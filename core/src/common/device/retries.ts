@@ -1,4 +1,4 @@
-import { networkState, onNetworkChange } from '@/platform/network';
+import { networkState, onNetworkChange } from '@/platform/device/network';
 
 export const wait = (milliseconds: number): Promise<void> =>
   new Promise((done) => {

@@ -1,6 +1,6 @@
 import { withConfigJs } from '@/common/config/fixtures';
 import { logEvent } from '@/common/slots';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getErrorModalConfig } from './errorModal';
 import { displayErrorToUser, getErrorMessageForLogs, showToast } from './toasts';
 

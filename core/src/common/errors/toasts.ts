@@ -4,7 +4,7 @@ import { i18n } from '@/common/locales/i18n';
 import { logEvent } from '@/common/slots';
 import { getConfigJs } from '@/common/store/configJs';
 import type { Dynamic } from '@/common/types/dynamic';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 
 const defaultDuration = 30_000;
 

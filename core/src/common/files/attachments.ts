@@ -1,6 +1,6 @@
 import { ALLOWED_ATTACHMENT_EXTENSIONS, MAX_ATTACHMENT_SIZE_BYTES } from '@/common/constants/limits';
 import { TakePictureFromType } from '@/common/enums/display';
-import { type PickedPhoto, pickPhotos } from '@/platform/photos';
+import { type PickedPhoto, pickPhotos } from '@/platform/files/photos';
 
 export type PickedImage = PickedPhoto;
 

@@ -1,7 +1,7 @@
 import { Alert, Linking } from 'react-native';
 import { Config } from '@/common/config/config';
 import { inCountry, withConfigJs } from '@/common/config/fixtures';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { openURL, shareToEmail, shareToFaceBook, shareToWhatsApp } from './outside';
 import { callPhoneNumber } from './phone';
 

@@ -2,8 +2,8 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { isAndroid } from '@/common/screen/platform';
+import { type SharedText, shareText } from '@/platform/device/share';
 import { canOpenLink, openLink } from '@/platform/links';
-import { type SharedText, shareText } from '@/platform/share';
 import { requiresUtmParams } from './linkParameters';
 import { openExternal, toContentUrl, toQuery } from './url';
 

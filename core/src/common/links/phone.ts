@@ -1,6 +1,6 @@
 import { isAndroid } from '@/common/screen/platform';
-import { showDialog } from '@/platform/dialog';
 import { canOpenLink, openLink, openSettings, sendIntent } from '@/platform/links';
+import { showDialog } from '@/platform/screen/dialog';
 
 /* What the app hands over to the phone. */
 

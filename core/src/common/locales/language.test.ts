@@ -3,8 +3,8 @@ import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { dayjs } from '@/common/dates/dayjs';
-import { keyValueStore } from '@/platform/keyValueStore';
-import * as phone from '@/platform/locale';
+import * as phone from '@/platform/device/locale';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { i18n } from './i18n';
 import {
   changeLanguage,

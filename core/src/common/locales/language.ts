@@ -11,8 +11,8 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { isUnder } from '@/common/links/url';
 import { isIOS } from '@/common/screen/platform';
 import { getConfigJs } from '@/common/store/configJs';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { localeIdentifier, preferredLanguages } from '@/platform/locale';
+import { localeIdentifier, preferredLanguages } from '@/platform/device/locale';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { i18n } from './i18n';
 
 /** Whether a text names a language or a locale. */

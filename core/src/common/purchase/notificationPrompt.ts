@@ -1,7 +1,7 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { dayjs } from '@/common/dates/dayjs';
 import { storeInPreferences } from '@/common/storage/marks';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 /**
  * Tells whether to ask for notifications: at first, and then some days after the customer put it off. Tells nothing

@@ -2,7 +2,7 @@ import { Config } from '@/common/config/config';
 import { returnUrl } from '@/common/constants/payments';
 import { getLocaleLanguage } from '@/common/locales/language';
 import { isIOS } from '@/common/screen/platform';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 
 /* The pieces that payment requests are put together from, with or without the payment provider's forms. */
 

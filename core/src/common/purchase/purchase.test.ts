@@ -1,6 +1,6 @@
 import { withConfigJs, withState } from '@/common/config/fixtures';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { checkCallCreditCondition } from './callCredit';
 import { pickMethodToDefault } from './defaultMethod';
 import { getDiscountByCalculationType } from './discounts';

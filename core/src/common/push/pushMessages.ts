@@ -5,12 +5,12 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { getFcmTokenWithRetryMechanism, getValidEnrollmentDeviceToken } from '@/common/device/deviceToken';
 import { Notification_Permission } from '@/common/enums/analytics';
 import { KeychainManager } from '@/common/storage/KeychainManager';
-import { device } from '@/platform/device';
-import { localNotifications } from '@/platform/localNotifications';
-import { phoneOS } from '@/platform/os';
-import { requestAndroidPermission } from '@/platform/permissions';
-import { type PushMessage, push } from '@/platform/push';
-import { areMessagesAllowed } from '@/platform/pushPermission';
+import { device } from '@/platform/device/device';
+import { localNotifications } from '@/platform/device/localNotifications';
+import { phoneOS } from '@/platform/device/os';
+import { requestAndroidPermission } from '@/platform/device/permissions';
+import { type PushMessage, push } from '@/platform/device/push';
+import { areMessagesAllowed } from '@/platform/device/pushPermission';
 import { COLORS } from '@/theme/palette';
 import { NotificationRedirector } from './NotificationRedirector';
 

@@ -1,8 +1,8 @@
 import { Config } from '@/common/config/config';
 import type { Country } from '@/common/constants/countries';
 import * as names from '@/common/constants/remoteConfigNames';
-import { phoneOS } from '@/platform/os';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { phoneOS } from '@/platform/device/os';
+import { remoteConfig } from '@/platform/vendors/remoteConfig';
 
 type CountryCode = string;
 

@@ -1,7 +1,7 @@
 import { GLOBAL_CONFIG_KEY_CONSTANTS } from '@/common/constants/appValues';
 import { eSIM_FOR_SIMO_FLOW } from '@/common/constants/contentValues';
 import { getConfigJs } from '@/common/store/configJs';
-import { phoneOS } from '@/platform/os';
+import { phoneOS } from '@/platform/device/os';
 
 /* Switches that the country's content gives. */
 

@@ -2,11 +2,11 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { readAgain, wait } from '@/common/device/retries';
 import { getUserEmailFromStorage } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
-import { BackgroundLocation } from '@/platform/backgroundLocation';
-import { phoneOS } from '@/platform/os';
-import { requestAndroidPermission } from '@/platform/permissions';
-import { push } from '@/platform/push';
-import { AuthorizationStatus, areMessagesAllowed } from '@/platform/pushPermission';
+import { BackgroundLocation } from '@/platform/device/backgroundLocation';
+import { phoneOS } from '@/platform/device/os';
+import { requestAndroidPermission } from '@/platform/device/permissions';
+import { push } from '@/platform/device/push';
+import { AuthorizationStatus, areMessagesAllowed } from '@/platform/device/pushPermission';
 import { ConfigManager } from './ConfigManager';
 
 /* Who may have the service that finds the country a phone is in while the app is away. */

@@ -5,8 +5,8 @@ import { Config } from '@/common/config/config';
 import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { KeychainManager } from '@/common/storage/KeychainManager';
-import { keyValueStore } from '@/platform/keyValueStore';
-import * as permissions from '@/platform/permissions';
+import * as permissions from '@/platform/device/permissions';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import {
   isBiometricEnabledForEnrollment,
   showEnrollmentScreenAfterSkip,

@@ -1,6 +1,6 @@
 import { dispatch } from '@/common/store/stateAccess';
-import { keyValueStore } from '@/platform/keyValueStore';
-import { askForReview } from '@/platform/storeReview';
+import { askForReview } from '@/platform/device/storeReview';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { ConfigManager } from './ConfigManager';
 
 const LAST_SHOWN = '@lastDisplayedDate';

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { phoneOS } from '@/platform/os';
+import { phoneOS } from '@/platform/device/os';
 
 export const isIOS = () => phoneOS === 'ios';
 export const isAndroid = () => phoneOS === 'android';

@@ -1,5 +1,5 @@
-import { keychain } from '@/platform/keychain';
-import { phoneOS } from '@/platform/os';
+import { phoneOS } from '@/platform/device/os';
+import { keychain } from '@/platform/storage/keychain';
 
 const THROW_AWAY = '__biometric_temp_auth__';
 

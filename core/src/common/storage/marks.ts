@@ -1,7 +1,7 @@
 import { usageAnimationDaysOfMonth } from '@/common/constants/limits';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { dayjs } from '@/common/dates/dayjs';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { inKeyValueStore, isRecord, storedJson } from './stored';
 
 /** Writes without waiting; a failure goes unnoticed. */

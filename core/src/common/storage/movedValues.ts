@@ -1,5 +1,5 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { KeychainManager } from './KeychainManager';
 
 /**

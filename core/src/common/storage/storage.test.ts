@@ -1,8 +1,8 @@
 import { phone } from '@test/device/_phone';
 import { withState } from '@/common/config/fixtures';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { keychain } from '@/platform/keychain';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keychain } from '@/platform/storage/keychain';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import {
   addCartProductToStorage,
   clearCartProductFromStorage,

@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { KeychainManager } from './KeychainManager';
 
 /** The value that a JSON text denotes, or the text itself when it is none. */

@@ -1,6 +1,6 @@
 import { showFor } from '@test/show';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { Address } from './Address';
 
 test('the address on file gives way to the search, and a find without a house to the manual form', async () => {

@@ -2,7 +2,7 @@ import { Config } from '@/common/config/config';
 import { addressLine } from '@/common/format/addressLine';
 import { trimMoreSpaces } from '@/common/format/texts';
 import type { SelectedAddress } from '@/gateway/store/oldState';
-import type { PlaceDetails } from '@/platform/places';
+import type { PlaceDetails } from '@/platform/vendors/places';
 import type { AddressField } from './addressTexts';
 
 /* However an address was found, its host gets the same record. */

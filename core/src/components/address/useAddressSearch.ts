@@ -7,10 +7,10 @@ import { inTime } from '@/common/inTime';
 import { setAddressForGB } from '@/common/purchase/splitAddress';
 import type { SearchItem } from '@/components/dropdowns/searchItems';
 import type { SelectedAddress } from '@/gateway/store/oldState';
-import { places } from '@/platform/places';
+import { places } from '@/platform/vendors/places';
 import { splitAddressIdle, splitAddressRequest } from '@/state/apiUser';
 import { find_Address } from '@/state/findAddress';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { fromPlace } from './addressRecords';
 
 /** British addresses are the gateway's, all others the places service's. */

@@ -5,7 +5,7 @@ import type { SelectedAddress } from '@/gateway/store/oldState';
 import { postNlAddressSearchIdle, postNlAddressSearchRequest } from '@/state/apiMinor';
 import type { PostNlAddress } from '@/state/apiMinor/services';
 import { findAddressIdle, findAddressRequest, splitAddressIdle, splitAddressRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { fromLookup } from './addressRecords';
 
 /** A line to choose. The post's answer holds the whole address; the gateway gives it for the `moniker`. */

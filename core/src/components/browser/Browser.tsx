@@ -5,7 +5,7 @@ import { isUrl } from '@/common/links/url';
 import { isSafePaymentPage, type PaymentReturn, readPaymentReturn } from '@/common/purchase/paymentReturn';
 import { BrokenPage } from '@/components/layout/BrokenPage';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/screen/WebPage';
 
 interface BrowserProps {
   webURL: string;

@@ -5,8 +5,8 @@ import { onSiteOf } from '@/common/links/tokenScripts';
 import { isUrl, openExternal } from '@/common/links/url';
 import { BrokenPage } from '@/components/layout/BrokenPage';
 import { PageLoader } from '@/components/modal/PageLoader';
-import { useHardwareBack } from '@/platform/hardwareBack';
-import { WebPage, type WebPageHandle, type WebPageProps } from '@/platform/WebPage';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
+import { WebPage, type WebPageHandle, type WebPageProps } from '@/platform/screen/WebPage';
 
 interface ContentWebViewProps extends Omit<WebPageProps, 'html' | 'script' | 'origins' | 'hasOneWindow'> {
   /** A web address. `toAppForm` asks our own sites to leave out what the app draws around them. */

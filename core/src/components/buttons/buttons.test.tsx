@@ -5,7 +5,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { aemOffersActions } from '@/content/aemOffers';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { Button, type ButtonProps } from './Button';
 import { TextIconButton } from './TextIconButton';
 

@@ -1,6 +1,6 @@
 import { CaptchaIntegration } from '@/common/constants/contentValues';
 import { useConfigJs } from '@/content/configJs';
-import { CloudflareTurnstile, type TurnstileMessage } from '@/platform/CloudflareTurnstile';
+import { CloudflareTurnstile, type TurnstileMessage } from '@/platform/vendors/CloudflareTurnstile';
 
 /** Whether the country's invisible captcha is one that the app can run. Else no token ever comes. */
 export const useGivesTokens = () =>

@@ -3,7 +3,7 @@ import { showFor } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
-import { turnstilePage } from '@/platform/CloudflareTurnstile';
+import { turnstilePage } from '@/platform/vendors/CloudflareTurnstile';
 import { useEmailCheck } from './useEmailCheck';
 
 const TAKEN = 'emma@tuvora.example';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useCaptchaSubmit } from '@/components/inputs/useCaptchaSubmit';
 import { captchaRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 export const EMPTY_CAPTCHA = 'Empty captcha';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getEmailValidationIdle, getEmailValidationRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { CaptchaView, useGivesTokens } from './CaptchaView';
 import { useInvisibleCaptcha } from './useInvisibleCaptcha';
 

@@ -8,7 +8,7 @@ import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { CardButton } from './CardButton';
-import { styles } from './successCardStyles';
+import { styles } from './success/successCardStyles';
 
 /** The page of the profile, as far as the two dialogs about biometric sign-in read it. */
 export interface BiometricTexts {

@@ -4,7 +4,7 @@ import { type SemanticColor, SemanticColors, TextStyles } from '@/theme/designTo
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { styles } from './successCardStyles';
+import { styles } from './success/successCardStyles';
 
 interface CardButtonProps {
   label?: string;

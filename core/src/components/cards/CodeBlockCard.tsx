@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { getDynamicValues } from '@/content/contentTexts';
-import { SuccessCard } from './SuccessCard';
+import { SuccessCard } from './success/SuccessCard';
 
 export interface CodeBlockTexts {
   exceededLimitLabel?: string;

@@ -6,7 +6,7 @@ import { InputField } from '@/components/inputs/InputField';
 import { TEST_IDS } from '@/components/testIds';
 import { Theme } from '@/theme/palette';
 import { ANDROID_GROUP, type BiometricInputs, getBiometricAuthText } from './BiometricParts';
-import { styles } from './successCardStyles';
+import { styles } from './success/successCardStyles';
 
 const passwordLabel = {
   fontFamily: FontsManager('700', FontFamily.Roboto),

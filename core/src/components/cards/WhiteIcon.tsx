@@ -4,7 +4,7 @@ import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { styles } from './successCardStyles';
+import { styles } from './success/successCardStyles';
 
 const grounds = {
   brand: { color: SemanticColors.bgBrand, old: Theme.primaryColors.tuvoraChambray },

@@ -7,12 +7,12 @@ import { ConfigManager } from '@/common/remote/ConfigManager';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
-import { analyticsSink } from '@/platform/analyticsSink';
 import * as links from '@/platform/links';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { ClosableMessageCard } from './ClosableMessageCard';
 import { MessageCard } from './MessageCard';
 import { OutlineInfo } from './OutlineInfo';
-import { SuccessCard, type SuccessCardProps } from './SuccessCard';
+import { SuccessCard, type SuccessCardProps } from './success/SuccessCard';
 
 const events = jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined);
 const lastEvent = () => events.mock.calls.at(-1) as Dynamic[];

@@ -99,7 +99,7 @@ export function CalendarComponent({
             style={[styles.button, looks.cancelButtonStyle]}
             textStyle={[{ color: Theme.primaryColors.tuvoraChambray }, looks.cancelCalendarButtonTextStyle]}
           >
-            {cancelButtonLable || 'Cancel'}
+            {cancelButtonLable || t('cancelButton')}
           </Button>
           <Button
             capitalize
@@ -110,7 +110,7 @@ export function CalendarComponent({
             style={[styles.button, isUnseen && { opacity: 0 }]}
             reskinViewStyle={chosen ? looks.continueButtonStyle : looks.continueButtonDisabledStyle}
           >
-            {continueButtonLable || 'Continue'}
+            {continueButtonLable || t('continueLabel')}
           </Button>
         </View>
       </View>

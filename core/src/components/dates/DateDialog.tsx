@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getConfigJs } from '@/common/store/configJs';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -24,7 +25,8 @@ interface DateDialogProps extends Omit<DateWheelProps, 'onDateChange'> {
 
 /** A date wheel in a pop-up. It starts at `date` each time it opens. */
 export function DateDialog({ isOpen, title, ...dialog }: DateDialogProps) {
-  const heading = title || getConfigJs().generalLabels?.selectDateLabel || 'Select Date';
+  const { t } = useTranslation();
+  const heading = title || getConfigJs().generalLabels?.selectDateLabel || t('selectDate');
   return (
     <PlanPopup
       content
@@ -47,6 +49,7 @@ function OpenDialog({
   onCancel,
   ...wheel
 }: Omit<DateDialogProps, 'isOpen'>) {
+  const { t } = useTranslation();
   const reskin = useReskinStyle();
   const [chosen, setChosen] = useState(wheel.date);
   const { cancelLabel, confirmLabel } = getConfigJs().generalLabels ?? {};
@@ -54,12 +57,12 @@ function OpenDialog({
   const highlight = { color: SemanticColors.textHighlight };
   const buttons = [
     {
-      label: cancelText || cancelLabel || 'Cancel',
+      label: cancelText || cancelLabel || t('cancelButton'),
       testID: TEST_IDS.DATEPICKER_TEXT_CANCEL,
       press: onCancel,
     },
     {
-      label: confirmText || confirmLabel || 'Confirm',
+      label: confirmText || confirmLabel || t('confirmButton'),
       testID: TEST_IDS.DATEPICKER_TEXT_CONFIRM,
       press: () => onConfirm(chosen),
     },

@@ -2,7 +2,7 @@ import { show } from '@test/show';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { dayjs } from '@/common/dates/dayjs';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { maxDate } from './birthDates';
 import { CalendarComponent } from './CalendarComponent';
 import { DateInput } from './DateInput';

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -17,7 +18,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { updateQueuePlanModal } from '@/gateway/store/oldActions';
 import type { QueuePlanProductDetails } from '@/gateway/store/oldState';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
-import { PdfPage } from '@/platform/PdfPage';
+import { PdfPage } from '@/platform/files/PdfPage';
 import { Theme } from '@/theme/palette';
 import { type DownloadKind, useDownloadPdf } from './useDownloadPdf';
 
@@ -53,32 +54,43 @@ export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScr
     route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const { permissionCheckDownloadPdf } = useDownloadPdf(pdfType ?? PDFType.ContractSummary);
+  const isFocused = useIsFocused();
+  const file = useDownloadPdf(pdfType ?? PDFType.ContractSummary);
   const [isLoading, setLoading] = useState(true);
-  const hasFailed = useRef(false);
+  const [failure, setFailure] = useState<Error>();
   const address = toContentUrl(item) ?? '';
   const ownTitle = header || (isFromOrderDetails ? t('contractSummary') : undefined);
 
-  const download = () => void permissionCheckDownloadPdf(FileFormat.PDF, address, fileName);
+  const download = () => void file.permissionCheckDownloadPdf(FileFormat.PDF, address, fileName);
   const close = () => {
     if (queueDetails) dispatch(updateQueuePlanModal(queueDetails));
     moveTo(navigation, 'back');
   };
-  const fail = (error: Error) => {
-    if (hasFailed.current || !navigation.isFocused()) return;
-    hasFailed.current = true;
-    const text = getConfigJs().paymentMessages?.errorMessage || withoutAddresses(error.message);
+
+  // Whoever has gone to another tab meanwhile is told on their return.
+  useEffect(() => {
+    if (!failure || !isFocused) return;
+    const text = getConfigJs().paymentMessages?.errorMessage || withoutAddresses(failure.message);
     showToast(text || t('somethingWentWrong'), undefined, ERROR_TYPES.USER_ERROR, ERROR_TYPES.FILE_ERROR);
     moveTo(navigation, 'back');
-  };
+  }, [failure, isFocused]);
 
   return (
     <View style={styles.screen}>
       <Statusbar />
-      <Header showBack title={isTerms ? 'Terms' : ownTitle} onBackPress={close} onPressDownLoad={download} />
+      <Header
+        showBack
+        title={isTerms ? t('termsTitle') : ownTitle}
+        onBackPress={close}
+        onPressDownLoad={download}
+      />
       <View style={styles.document}>
-        <PdfPage address={address} onError={fail} onLoad={() => setLoading(false)} />
-        {isLoading && <AppLoader />}
+        <PdfPage
+          address={address}
+          onError={(error) => setFailure((first) => first ?? error)}
+          onLoad={() => setLoading(false)}
+        />
+        {(isLoading || file.isLoading) && <AppLoader />}
       </View>
       {below.buttons && (
         <View style={styles.buttons}>

@@ -1,11 +1,12 @@
 import { phone } from '@test/device/_phone';
-import { currentScreen, findScreen, goTo, openScreen } from '@test/openScreen';
+import { currentScreen, findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
+import { giveFault } from '@test/phone';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import type { RouteParams } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { FilePickerMode, useFilePicker } from './useFilePicker';
 
 beforeEach(() => void jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined));
@@ -91,6 +92,18 @@ describe('the document viewer', () => {
     await fireEvent.press(screen.getByRole('button', { name: 'Done' }));
     expect(store.getState().oldReducer.queuePlanProductDetails).toBe(queueDetails);
     expect(currentScreen().name).toBe(opener);
+  });
+
+  it('tells whoever has gone elsewhere that there is no document when they return', async () => {
+    const show = jest.spyOn(toast, 'show').mockReturnValue(undefined);
+    await giveFault({ match: '/0.pdf', kind: 'slow', delay: 300 });
+    await open({ item: `${documents}/0.pdf` });
+    await goTo(ScreenMap.HelpScreen);
+    await untilAnswered();
+    expect([show.mock.calls.length, currentScreen().name]).toEqual([0, ScreenMap.HelpScreen]);
+    await goBack();
+    await findScreen(opener);
+    expect(show).toHaveBeenCalledTimes(1);
   });
 
   it('leaves once when there is no document, and tells no address', async () => {

@@ -1,5 +1,5 @@
-import { type FetchedDocument, fetchDocument } from '@/platform/downloads';
-import { isProxyPage } from '@/state/gatewayCalls';
+import { type FetchedDocument, fetchDocument } from '@/platform/files/downloads';
+import { isProxyPage } from '@/state/requests/gatewayCalls';
 
 const TIME_LIMIT = 30_000;
 

@@ -9,9 +9,9 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { getChosenLanguage } from '@/common/locales/language';
 import { isRecord, parseValueFromStorage } from '@/common/storage/stored';
-import { device } from '@/platform/device';
-import { type FetchedDocument, saveDocument } from '@/platform/downloads';
-import { phoneOS } from '@/platform/os';
+import { device } from '@/platform/device/device';
+import { phoneOS } from '@/platform/device/os';
+import { type FetchedDocument, saveDocument } from '@/platform/files/downloads';
 import { type DownloadFormat, type DownloadKind, documentKinds } from './documentKinds';
 import { fetchInTime } from './fetchInTime';
 

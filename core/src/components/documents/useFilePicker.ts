@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { DEFAULT_ATTACHMENT_NAME } from '@/common/constants/limits';
 import { TakePictureFromType } from '@/common/enums/display';
 import { takePictureFrom } from '@/common/files/attachments';
-import { type PickedFile, pickDocuments } from '@/platform/documents';
-import { files } from '@/platform/files';
+import { type PickedFile, pickDocuments } from '@/platform/files/documents';
+import { files } from '@/platform/files/files';
 
 export const FilePickerMode = {
   /** PDF documents and images. */

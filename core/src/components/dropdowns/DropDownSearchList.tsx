@@ -50,6 +50,8 @@ export interface DropDownSearchListProps {
   resultPlaceholderText?: string;
   /** The caller waits for results. */
   isLoading?: boolean;
+  /** Said where nothing is found, as after a search that failed. */
+  noResultText?: string;
   /** Under the closed field, in place of the request to choose. */
   errorText?: string;
   editable?: boolean;
@@ -82,6 +84,7 @@ export function DropDownSearchList({
   selectedRowIcon,
   resultPlaceholderText,
   isLoading,
+  noResultText,
   errorText,
   editable,
   style,
@@ -209,6 +212,7 @@ export function DropDownSearchList({
           selectedRowIcon={selectedRowIcon}
           placeholder={resultPlaceholderText}
           isLoading={isLoading}
+          noResultText={noResultText}
           onPick={pick}
         />
       </SearchSheet>

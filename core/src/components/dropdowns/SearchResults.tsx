@@ -27,6 +27,7 @@ interface SearchResultsProps {
   /** Switches on the line that shows before anything is searched; for addresses it is that line. */
   placeholder?: string;
   isLoading?: boolean;
+  noResultText?: string;
   onPick(item: SearchItem): void;
 }
 
@@ -39,6 +40,7 @@ export function SearchResults({
   selectedRowIcon,
   placeholder,
   isLoading,
+  noResultText,
   onPick,
 }: SearchResultsProps) {
   const { t } = useTranslation();
@@ -49,7 +51,7 @@ export function SearchResults({
   if (rows.length === 0 && isStringNotEmpty(searchText)) {
     return (
       <MessageLine
-        text={t('noResultFound')}
+        text={noResultText ?? t('noResultFound')}
         textId={TEST_IDS.DROPDOWNSEARCH_LABEL_NORESULTS}
         icon={<NothingFoundIcon isAddress={list === ADDRESS_SEARCH} />}
       />

@@ -5,7 +5,7 @@ import { reportPress } from '@/analytics/reportPress';
 import { Config } from '@/common/config/config';
 import { home_search } from '@/common/constants/markers';
 import { ERROR_TYPES } from '@/common/enums/errors';
-import { getErrorMessageForLogs, showToast } from '@/common/errors/toasts';
+import { showToast } from '@/common/errors/toasts';
 import { withoutNulls } from '@/common/format/nulls';
 import { i18n } from '@/common/locales/i18n';
 import { followLink } from '@/common/slots';
@@ -16,6 +16,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
 import type { Navigation } from '@/navigation/moveTo';
+import { ifList } from '@/state/requests/gatewayCalls';
 import { selectHeaderBlock } from './headerFacts';
 
 /** A page of the content site that the search found. */
@@ -24,10 +25,10 @@ interface SiteSearchResult {
   title: string;
 }
 
-const tuvoraSearchByText = (text: string): Promise<SiteSearchResult[]> =>
-  RESTAPI.get(`${urlConstants.HOME_SEARCH_URL}${Config.countryCode?.toLowerCase()}/${i18n.language}`, {
-    q: text,
-  });
+async function tuvoraSearchByText(text: string): Promise<SiteSearchResult[]> {
+  const path = `${urlConstants.HOME_SEARCH_URL}${Config.countryCode?.toLowerCase()}/${i18n.language}`;
+  return withoutNulls(ifList<SiteSearchResult>(await RESTAPI.get(path, { q: text })));
+}
 
 interface SiteSearchProps {
   /** Whether the sheet is there. What was found stays for the next time. */
@@ -40,22 +41,23 @@ interface SiteSearchProps {
 /** Searches the pages of the content site while the customer types. */
 export function SiteSearch({ isOpen, onClose, navigation }: SiteSearchProps) {
   const { t } = useTranslation();
+  const failure = t('somethingWentWrongPleaseTryAgain');
   const placeholder = useSelector((state: RootState) => selectHeaderBlock(state)?.search?.searchPlaceholder);
   const [text, setText] = useState('');
   const [results, setResults] = useState<SiteSearchResult[]>([]);
-  const [isLoading, setLoading] = useState(false);
+  const [progress, setProgress] = useState<'searching' | 'failed'>();
 
   const search = useEffectEvent(async (isLatest: () => boolean) => {
-    setLoading(true);
+    setProgress('searching');
     try {
       const found = await tuvoraSearchByText(text);
-      if (isLatest()) setResults(Array.isArray(found) ? withoutNulls(found) : []);
-    } catch (error) {
       if (!isLatest()) return;
-      const { SYSTEM_ERROR, SEARCH_RESULTS_ERROR } = ERROR_TYPES;
-      showToast(getErrorMessageForLogs(error), undefined, SYSTEM_ERROR, SEARCH_RESULTS_ERROR);
-    } finally {
-      if (isLatest()) setLoading(false);
+      setResults(found);
+      setProgress(undefined);
+    } catch {
+      if (!isLatest()) return;
+      setProgress('failed');
+      showToast(failure, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.SEARCH_RESULTS_ERROR);
     }
   });
   useEffect(() => {
@@ -72,7 +74,7 @@ export function SiteSearch({ isOpen, onClose, navigation }: SiteSearchProps) {
     setText(next);
     if (next) return;
     setResults([]);
-    setLoading(false);
+    setProgress(undefined);
   };
   const onItemSelected = ({ full_object: { path, title } }: SearchItem) => {
     onClose();
@@ -87,7 +89,8 @@ export function SiteSearch({ isOpen, onClose, navigation }: SiteSearchProps) {
       showSearchBar
       modelPlaceholderText={placeholder || t('searchHere')}
       originalDataListArray={results}
-      isLoading={isLoading}
+      isLoading={progress === 'searching'}
+      noResultText={progress === 'failed' ? failure : undefined}
       onChangeModelInputText={change}
       onItemSelected={onItemSelected}
       onDropDownCancelled={onClose}

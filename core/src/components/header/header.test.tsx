@@ -1,7 +1,7 @@
 import { giveFault } from '@test/phone';
 import { navigation, opened, show } from '@test/show';
 import { createAppStore } from '@test/store';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { inCountry } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
@@ -9,8 +9,8 @@ import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { aemOffersActions } from '@/content/aemOffers';
 import { enableLoginBellAnimation } from '@/gateway/store/oldActions';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { apiMinorActions } from '@/state/apiMinor';
 import { apiPurchaseActions } from '@/state/apiPurchase';
 import { Header, type HeaderProps } from './Header';
@@ -148,11 +148,16 @@ describe('the search of the site', () => {
     screen.getByText('Monthly 5GB');
   });
 
-  it('says when it fails', async () => {
+  it.each([
+    ['fails', { kind: 'error', status: 500 }],
+    ['answers with a page', { kind: 'broken' }],
+  ] as const)('says when it %s, and not that there is nothing', async (_, fault) => {
     const showToast = jest.spyOn(toast, 'show').mockReturnValue(undefined);
-    await giveFault({ match: 'globalsearch', kind: 'error', status: 500, message: 'Out of order' });
+    await giveFault({ match: 'globalsearch', ...fault });
     await search('top');
-    await waitFor(() => expect(showToast).toHaveBeenCalled());
-    expect(showToast.mock.calls[0]?.[0].text1).toBe('Out of order');
+    const failure = 'Something went wrong. Please try again.';
+    await screen.findByText(failure);
+    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text1: failure }));
+    expect(screen.queryByText('No results found')).toBeNull();
   });
 });

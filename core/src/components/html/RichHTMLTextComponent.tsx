@@ -133,7 +133,7 @@ interface InfoBlockProps extends Pick<RichHTMLTextComponentProps, 'onPressInfoDa
   look: Look;
 }
 
-/** A heading with a button that tells more, and below it what the text says or lists. */
+/** A heading, with a button where there is more to tell, and below it what the text says or lists. */
 function InfoBlock({ data, onPressInfoData, isInPopup, look }: InfoBlockProps) {
   const reskin = useReskinStyle(isInPopup);
   const block = readInfoBlock(data);
@@ -152,17 +152,19 @@ function InfoBlock({ data, onPressInfoData, isInPopup, look }: InfoBlockProps) {
         >
           {title}
         </Text>
-        <Touchable
-          aria-label={title}
-          testID={TEST_IDS.NL_HEADER_INFO + id}
-          onPress={() => onPressInfoData?.(block.data)}
-        >
-          <InfoFillIconSVG
-            width={17}
-            height={17}
-            fill={reskin('color', { color: SemanticColors.iconLink, old: COLORS.tuvoraBlue })}
-          />
-        </Touchable>
+        {onPressInfoData && (
+          <Touchable
+            aria-label={title}
+            testID={TEST_IDS.NL_HEADER_INFO + id}
+            onPress={() => onPressInfoData(block.data)}
+          >
+            <InfoFillIconSVG
+              width={17}
+              height={17}
+              fill={reskin('color', { color: SemanticColors.iconLink, old: COLORS.tuvoraBlue })}
+            />
+          </Touchable>
+        )}
       </View>
       {isInPopup ? (
         <View style={styles.note}>

@@ -5,7 +5,7 @@ import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
 import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import { followLink } from '@/common/slots';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { AppHtmlRenderer } from './AppHtmlRenderer';
 import { HTMLTextComponent } from './HTMLTextComponent';
 import { ListItemComponent } from './ListItemComponent';

@@ -16,7 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
-import { inert } from '@/platform/inert';
+import { inert } from '@/platform/screen/inert';
 import { glide } from './glide';
 import { dragByMouse } from './mouseDrag';
 

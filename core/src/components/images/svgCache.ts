@@ -1,5 +1,5 @@
 import { isInternetAvailable, untilOnline } from '@/common/device/retries';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const KEY = 'svg-cache';
 

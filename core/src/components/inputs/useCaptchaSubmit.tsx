@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { useLater } from '@/common/hooks/timers';
 import { getCaptchaKey } from '@/common/remote/contentGates';
-import { Captcha, type CaptchaHandle } from '@/platform/Captcha';
+import { Captcha, type CaptchaHandle } from '@/platform/vendors/Captcha';
 
 /** Between the answer and the sending of the form, in milliseconds. */
 const SETTLING = 1500;

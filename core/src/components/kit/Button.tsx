@@ -57,7 +57,8 @@ export function Button({
   const { common } = buttons;
   const size = buttons.sizes[variantSize];
   const pressedVariant = `${variant}-pressed` as keyof typeof buttons;
-  const look = (isPressed && buttons[pressedVariant]) || buttons[variant];
+  /** Nothing for a look that there isn't, which content may name. */
+  const look = (isPressed && buttons[pressedVariant]) || buttons[variant] || {};
   const { container, text, arrowContainer } = look as Partial<(typeof buttons)['button-primary']>;
 
   const words = wordsOf(children);

@@ -29,7 +29,7 @@ export function DynamicSvg({ source, width, height, style, ...inputs }: DynamicS
   const drawn: Dynamic = { ...inputs, width: width ?? own?.width, height: height ?? own?.height, style };
 
   if (typeof source === 'string' && isSvgXml(source)) return <SvgMarkup xml={source} {...drawn} />;
-  const address = typeof source === 'string' ? source : 'uri' in source ? source.uri : undefined;
+  const address = typeof source === 'string' ? source : (source as { uri?: string }).uri;
   if (address) return <CachedSvgUri uri={toContentUrl(address) ?? undefined} {...drawn} />;
 
   const Drawing = typeof source === 'function' ? source : (source as { default?: Drawing }).default;

@@ -2,7 +2,7 @@ import { show } from '@test/show';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import type { OfferDetail } from '@/content/offerDetails';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { Alert } from './Alert';
 import { BottomSheetModalBrf } from './BottomSheetModalBrf';
 import { Button } from './Button';
@@ -105,13 +105,14 @@ it('reports a press by its label, also of a button that does nothing', async () 
   ]);
 });
 
-it('draws an alert of a tone that there is not', async () => {
+it('draws an alert of a tone, and a button of a look, that there are not', async () => {
   const variant = 'LOUD' as 'ERROR';
+  const look = 'button-loud' as 'button-link';
   await show(
     <Alert
       variant={variant}
       title="Paused"
-      ctas={{ secondary: { children: 'Why', variant: 'button-link' } }}
+      ctas={{ secondary: { children: 'Why', variant: look } }}
     />,
   );
   expect(screen.getByTestId('outlineInfo')).toBeTruthy();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button } from '@/components/buttons/Button';
 import { FailurePicture } from '@/components/illustrations/pictures';
-import { hideLaunchScreen } from '@/platform/launchScreen';
+import { hideLaunchScreen } from '@/platform/screen/launchScreen';
 import { NoticePage } from './NoticePage';
 
 /** Takes the place of a page that can't be drawn. The rest of the app goes on. */

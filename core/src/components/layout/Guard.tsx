@@ -1,5 +1,5 @@
 import { Component, type ReactNode, Suspense } from 'react';
-import { crashReports } from '@/platform/crashReports';
+import { crashReports } from '@/platform/vendors/crashReports';
 
 interface GuardProps {
   /** What the crash report calls it: "content block". */

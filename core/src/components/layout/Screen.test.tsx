@@ -2,7 +2,7 @@ import { navigation, opened, show } from '@test/show';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Body } from '@/components/text/Body';
 import { ScreenMap } from '@/navigation/routes';
-import type { RequestStatus } from '@/state/requestRecords';
+import type { RequestStatus } from '@/state/requests/requestRecords';
 import { Screen } from './Screen';
 
 const page = (status: RequestStatus, data?: object) => ({ status, data, retry: jest.fn() });

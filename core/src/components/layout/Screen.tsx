@@ -16,7 +16,7 @@ import { PageLoader } from '@/components/modal/PageLoader';
 import type { ContentPage } from '@/content/useContentPage';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { type FieldScrollProps, FieldScrollView } from '@/platform/keyboard';
+import { type FieldScrollProps, FieldScrollView } from '@/platform/screen/keyboard';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';

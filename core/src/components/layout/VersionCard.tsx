@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { useTheme } from '@/theme/ThemeProvider';
 
 interface VersionCardProps {

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getScreenHeight } from '@/common/screen/scale';
 import { Touchable } from '@/components/buttons/Touchable';
-import { AboveKeyboard } from '@/platform/keyboard';
+import { AboveKeyboard } from '@/platform/screen/keyboard';
 import { type LayerName, ScreenLayer } from './ScreenLayer';
 import { useStage } from './useStage';
 import { WayOut } from './WayOut';

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { removeHtmlTags } from '@/common/html/clean';
 import { LayerToast } from '@/components/toasts/toastConfig';
-import { consentQuestion } from '@/platform/consentManager';
-import { Layer, type LayerProps } from '@/platform/Layer';
+import { Layer, type LayerProps } from '@/platform/screen/Layer';
+import { consentQuestion } from '@/platform/vendors/consentManager';
 
 /** A title, as a rule. Where the content has left that out, the layer is called a notice. */
 export type LayerName = string | null | undefined;

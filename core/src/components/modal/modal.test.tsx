@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AccessibilityInfo, Platform, Text } from 'react-native';
 import { startConsent } from '@/analytics/consentStart';
 import { changeLanguage } from '@/common/locales/language';
-import { consentManager } from '@/platform/consentManager';
+import { consentManager } from '@/platform/vendors/consentManager';
 import { Dialog } from './Dialog';
 import { Modal } from './Modal';
 import { Sheet } from './Sheet';

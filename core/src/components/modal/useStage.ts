@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { afterRemoval } from '@/platform/Layer';
+import { afterRemoval } from '@/platform/screen/Layer';
 
 /** A layer is `up` until it has moved out of sight, then `down` until the system has taken it `away`. */
 type Stage = 'away' | 'up' | 'down';

@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { updateAddress, updateTempAddressOrderNewSim, updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
 import { canContinue, type FormStanding } from './canContinue';
 import { PersonalDetailsForm, type PersonalDetailsFormProps } from './PersonalDetailsForm';

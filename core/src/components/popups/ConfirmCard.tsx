@@ -1,5 +1,6 @@
 import type { MixedStyleDeclaration } from '@native-html/render';
 import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   type ColorValue,
   ScrollView,
@@ -87,6 +88,7 @@ export function ConfirmCard({
   cancelButtonStyle,
   cancelButtonTextStyle,
 }: ConfirmCardProps) {
+  const { t } = useTranslation();
   const reskin = useReskinStyle();
   const [isTicked, setTicked] = useState(false);
   const lacksConsent = isCheckBox && !isTicked;
@@ -164,7 +166,7 @@ export function ConfirmCard({
           style={[styles.button, lacksConsent && styles.withoutConsent, confirmButtonStyle]}
           textStyle={confirmButtonTextStyle}
         >
-          {confirmTitle || 'Confirm'}
+          {confirmTitle || t('confirmButton')}
         </Button>
         {!hideCancel && (
           <Button
@@ -179,7 +181,7 @@ export function ConfirmCard({
             reskinViewStyle={reskin(ReskinTypes.border, { color: frame })}
             reskinTextStyle={reskin(ReskinTypes.font, { text: TextStyles.buttonBrandCta, color: frame })}
           >
-            {cancelTitle || 'Cancel'}
+            {cancelTitle || t('cancelButton')}
           </Button>
         )}
       </ScrollView>

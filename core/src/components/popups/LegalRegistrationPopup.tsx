@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { removeHtmlTags } from '@/common/html/clean';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { useConfigJs } from '@/content/configJs';
 import { PlanPopup } from './PlanPopup';
 

@@ -6,8 +6,8 @@ import { isAndroid } from '@/common/screen/platform';
 import { CrossSVG } from '@/components/icons/signs';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { Modal } from '@/components/modal/Modal';
-import { PdfPage } from '@/platform/PdfPage';
-import { WebPage } from '@/platform/WebPage';
+import { PdfPage } from '@/platform/files/PdfPage';
+import { WebPage } from '@/platform/screen/WebPage';
 import { Theme } from '@/theme/palette';
 import { CloseControl } from './CloseControl';
 

@@ -7,7 +7,7 @@ import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { updateUser } from '@/gateway/store/oldActions';
-import { consentManager } from '@/platform/consentManager';
+import { consentManager } from '@/platform/vendors/consentManager';
 import { ConfirmCancelPopUpModal } from './ConfirmCancelPopUpModal';
 import { CountriesDisplayPopup } from './CountriesDisplayPopup';
 import { LegalRegistrationPopup } from './LegalRegistrationPopup';

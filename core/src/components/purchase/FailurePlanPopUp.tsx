@@ -20,7 +20,7 @@ import { testIDForText } from '@/common/screen/testIds';
 import { followLink } from '@/common/slots';
 import type { RootState } from '@/common/store/stateAccess';
 import { CardButton } from '@/components/cards/CardButton';
-import { useSuccessCardLook } from '@/components/cards/successCardLook';
+import { useSuccessCardLook } from '@/components/cards/success/successCardLook';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { CrossCircleSvg, CrossSVG, InfoIconSVG } from '@/components/icons/signs';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';

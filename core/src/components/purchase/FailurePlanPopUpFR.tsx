@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { useDispatch } from 'react-redux';
 import { testIDForText } from '@/common/screen/testIds';
 import { Button } from '@/components/buttons/Button';
-import { styles as cardStyles } from '@/components/cards/successCardStyles';
+import { styles as cardStyles } from '@/components/cards/success/successCardStyles';
 import { WarningIconSvg } from '@/components/icons/signs';
 import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';

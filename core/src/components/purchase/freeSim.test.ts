@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { plansInCart } from '@/state/cart/cartRules';
 import { tryAddingFreeSim } from './freeSim';
 

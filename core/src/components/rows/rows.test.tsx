@@ -2,7 +2,7 @@ import { show } from '@test/show';
 import { createAppStore } from '@test/store';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { ProductInfoHeader } from './ProductInfoHeader';
 import { ShowMoreText } from './ShowMoreText';
 import { TextApart, type TextApartProps } from './TextApart';

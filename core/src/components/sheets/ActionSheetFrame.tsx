@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import ActionSheet, { type ActionSheetProps, type ActionSheetRef } from 'react-native-actions-sheet';
 import { type LayerName, ScreenLayer } from '@/components/modal/ScreenLayer';
 import { WayOut } from '@/components/modal/WayOut';
-import { GestureRoot } from '@/platform/GestureRoot';
+import { GestureRoot } from '@/platform/screen/GestureRoot';
 import { COLORS } from '@/theme/palette';
 import { FocusHold } from './FocusHold';
 

@@ -7,7 +7,7 @@ import {
   CustomAlertActionSheet,
   SoftUpdateActionSheet,
 } from '@/common/constants/sheetsAndEvents';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import './globalActionSheets';
 
 beforeEach(() => {

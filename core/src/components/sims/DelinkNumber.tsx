@@ -12,7 +12,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { delinkMSISDNIdle, delinkMSISDNRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { DlinkPopUp, EmailComfirmPopup } from './DelinkPopups';
 import { nationalNumber, useSimCountry, useSimSwitchTexts } from './simFacts';
 

@@ -13,7 +13,7 @@ import { DownArrowSvg } from '@/components/icons/arrows';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import type { Navigation } from '@/navigation/moveTo';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { MultiSimList } from './MultiSimList';

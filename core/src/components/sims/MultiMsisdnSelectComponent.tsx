@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import type { Dynamic } from '@/common/types/dynamic';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
-import { type NumberRow, usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { type NumberRow, usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { COLORS } from '@/theme/palette';
 import { PostpaidMultiSimList, type PostpaidMultiSimListProps } from './PostpaidMultiSimList';
 import { SimData } from './SimData';

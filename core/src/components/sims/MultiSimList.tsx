@@ -15,7 +15,7 @@ import {
   setMsisdnAsDefaultIdle,
   setMsisdnAsDefaultRequest,
 } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { DelinkNumber } from './DelinkNumber';

@@ -9,7 +9,7 @@ import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import type { Navigation } from '@/navigation/moveTo';
-import type { NumberRow } from '@/state/usePostpaidMultiMsisdn';
+import type { NumberRow } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { PostpaidTextComponent } from './PostpaidTextComponent';

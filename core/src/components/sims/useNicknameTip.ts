@@ -7,9 +7,9 @@ import { locationPopupEnabledFromCountry } from '@/common/remote/locationGates';
 import { isAndroid } from '@/common/screen/platform';
 import { inKeychain, inKeyValueStore, storedJson } from '@/common/storage/stored';
 import type { RootState } from '@/common/store/stateAccess';
-import { device } from '@/platform/device';
-import { push } from '@/platform/push';
-import { areMessagesAllowed } from '@/platform/pushPermission';
+import { device } from '@/platform/device/device';
+import { push } from '@/platform/device/push';
+import { areMessagesAllowed } from '@/platform/device/pushPermission';
 
 /** What else the dashboard shows or waits for. */
 export interface TipSurroundings {

@@ -57,6 +57,8 @@ const isOn =
 const isOnDashboard = isOn(ScreenMap.DashboardScreen);
 const isForCustomer = ({ plansObject }: Entry) => Boolean(plansObject);
 const isForApp = ({ entry }: Entry) => !entry.hideUserType?.includes(APP_USER);
+/** Editors leave texts empty, and an empty one would be a bare box. */
+const isFilled = ({ entry }: Entry) => Boolean(entry.text);
 
 const hasTexts = isOn(
   ScreenMap.changeOwnerScreen,
@@ -209,17 +211,17 @@ export const blockTable: Row[] = [
   { type: types.GET_AWARDS, draw: ({ entry }) => <AwardList data={entry} /> },
   {
     type: types.GET_TEXT_DATA,
-    when: (entry) => !isIn(DE) && hasTexts(entry),
+    when: (entry) => !isIn(DE) && hasTexts(entry) && isFilled(entry),
     draw: ({ entry, page }) => <TextBlock entry={entry} page={page} />,
   },
   {
     type: types.GET_TEXT_DATA,
-    when: () => isIn(DE),
+    when: (entry) => isIn(DE) && isFilled(entry),
     draw: ({ entry, page }) => <TextBox entry={entry} page={page} />,
   },
   {
     type: types.GET_BEST_SIM_ONLY_DEALS_DETAIL_USPLIST,
-    when: () => isIn(DE),
+    when: ({ entry }) => isIn(DE) && Boolean(entry.uspList?.length),
     draw: ({ entry, page }) => <ReasonsBox entry={entry} page={page} />,
   },
   {
@@ -234,7 +236,7 @@ export const blockTable: Row[] = [
   },
   {
     type: types.GET_INFORMATIVETABLE,
-    when: isForApp,
+    when: (entry) => isForApp(entry) && isFilled(entry),
     draw: ({ entry, page: { navigation, identifier } }) => (
       <View style={styles.card}>
         <HTMLTextComponent

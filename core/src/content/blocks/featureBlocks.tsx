@@ -4,8 +4,8 @@ import { loadCode } from '@/common/device/loadCode';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
 import type { Navigation } from '@/navigation/moveTo';
-import { crashReports } from '@/platform/crashReports';
-import type { RequestStatus } from '@/state/requestRecords';
+import { crashReports } from '@/platform/vendors/crashReports';
+import type { RequestStatus } from '@/state/requests/requestRecords';
 import type { BlockPage, BlockParams } from './blockPage';
 
 interface Placed {

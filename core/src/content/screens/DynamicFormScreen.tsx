@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showToast } from '@/common/errors/toasts';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Screen } from '@/components/layout/Screen';
 import { Modal } from '@/components/modal/Modal';
 import { useScrollToTop } from '@/components/scrolling/useScrollToTop';
@@ -9,7 +9,7 @@ import { fetchDynamicFormContentRequest } from '@/content/aemMinor';
 import { useContentPage } from '@/content/useContentPage';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { submitDynamicFormDataIdle, submitDynamicFormDataRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { DynamicForm } from './form/DynamicForm';
 import { findFormContainer } from './form/formContent';
 import { receiverOf, toFormData } from './form/formRules';

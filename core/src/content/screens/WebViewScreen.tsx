@@ -6,7 +6,7 @@ import { BrokenPage } from '@/components/layout/BrokenPage';
 import { Screen } from '@/components/layout/Screen';
 import { AppLoader } from '@/components/modal/AppLoader';
 import type { ScreenProps } from '@/navigation/moveTo';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/screen/WebPage';
 
 declare module '@/navigation/moveTo' {
   interface RouteParams {

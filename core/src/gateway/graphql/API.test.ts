@@ -3,7 +3,7 @@ import { Config } from '@/common/config/config';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { attestationRecord } from '@/common/device/attestationRecord';
 import { signOut } from '@/common/slots';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { API } from './API';
 import { apolloClient } from './client';
 import { GET_CART } from './documents/cart';

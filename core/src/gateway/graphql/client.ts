@@ -3,8 +3,8 @@ import { timeout } from 'rxjs';
 import { APP_CONFIG, Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
 import { getDeviceLanguageWithCountryCode } from '@/common/locales/language';
-import { device } from '@/platform/device';
-import { phoneOS } from '@/platform/os';
+import { device } from '@/platform/device/device';
+import { phoneOS } from '@/platform/device/os';
 
 /** Nothing is kept, and documents go out as they are written: answers are sent back as input at places. */
 class NoCache extends InMemoryCache {

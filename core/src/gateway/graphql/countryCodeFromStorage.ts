@@ -1,6 +1,6 @@
 import { Config } from '@/common/config/config';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 let reading: Promise<string> | undefined;
 

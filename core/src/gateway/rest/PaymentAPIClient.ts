@@ -6,8 +6,8 @@ import { isAppTrackingEnabledFromBackend } from '@/common/remote/contentGates';
 import type { PaymentMethodsReply } from '@/common/types/paymentMethods';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { urlConstants } from '@/gateway/urls';
-import { device } from '@/platform/device';
-import { phoneOS } from '@/platform/os';
+import { device } from '@/platform/device/device';
+import { phoneOS } from '@/platform/device/os';
 
 /** The caller's fields go out as they are; these few are also read for the headers. */
 export interface PaymentBody {

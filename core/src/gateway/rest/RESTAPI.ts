@@ -7,7 +7,7 @@ import { getLocaleLanguage } from '@/common/locales/language';
 import { signOut } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { urlConstants } from '@/gateway/urls';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 
 export type { XhrError } from '@/common/errors/xhrError';
 

@@ -3,7 +3,7 @@ import { APP_CONFIG, Config } from '@/common/config/config';
 import { inCountry, withState } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
 import type { Dynamic } from '@/common/types/dynamic';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { AEMNavigationManager, followContentLink } from './AEMNavigationManager';
 import { type AemNavigationParams, linkTable, stepFor } from './linkTable';
 

@@ -37,6 +37,7 @@ test.each<[Country, string | undefined]>([
   ['DE', 'POSTPAID'],
   ['NL', 'POSTPAID'],
   ['FR', undefined],
+  ['DK', 'PREPAID'],
 ])('in %s every link opens its page from every tab, for a customer (%s) or a guest', (country, billing) => {
   inCountry(country);
   const store = createAppStore();

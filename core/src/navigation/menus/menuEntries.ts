@@ -12,7 +12,7 @@ import {
 import { RetentionStatus } from '@/common/enums/users';
 import { getUrlTitle } from '@/common/links/contentAddress';
 import type { LinkValue } from '@/navigation/links/linkTable';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 
 /** An entry of the More menu, as the content has it. */
 export interface MenuEntry {

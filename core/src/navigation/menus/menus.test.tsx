@@ -2,7 +2,7 @@ import { currentScreen, findScreen, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { LogoutManager } from '@/screens/signIn/LogoutManager';
 import { isShown, linkValueOf } from './menuEntries';
 

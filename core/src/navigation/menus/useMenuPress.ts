@@ -16,7 +16,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { AEMNavigationManager } from '@/navigation/links/AEMNavigationManager';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { useLogout } from '@/state/useLogout';
+import { useLogout } from '@/state/user/useLogout';
 import { linkValueOf, type MenuEntry } from './menuEntries';
 import type { MenuInfo } from './RenderMenuItem';
 

@@ -16,7 +16,7 @@ import { setOfferUrlBottomTab, updateCurrentFlow, updateSelectedTabIndex } from 
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { type NavigationItem, useUserFacts } from '@/navigation/userFacts';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { useReskinStyle } from '@/theme/useReskinStyle';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { isIOS } from '@/common/screen/platform';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import type { ReskinSpec } from '@/theme/reskinTypes';

@@ -31,7 +31,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
 import { couponAdded, updateAddress, updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getUserSessionRequest } from '@/state/apiUser';
 import { CartActions } from '@/state/cart/CartActions';
 import { type CartPlan, generateFreeSimPlanObject, generateTopUpPlanObject } from '@/state/cart/cartPlans';

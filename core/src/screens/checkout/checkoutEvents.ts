@@ -5,7 +5,7 @@ import { getCombinedProductGroup } from '@/analytics/products';
 import { Config } from '@/common/config/config';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { ScreenMap } from '@/navigation/routes';
-import { crashReports } from '@/platform/crashReports';
+import { crashReports } from '@/platform/vendors/crashReports';
 import type { Checkout } from './checkoutModel';
 import type { Order } from './order/order';
 

@@ -10,7 +10,7 @@ import { updateAddress, updateTempAddressOrderNewSim } from '@/gateway/store/old
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
 import { deliveryOf } from '@/state/cart/delivery';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import type { Checkout } from './checkoutModel';
 import type { Order } from './order/order';
 

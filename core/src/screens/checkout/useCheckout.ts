@@ -3,7 +3,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { useCartUpkeep } from './basket/useCartUpkeep';
 import { reportCheckout } from './checkoutEvents';
 import { type Checkout, createCheckoutModel } from './checkoutModel';

@@ -8,7 +8,7 @@ import { fetchConfigContentRequest, fetchPostPaidDetailsContentRequest } from '@
 import { fetchOrderDetailContentRequest } from '@/content/aemPurchase';
 import { type ContentPage, useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { fetchCart } from './basket/vouchers';
 import type { Checkout } from './checkoutModel';
 import type { CheckoutState } from './checkoutState';

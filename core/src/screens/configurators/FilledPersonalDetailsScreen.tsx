@@ -7,7 +7,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import { Screen } from '@/components/layout/Screen';
 import { OrderProgress } from '@/components/order/OrderProgress';
 import type { ScreenProps } from '@/navigation/moveTo';
-import { showDialog } from '@/platform/dialog';
+import { showDialog } from '@/platform/screen/dialog';
 import { AutoFilledPersonalDetails } from './prefilled/AutoFilledPersonalDetails';
 import { AutoFilledPersonalDetailsDE } from './prefilled/AutoFilledPersonalDetailsDE';
 import type { PrefilledBlock } from './prefilled/prefilledContent';

@@ -18,7 +18,7 @@ import { ContractStep } from '@/screens/orders/dutchContract/ContractStep';
 import { analyticsItemsOf } from '@/screens/orders/dutchContract/contractOrder';
 import { saveJourneyDataRequest } from '@/state/apiPurchase';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { PersonalDetailsFormV2, type SignerBlock } from './nl/details/PersonalDetailsFormV2';
 import {
   holdSigner,

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { GET_MESSAGES, POSTPAID_RETENTION_ORDER_SUBMITTED_DE } from '@/common/constants/contentTypes';
 import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Screen } from '@/components/layout/Screen';
 import { fetchRetentionOrderSubmittedContentDERequest } from '@/content/aemOffers';
 import { fetchRetentionOrderSubmittedRequest } from '@/content/aemPurchase';
@@ -12,7 +12,7 @@ import { getDynamicValues } from '@/content/contentTexts';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
-import { useHardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { leaveResult } from '@/screens/orders/goHome';
 
 type Props = ScreenProps<'RetentionOrderSubmittedScreen'>;

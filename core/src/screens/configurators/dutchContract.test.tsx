@@ -7,9 +7,9 @@ import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { toast } from '@/platform/toast';
-import { withPhone } from '@/state/selectedNumber';
+import { toast } from '@/platform/screen/toast';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
+import { withPhone } from '@/state/user/selectedNumber';
 
 const { PostPaidScreenNL, PersonalDetailsScreenNL, PaymentsScreen, PaymentConfirmationScreen } = ScreenMap;
 const NOT_ELIGIBLE = 'This plan isn’t available for your number';

@@ -13,9 +13,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { checkPostPaidEligibilityIdle } from '@/state/apiUser';
-import { withPhone } from '@/state/selectedNumber';
+import { withPhone } from '@/state/user/selectedNumber';
 
 const { PostPaidScreen, FilledPersonalDetailsScreen, PaymentConfirmationScreen } = ScreenMap;
 const NOT_ELIGIBLE = 'This plan isn’t available for your number';

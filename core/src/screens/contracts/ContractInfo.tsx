@@ -4,9 +4,9 @@ import { Screen } from '@/components/layout/Screen';
 import { MultiMsisdnSelectComponent } from '@/components/sims/MultiMsisdnSelectComponent';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { RefreshControl } from '@/platform/RefreshControl';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
-import { useSelectedNumber } from '@/state/useSelectedNumber';
+import { RefreshControl } from '@/platform/screen/RefreshControl';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { useSelectedNumber } from '@/state/user/useSelectedNumber';
 import { ContractDetailsCard } from './information/ContractDetailsCard';
 import { useContractInformation } from './information/useContractInformation';
 

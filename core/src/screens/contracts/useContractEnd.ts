@@ -13,8 +13,8 @@ import {
   sendSMSOTPIdle,
   sendSMSOTPRequest,
 } from '@/state/apiMinor';
-import type { RequestRecord } from '@/state/requestRecords';
-import { verifyByCode } from '@/state/verifyByCode';
+import type { RequestRecord } from '@/state/requests/requestRecords';
+import { verifyByCode } from '@/state/user/verifyByCode';
 
 interface ContractEndInput {
   /** The selected number. */

@@ -5,7 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { QUICK_ACTION_MENU } from '@/common/constants/contentTypes';
 import { aemOffersActions } from '@/content/aemOffers';
 import { ScreenMap } from '@/navigation/routes';
-import { crashReports } from '@/platform/crashReports';
+import { crashReports } from '@/platform/vendors/crashReports';
 
 const PAGE = '/roveriri.model.json';
 

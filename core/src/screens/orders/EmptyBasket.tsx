@@ -23,7 +23,7 @@ import { urlConstants } from '@/gateway/urls';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { useHardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { plansInCart } from '@/state/cart/cartRules';
 import { goHome } from './goHome';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VariantTypes } from '@/common/enums/content';
 import { cleanEmptyParagraphs } from '@/common/html/clean';
 import { Button } from '@/components/buttons/Button';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { Screen } from '@/components/layout/Screen';
 import { IdealHeading, IdealTerms } from '@/components/order/IdealTerms';

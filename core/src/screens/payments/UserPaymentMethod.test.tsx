@@ -14,10 +14,10 @@ import { CHANGE_SEPA_TO_SEPA_PAYMENT_URL as CHANGE } from '@/common/constants/ag
 import { API } from '@/gateway/graphql/API';
 import { DELETE_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
 import { ScreenMap } from '@/navigation/routes';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { changeDePaymentAccountRequest } from '@/state/apiPurchase';
-import { aggregator } from '@/state/gatewayCalls';
+import { aggregator } from '@/state/requests/gatewayCalls';
 
 const LIST = ScreenMap.UserPaymentMethodScreen;
 const NEW_IBAN = 'DE75512108001245126199';

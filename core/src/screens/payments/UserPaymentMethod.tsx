@@ -5,7 +5,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { CardComponentCart } from '@/components/order/result/CardComponentCart';
 import { TitleDescInfoCard } from '@/components/rows/TitleDescInfoCard';
 import type { ScreenProps } from '@/navigation/moveTo';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { RefreshControl } from '@/platform/screen/RefreshControl';
 import { ChangeAccountModal, ChangeAccountSection, LimitReachedModal } from './bankChange/AccountChangeParts';
 import { useAccountChange } from './bankChange/useAccountChange';
 import { MethodsSurvey, RemovalAlert } from './methods/MethodPopUps';

@@ -6,9 +6,9 @@ import { Config } from '@/common/config/config';
 import { CHANGE_SEPA_TO_SEPA_PAYMENT_URL } from '@/common/constants/aggregatorPaths';
 import { ThreeDSAuth } from '@/common/constants/sheetsAndEvents';
 import { ScreenMap } from '@/navigation/routes';
-import { consentManager } from '@/platform/consentManager';
-import { toast } from '@/platform/toast';
-import { aggregator } from '@/state/gatewayCalls';
+import { toast } from '@/platform/screen/toast';
+import { consentManager } from '@/platform/vendors/consentManager';
+import { aggregator } from '@/state/requests/gatewayCalls';
 
 const { WebViewerScreen, DashboardScreen, PaymentConfirmationScreen } = ScreenMap;
 const bank = { item: 'https://bank.example/pay', isPaymentView: true };

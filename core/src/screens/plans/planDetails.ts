@@ -3,7 +3,7 @@ import { PlanType } from '@/common/enums/plans';
 import { formatAmount } from '@/common/format/prices';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
-import type { PopupCardProps } from '@/screens/shop/offers/PopupCard';
+import type { PopupCardProps } from '@/screens/shop/popups/PopupCard';
 
 /** What the number's own data know of a plan that the content no longer describes. */
 export const describePlan = ({ offerId, name, price, data }: Dynamic): OfferDetail & { data?: string } => ({

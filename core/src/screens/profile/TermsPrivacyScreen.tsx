@@ -13,7 +13,7 @@ import { fetchPrivacyContentRequest, fetchTermsContentRequest } from '@/content/
 import { pagePath } from '@/content/contentAddress';
 import { useContentPage } from '@/content/useContentPage';
 import type { ScreenProps } from '@/navigation/moveTo';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/screen/WebPage';
 
 declare module '@/navigation/moveTo' {
   interface RouteParams {

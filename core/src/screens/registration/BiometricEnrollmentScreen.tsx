@@ -15,7 +15,7 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { useHardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { InternetConnectivityScreen } from '@/screens/signIn/connectivity/InternetConnectivityScreen';
 import type { BiometricType } from '@/screens/signIn/device/BiometricService';
 import { COLORS } from '@/theme/palette';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { Button } from '@/components/buttons/Button';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { InputField } from '@/components/inputs/InputField';
 import { FormPanel } from '@/components/layout/FormPanel';
 import { Screen } from '@/components/layout/Screen';

@@ -9,7 +9,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { FieldScrollView } from '@/platform/keyboard';
+import { FieldScrollView } from '@/platform/screen/keyboard';
 import { BrandHeader } from '@/screens/signIn/BrandHeader';
 import { InternetConnectivityScreen } from '@/screens/signIn/connectivity/InternetConnectivityScreen';
 import { ServerConnectivityScreen } from '@/screens/signIn/connectivity/ServerConnectivityScreen';

@@ -4,7 +4,7 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { isStringNotEmpty } from '@/common/format/values';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Screen } from '@/components/layout/Screen';
 import { updateCurrentFlow, updateUser } from '@/gateway/store/oldActions';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';

@@ -13,7 +13,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { countryPickerRows } from './countryPickerRows';
 import { MethodChoice } from './password/MethodChoice';
 import { useResetContent } from './password/passwordContent';

@@ -16,7 +16,7 @@ import { Heading } from '@/components/text/Heading';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { useHardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';

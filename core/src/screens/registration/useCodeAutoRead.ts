@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { smsCodes } from '@/platform/smsCodes';
+import { smsCodes } from '@/platform/device/smsCodes';
 
 /** Hands on a code that arrives by text message while the screen is open. Call the answer after each new sending. */
 export function useCodeAutoRead(onCode: (code: string) => void): () => void {

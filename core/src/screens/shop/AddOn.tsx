@@ -17,7 +17,7 @@ import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
-import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';

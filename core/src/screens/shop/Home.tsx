@@ -9,7 +9,7 @@ import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
-import { hideLaunchScreen } from '@/platform/launchScreen';
+import { hideLaunchScreen } from '@/platform/screen/launchScreen';
 import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 
 /** The front page of the shop, and the first tab of whoever isn't signed in. */

@@ -13,7 +13,7 @@ import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
-import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { FreeAddOnRefusal } from './pages/FreeAddOnRefusal';
 import { useFreeAddOn } from './pages/useFreeAddOn';
 import { edgeToEdge, useShopPage } from './pages/useShopPage';

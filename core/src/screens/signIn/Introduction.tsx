@@ -8,7 +8,7 @@ import { Statusbar } from '@/components/header/Statusbar';
 import { brandBlue } from '@/components/icons/brandShapes';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { hideLaunchScreen } from '@/platform/launchScreen';
+import { hideLaunchScreen } from '@/platform/screen/launchScreen';
 import { LaunchCover } from './start/LaunchCover';
 import { useStart } from './start/useStart';
 import { markExistingUser, recogniseVisitor } from './start/visitor';

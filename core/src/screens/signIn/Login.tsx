@@ -6,7 +6,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
 import { moveTo, type Navigation, type RouteName } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { FieldScrollView } from '@/platform/keyboard';
+import { FieldScrollView } from '@/platform/screen/keyboard';
 import { BrandHeader } from './BrandHeader';
 import { UserLogin } from './login/UserLogin';
 import { useLogin } from './login/useLogin';

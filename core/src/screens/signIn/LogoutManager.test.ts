@@ -16,8 +16,8 @@ import { GET_USER_SESSION } from '@/gateway/graphql/documents/session';
 import { updateUser } from '@/gateway/store/oldActions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { crashReports } from '@/platform/crashReports';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { crashReports } from '@/platform/vendors/crashReports';
 import { getUserSessionRequest } from '@/state/apiUser';
 import { LogoutManager } from './LogoutManager';
 

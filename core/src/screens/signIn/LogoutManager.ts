@@ -23,7 +23,7 @@ import { clearAllRedux } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { clearCart } from '@/state/apiPurchase';
 import { getUserSessionIdle } from '@/state/apiUser';
 import { endLocationAfterLogout } from './locationAfterLogin';

@@ -4,7 +4,7 @@ import {
   unableLocationServiceDistanceCheckBasedonLocationFromConfig,
 } from '@/common/remote/locationGates';
 import { inKeyValueStore } from '@/common/storage/stored';
-import { phoneOS } from '@/platform/os';
+import { phoneOS } from '@/platform/device/os';
 import { runAndroidService, runIOSService } from '@/state/location/locationService';
 
 /** Notes anew whether this customer may have the location service. It may wait some seconds for the settings. */

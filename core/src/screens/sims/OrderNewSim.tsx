@@ -20,9 +20,9 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { FieldScrollView } from '@/platform/keyboard';
+import { FieldScrollView } from '@/platform/screen/keyboard';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { COLORS } from '@/theme/palette';
 
 interface OrderNewSimParams {

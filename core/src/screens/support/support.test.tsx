@@ -8,8 +8,8 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { lastBanner } from './inbox/lastBanner';
-import { NotificationBanner } from './NotificationBanner';
-import { NotificationBannerPopup } from './NotificationBannerPopup';
+import { NotificationBanner } from './inbox/NotificationBanner';
+import { NotificationBannerPopup } from './inbox/NotificationBannerPopup';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

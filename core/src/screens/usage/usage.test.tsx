@@ -8,11 +8,11 @@ import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { apiUserActions } from '@/state/apiUser';
-import { NextBillChargeCard } from './NextBillChargeCard';
-import { UsageDetailChart } from './UsageDetailChart';
-import { UsageDetailTabView, type UsageDetailTabViewProps } from './UsageDetailTabView';
+import { NextBillChargeCard } from './bills/NextBillChargeCard';
+import { UsageDetailChart } from './chart/UsageDetailChart';
+import { UsageDetailTabView, type UsageDetailTabViewProps } from './details/UsageDetailTabView';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));

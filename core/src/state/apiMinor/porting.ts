@@ -1,6 +1,6 @@
 import * as documents from '@/gateway/graphql/documents/porting';
-import { apiGet, apiPost } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { apiGet, apiPost, withReceipt } from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 /** Numbers that come from another provider, or move to another SIM or network of ours. */
 export const porting = {
@@ -12,7 +12,7 @@ export const porting = {
   createFmvnoPortIn: row(
     'CREATE_FMVNO_PORT_IN_ESIM_MIGRATION',
     { success: 'create Fmvno PortIn migration Successfully', clearsCode: true },
-    apiPost(documents.CREATE_FMVNO_PORT_IN),
+    withReceipt(apiPost(documents.CREATE_FMVNO_PORT_IN)),
   ),
   validatePortIn: row(
     'VALIDATE_PORT_IN',

@@ -5,8 +5,8 @@ import * as offers from '@/gateway/graphql/documents/offers';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
 import { buildValues } from '@/platform/buildValues';
-import { apiGet } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { apiGet, withConsent } from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 /** Reviews, Dutch prepaid offers, top-up amounts and refer-a-friend. */
 export const reviewsAndOffers = {
@@ -41,5 +41,9 @@ export const reviewsAndOffers = {
     { initial: {} },
     apiGet(engagement.GET_CUSTOMER_RAF_DETAILS),
   ),
-  updateCustomerRaf: row('UPDATE_CUSTOMER_RAF', { initial: {} }, apiGet(engagement.UPDATE_CUSTOMER_RAF)),
+  updateCustomerRaf: row(
+    'UPDATE_CUSTOMER_RAF',
+    { initial: {} },
+    withConsent(apiGet(engagement.UPDATE_CUSTOMER_RAF)),
+  ),
 };

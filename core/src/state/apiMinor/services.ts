@@ -4,9 +4,16 @@ import * as contracts from '@/gateway/graphql/documents/contracts';
 import { USER_DUNNING } from '@/gateway/graphql/documents/paying';
 import * as plans from '@/gateway/graphql/documents/plans';
 import { urlConstants } from '@/gateway/urls';
-import { phoneOS } from '@/platform/os';
-import { aggregator, apiGet, apiGetOfNumber, apiPost, localeHeaders, withReceipt } from '../gatewayCalls';
-import { Ending, row } from '../requestRecords';
+import { phoneOS } from '@/platform/device/os';
+import {
+  aggregator,
+  apiGet,
+  apiGetOfNumber,
+  apiPost,
+  localeHeaders,
+  withReceipt,
+} from '../requests/gatewayCalls';
+import { Ending, row } from '../requests/requestRecords';
 
 /** An address that the Dutch post knows. */
 export type PostNlAddress = Partial<

@@ -1,8 +1,15 @@
 import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/simReplacement';
-import { aggregator, apiGet, apiPost, languageHeaders, unlessHollow, withReceipt } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import {
+  aggregator,
+  apiGet,
+  apiPost,
+  languageHeaders,
+  unlessHollow,
+  withReceipt,
+} from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 export interface ReplacementSimOrder {
   customer: { contactNo: string; contactEmail: string; msisdn: string; firstname: string; lastname: string };

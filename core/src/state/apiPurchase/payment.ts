@@ -10,8 +10,8 @@ import {
   SET_PAYMENT_METHOD,
   SET_PAYMENT_METHOD_DEFAULT,
 } from '@/gateway/graphql/documents/paying';
-import { aggregator, apiPost, localeHeaders } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { aggregator, apiPost, localeHeaders, withConsent } from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 /** Saved payment methods, and paying with the next invoice. */
 export const payment = {
@@ -34,7 +34,7 @@ export const payment = {
       // It was sent with the account's number and its holder.
       on: { IDLE: () => ({ payload: {} }) },
     },
-    apiPost(SET_PAYMENT_METHOD_DEFAULT),
+    withConsent(apiPost(SET_PAYMENT_METHOD_DEFAULT)),
   ),
   setPaymentMethod: row(
     'SET_PAYMENT_METHODS',
@@ -44,7 +44,7 @@ export const payment = {
   deletePaymentMethod: row(
     'DELETE_PAYMENT_METHOD',
     { success: 'deleted Payment Method successfully' },
-    apiPost(DELETE_PAYMENT_METHOD),
+    withConsent(apiPost(DELETE_PAYMENT_METHOD)),
   ),
   changeDePaymentAccount: row(
     'CHANGE_DE_PAYMENT_ACCOUNT',

@@ -3,9 +3,9 @@ import { API } from '@/gateway/graphql/API';
 import { GET_SIMS } from '@/gateway/graphql/documents/cart';
 import { ACTIVATE_RETENTION } from '@/gateway/graphql/documents/contracts';
 import { CHANGE_PLAN, QUEUE_PLAN } from '@/gateway/graphql/documents/plans';
-import { phoneOS } from '@/platform/os';
-import { aggregator, apiPost, localeHeaders, withReceipt } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { phoneOS } from '@/platform/device/os';
+import { aggregator, apiPost, localeHeaders, withReceipt } from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 interface JourneyData {
   msisdn: string;

@@ -5,8 +5,15 @@ import {
   VERIFY_CONTRACT_CANCELLATION_URL,
 } from '@/common/constants/aggregatorPaths';
 import { GET_RETENTION_DETAILS, type RetentionDetails } from '@/gateway/graphql/documents/contracts';
-import { aggregator, apiGet, countryHeader, ifList, languageHeaders, unlessHollow } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import {
+  aggregator,
+  apiGet,
+  countryHeader,
+  ifList,
+  languageHeaders,
+  unlessHollow,
+} from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 /** Whether a contract's bill is overdue. */
 export interface ContractStanding {

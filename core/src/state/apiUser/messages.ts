@@ -2,8 +2,8 @@ import { FETCH_INBOX_NOTIFICATIONS_URL } from '@/common/constants/aggregatorPath
 import { inTime } from '@/common/inTime';
 import * as documents from '@/gateway/graphql/documents/engagement';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
-import { aggregator, apiGet, apiPost, countryHeader } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { aggregator, apiGet, apiPost, countryHeader } from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 const sendPushToken = apiPost(documents.UPDATE_USER_NOTIFICATION_TOKEN);
 let pushTokenUpdate: Promise<unknown> = Promise.resolve();

@@ -6,8 +6,15 @@ import {
 } from '@/gateway/graphql/documents/dashboard';
 import * as documents from '@/gateway/graphql/documents/numbers';
 import { GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION } from '@/gateway/graphql/documents/porting';
-import { aggregator, apiGet, apiGetOfNumber, apiPost, unlessHollow, withReceipt } from '../gatewayCalls';
-import { Ending, row } from '../requestRecords';
+import {
+  aggregator,
+  apiGet,
+  apiGetOfNumber,
+  apiPost,
+  unlessHollow,
+  withReceipt,
+} from '../requests/gatewayCalls';
+import { Ending, row } from '../requests/requestRecords';
 
 interface DashboardInput {
   isPrepaid?: boolean;
@@ -47,7 +54,7 @@ export const numbers = {
   nicknameData: row(
     'UPDATE_NICKNAME',
     { success: 'Update nickname successfully.' },
-    apiPost(documents.UPDATE_NICKNAME),
+    withReceipt(apiPost(documents.UPDATE_NICKNAME)),
   ),
   setMsisdnAsDefault: row(
     'SET_MSISDN_AS_DEFAULT',

@@ -9,8 +9,8 @@ import * as documents from '@/gateway/graphql/documents/offers';
 import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
 import { CHANGE_EXTRA_BOLTONS_STATUS, CHECK_AUTORENEW_CARDEXPIRED } from '@/gateway/graphql/documents/plans';
 import { urlConstants } from '@/gateway/urls';
-import { aggregator, apiGet, apiPost, languageHeaders } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { aggregator, apiGet, apiPost, languageHeaders } from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 /** What the customer may buy, and orders that need no payment. */
 export const offers = {

@@ -2,8 +2,8 @@ import { API } from '@/gateway/graphql/API';
 import * as addresses from '@/gateway/graphql/documents/addresses';
 import * as profileDocuments from '@/gateway/graphql/documents/profile';
 import { GET_CUSTOMER_PROFILE, GET_CUSTOMER_PROFILE_WITH_COUNTRY } from '@/gateway/graphql/documents/session';
-import { apiGet, apiPost, withReceipt } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { apiGet, apiPost, withReceipt } from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 
 /** Name, addresses, e-mail and consents of the account. */
 export const profile = {

@@ -3,8 +3,8 @@ import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as account from '@/gateway/graphql/documents/account';
 import * as codes from '@/gateway/graphql/documents/codes';
 import * as session from '@/gateway/graphql/documents/session';
-import { apiGet, apiPost, unlessHollow, withReceipt } from '../gatewayCalls';
-import { row } from '../requestRecords';
+import { apiGet, apiPost, unlessHollow, withReceipt } from '../requests/gatewayCalls';
+import { row } from '../requests/requestRecords';
 import { pushTokenSettled } from './messages';
 
 interface LoginInput {

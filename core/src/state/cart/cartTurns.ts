@@ -1,5 +1,5 @@
 import { type Action, dispatch } from '@/common/store/stateAccess';
-import type { WatchedRequest } from '../requestRecords';
+import type { WatchedRequest } from '../requests/requestRecords';
 
 /*
  * What an addition replaces depends on what the cart holds. Two that ran side by side would each see the cart

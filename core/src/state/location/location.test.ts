@@ -2,8 +2,8 @@ import { phone } from '@test/device/_phone';
 import { forgetSession, giveFault, signInAs } from '@test/phone';
 import { waitFor } from '@testing-library/react-native';
 import { setAEMURL } from '@/common/config/countrySettings';
-import * as location from '@/platform/location';
-import * as os from '@/platform/os';
+import * as location from '@/platform/device/location';
+import * as os from '@/platform/device/os';
 import { BackgroundLocationTask, runIOSService } from './locationService';
 import { getDistanceKm } from './roamingCountry';
 

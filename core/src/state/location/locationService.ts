@@ -2,15 +2,15 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { startBackgroundServices } from '@/common/remote/locationGates';
 import { inKeyValueStore } from '@/common/storage/stored';
-import { BackgroundLocation } from '@/platform/backgroundLocation';
+import { BackgroundLocation } from '@/platform/device/backgroundLocation';
 import {
   currentPosition,
   followSignificantMoves,
   locationPermission,
   type Position,
   requestLocationAlways,
-} from '@/platform/location';
-import { phoneOS } from '@/platform/os';
+} from '@/platform/device/location';
+import { phoneOS } from '@/platform/device/os';
 import { isWorthAsking, keepAsReference, reportCountry } from './roamingCountry';
 
 /* Finds out, while the app is away, whether the phone is abroad. Only for customers whom the configuration admits. */

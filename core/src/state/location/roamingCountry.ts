@@ -4,8 +4,8 @@ import { getBiometricKeyValueFromKeyChain } from '@/common/storage/movedValues';
 import { inKeyValueStore, isRecord, storedJson } from '@/common/storage/stored';
 import { API } from '@/gateway/graphql/API';
 import { UPDATE_USER_NOTIFICATION_TOKEN } from '@/gateway/graphql/documents/engagement';
-import { userAgent } from '@/platform/device';
-import type { Position } from '@/platform/location';
+import { userAgent } from '@/platform/device/device';
+import type { Position } from '@/platform/device/location';
 
 interface Point {
   lat: number;

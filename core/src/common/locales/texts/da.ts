@@ -77,6 +77,8 @@ export const translationsDa: Translations = {
   close: 'Luk',
   securityCheck: 'Sikkerhedstjek',
   calendar: 'Kalender',
+  selectDate: 'Vælg en dato',
+  termsTitle: 'Vilkår',
   webPage: 'Webside',
   pleaseWait: 'Vent venligst',
   dismissPopUp: 'Skjul',

@@ -77,6 +77,8 @@ export const translationsDe: Translations = {
   close: 'Schließen',
   securityCheck: 'Sicherheitsprüfung',
   calendar: 'Kalender',
+  selectDate: 'Datum auswählen',
+  termsTitle: 'Bedingungen',
   webPage: 'Webseite',
   pleaseWait: 'Bitte warten',
   dismissPopUp: 'Ausblenden',

@@ -79,6 +79,8 @@ export const translationsEn = {
   close: 'CLOSE',
   securityCheck: 'Security check',
   calendar: 'Calendar',
+  selectDate: 'Select Date',
+  termsTitle: 'Terms',
   webPage: 'Web page',
   pleaseWait: 'Please wait',
   dismissPopUp: 'Dismiss',

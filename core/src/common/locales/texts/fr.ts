@@ -77,6 +77,8 @@ export const translationsFr: Translations = {
   close: 'Fermer',
   securityCheck: 'Contrôle de sécurité',
   calendar: 'Calendrier',
+  selectDate: 'Choisissez une date',
+  termsTitle: 'Conditions',
   webPage: 'Page web',
   pleaseWait: 'Veuillez patienter',
   dismissPopUp: 'Masquer',

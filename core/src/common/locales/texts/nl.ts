@@ -77,6 +77,8 @@ export const translationsNl: Translations = {
   close: 'Sluiten',
   securityCheck: 'Beveiligingscontrole',
   calendar: 'Kalender',
+  selectDate: 'Kies een datum',
+  termsTitle: 'Voorwaarden',
   webPage: 'Webpagina',
   pleaseWait: 'Even geduld',
   dismissPopUp: 'Verbergen',

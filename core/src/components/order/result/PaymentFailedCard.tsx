@@ -8,7 +8,7 @@ import { FontsManager, roboto } from '@/common/screen/fonts';
 import { TOUCH_SIZE, Touchable } from '@/components/buttons/Touchable';
 import { CardButton } from '@/components/cards/CardButton';
 import { linksOutside } from '@/components/cards/linksOutside';
-import { useSuccessCardLook } from '@/components/cards/successCardLook';
+import { useSuccessCardLook } from '@/components/cards/success/successCardLook';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { SimpleCrossSvg, WarningIconSvg } from '@/components/icons/signs';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';

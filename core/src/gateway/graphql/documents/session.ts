@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { gql } from '@/gateway/graphql/gql';
-import { phoneOS } from '@/platform/os';
+import { phoneOS } from '@/platform/device/os';
 
 /** "enrolled" once the account signs in with biometrics on some device. */
 export type EnrollmentStatus = 'enrolled' | 'not_enrolled';

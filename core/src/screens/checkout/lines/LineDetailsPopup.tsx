@@ -7,7 +7,7 @@ import { PlanPopup } from '@/components/popups/PlanPopup';
 import { useConfigJs } from '@/content/configJs';
 import type { OfferDetail } from '@/content/offerDetails';
 import { offerTexts } from '@/screens/shop/offers/offerTexts';
-import { PopupCard } from '@/screens/shop/offers/PopupCard';
+import { PopupCard } from '@/screens/shop/popups/PopupCard';
 import { useLineTexts } from './lineTexts';
 
 /** A link in the details leads to the countries, and closing those leads back. */

@@ -5,7 +5,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import { TEST_IDS } from '@/components/testIds';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import { updateProductAsRecurringRequest } from '@/state/apiPurchase';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { Note, SwitchRow } from './LineCard';
 import { useLineTexts } from './lineTexts';
 

@@ -1,5 +1,5 @@
 import type { DashboardPlan } from '@/gateway/graphql/documents/dashboard';
-import { isMainPlan } from '@/state/mainPlan';
+import { isMainPlan } from '@/state/purchase/mainPlan';
 
 const startOf = ({ effectiveDate }: DashboardPlan) => new Date(effectiveDate ?? 0).getTime();
 

@@ -1,8 +1,8 @@
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
-import { SuccessCard } from '@/components/cards/SuccessCard';
-import { useSuccessCardLook } from '@/components/cards/successCardLook';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
+import { useSuccessCardLook } from '@/components/cards/success/successCardLook';
 import { InfoIconSVG } from '@/components/icons/signs';
 import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';

@@ -1,12 +1,12 @@
 import { ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { PurchaseSummary } from '@/components/order/PurchaseSummary';
 import { onRemoveVoucher, onVoucherApplied } from '../basket/vouchers';
-import { AddVoucher } from '../lines/AddVoucher';
-import { AddVoucherWithNameAndDiscount } from '../lines/AddVoucherWithNameAndDiscount';
-import { PromotionNameList } from '../lines/PromotionNameList';
 import { buildSummaryRow, expiredBundleLabelOf, promotionListOf } from '../order/summary';
 import { formatTotal } from '../order/totals';
 import type { CheckoutView } from '../useCheckout';
+import { AddVoucher } from '../vouchers/AddVoucher';
+import { AddVoucherWithNameAndDiscount } from '../vouchers/AddVoucherWithNameAndDiscount';
+import { PromotionNameList } from '../vouchers/PromotionNameList';
 
 /** A voucher takes their place. */
 export function Promotions({ order, state }: CheckoutView) {

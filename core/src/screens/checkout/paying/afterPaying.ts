@@ -17,7 +17,7 @@ import {
 } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
-import { crashReports } from '@/platform/crashReports';
+import { crashReports } from '@/platform/vendors/crashReports';
 import { getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
 import { CartActions } from '@/state/cart/CartActions';
 import { updatePaymentSuccess } from '@/state/minor';

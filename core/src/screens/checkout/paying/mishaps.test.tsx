@@ -21,8 +21,8 @@ import { ADD_TO_CART } from '@/gateway/graphql/documents/cart';
 import { couponAdded, updateAddress, updateUser } from '@/gateway/store/oldActions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
-import { consentManager } from '@/platform/consentManager';
-import { sendTelemetry } from '@/platform/telemetry';
+import { consentManager } from '@/platform/vendors/consentManager';
+import { sendTelemetry } from '@/platform/vendors/telemetry';
 import { generateTopUpPlanObject } from '@/state/cart/cartPlans';
 
 /* What may go wrong on the way of the money, with the real payment screen and the real result. */

@@ -2,7 +2,7 @@ import { FREEBOLTON, PAYMENT_UNSUCCESSFUL, RENEWABLE_BOLTON } from '@/common/con
 import { freeSimBody } from '@/common/purchase/freeSimOrder';
 import { isPaid, orderIdOf } from '@/common/purchase/paymentOutcome';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
-import { userAgent } from '@/platform/device';
+import { userAgent } from '@/platform/device/device';
 import { payWithInvoiceIdle, payWithInvoiceRequest } from '@/state/apiPurchase';
 import {
   submitFreeOrderIdle,

@@ -6,9 +6,9 @@ import { i18n } from '@/common/locales/i18n';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import { API } from '@/gateway/graphql/API';
 import { GET_SIM_ONLY_OFFERS, type ProductOffer } from '@/gateway/graphql/documents/offers';
-import { unlessHollow } from '@/state/gatewayCalls';
-import type { RequestRecord, RequestStatus } from '@/state/requestRecords';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { unlessHollow } from '@/state/requests/gatewayCalls';
+import type { RequestRecord, RequestStatus } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 /* What a configurator asks the back end for, in the shape of a page, so that `Screen` can wait for it. */
 

@@ -4,9 +4,9 @@ import { LogsManager } from '@/analytics/LogsManager';
 import type { RootState } from '@/common/store/stateAccess';
 import type { PlanChange } from '@/gateway/graphql/documents/plans';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { changePlanIdle, changePlanRequest } from '@/state/apiPurchase';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { tellOfFailure } from './answers';
 import { type NamedPlan, numberFields, planFields } from './planFields';
 

@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { portInDetails } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { portInNumberFault } from './portInNumber';
 
 const { PostPaidPersonalDetailsScreen, PaymentsScreen, PaymentConfirmationScreen } = ScreenMap;

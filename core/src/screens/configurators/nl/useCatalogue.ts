@@ -18,7 +18,7 @@ import {
   getRententionDetailsIdle,
   getRententionDetailsRequest,
 } from '@/state/apiUser';
-import { dashboardSnapshot } from '@/state/selectedNumber';
+import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import { ifItComes, tellOfFailure, useAnswer } from '../common/answers';
 import type { Catalogue } from './contract';
 import { readContractContent } from './contractContent';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { NO_NUMBER } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 type Verdict = 'awaited' | 'eligible' | 'refused' | 'failed';
 

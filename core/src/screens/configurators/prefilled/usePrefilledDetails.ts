@@ -13,8 +13,8 @@ import { portInDetails, updateAddress, updateUser } from '@/gateway/store/oldAct
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { toOrderAddress } from '@/screens/checkout/useBuyerProfile';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { userFromSession } from '@/state/userFromSession';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { userFromSession } from '@/state/user/userFromSession';
 import type { PersonalDetailsInfo } from './prefilledContent';
 
 const unlessBlank = (text: string | null | undefined) => (text?.trim() ? text : null);

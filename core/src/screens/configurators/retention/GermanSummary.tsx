@@ -16,7 +16,7 @@ import { fetchRetentionPreviewContentDERequest } from '@/content/aemOffers';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { type BoxesProps, ConsentBoxes, TermsBoxes, type Tick, untouched } from '../widgets/germanConsents';
 import { MandatoryMark } from '../widgets/MandatoryMark';
 import { Card, SummaryFrame, type SummaryProps, testName } from './SummaryFrame';

@@ -13,7 +13,7 @@ import { Heading } from '@/components/text/Heading';
 import type { AEMComponentList, AEMComponentMap } from '@/content/pageReaders';
 import type { ContentPage } from '@/content/useContentPage';
 import { ScreenMap } from '@/navigation/routes';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { COLORS } from '@/theme/palette';
 import { NumberBox } from '../widgets/NumberBox';
 import type { RenewalOrder } from './renewalOrder';

@@ -2,8 +2,8 @@ import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/open
 import { giveFault } from '@test/phone';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 
 const { PostPaidScreenNL, RetentionContractSummaryScreen, RetentionOrderSubmittedScreen } = ScreenMap;
 const FAILED = '"Failed to fetch Activate Retention."';

@@ -3,9 +3,9 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { fetchActivateRetentionIdle, fetchActivateRetentionRequest } from '@/state/apiPurchase';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import type { RenewalOrder } from './renewalOrder';
 
 export type SummaryScreenProps = ScreenProps<'RetentionContractSummaryScreen'>;

@@ -9,7 +9,7 @@ import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { changePlanIdle, changePlanRequest } from '@/state/apiPurchase';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { tellOfFailure } from '../common/answers';
 import { numberFields } from '../common/planFields';
 

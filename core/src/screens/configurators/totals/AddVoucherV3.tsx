@@ -13,7 +13,7 @@ import { iconMapping } from '@/components/icons/iconMapping';
 import { TextInput } from '@/components/inputs/TextInput';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
-import { addVoucherStyles as styles } from '@/screens/checkout/lines/addVoucherStyles';
+import { addVoucherStyles as styles } from '@/screens/checkout/vouchers/addVoucherStyles';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';

@@ -1,7 +1,7 @@
 import { phone } from '@test/device/_phone';
 import { navigation, opened, show } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { MoreDatails } from './MoreDatails';
 
 test('a link to a contract opens its page in the app, and closes the sheet', async () => {

@@ -11,7 +11,7 @@ import { Sheet } from '@/components/modal/Sheet';
 import { TEST_IDS } from '@/components/testIds';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { PdfPage } from '@/platform/PdfPage';
+import { PdfPage } from '@/platform/files/PdfPage';
 import { downloadFile } from './downloadFile';
 
 interface MoreDatailsProps {

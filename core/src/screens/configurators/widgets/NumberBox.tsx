@@ -4,7 +4,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { MemoryCardSvg } from '@/components/icons/things';
 import { TitleWithSelectionText } from '@/components/rows/TitleWithSelectionText';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';

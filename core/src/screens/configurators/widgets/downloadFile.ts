@@ -3,8 +3,8 @@ import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { isAndroid } from '@/common/screen/platform';
 import { fetchInTime } from '@/components/documents/fetchInTime';
-import { showDialog } from '@/platform/dialog';
-import { saveDocument } from '@/platform/downloads';
+import { saveDocument } from '@/platform/files/downloads';
+import { showDialog } from '@/platform/screen/dialog';
 
 const tellOfFailure = (text: 'downloadFailed' | 'shareFailed') =>
   showToast(i18n.t(text), undefined, ERROR_TYPES.USER_ERROR);

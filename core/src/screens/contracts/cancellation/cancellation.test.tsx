@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
-import { selectNumber } from '@/state/selectNumber';
+import { selectNumber } from '@/state/user/selectNumber';
 
 const CONFIRMED = 'We’ve got your request';
 const AT_THE_END = 'When the contract ends';

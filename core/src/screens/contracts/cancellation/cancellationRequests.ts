@@ -7,7 +7,7 @@ import { CANCELLATION_PREFERRED_DATE_FORMAT } from '@/common/constants/dateForma
 import { IMMEDIATE_CANCELLATION_TYPE } from '@/common/constants/requestValues';
 import { dayjs } from '@/common/dates/dayjs';
 import type { PickedAttachment } from '@/components/documents/useFilePicker';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 import {
   CancellationDateOption,
   type CancellationFormValues,

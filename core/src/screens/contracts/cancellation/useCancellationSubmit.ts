@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { submitCancellationIdle, submitCancellationRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { type CancellationFormValues, CancellationType } from './cancellationForm';
 import {
   buildSubmitRequest,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { verifyContractCancellationIdle, verifyContractCancellationRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { type CancellationErrorModal, resolveCancellationErrorModal } from './cancellationRequests';
 
 interface VerifyInput {

@@ -15,8 +15,8 @@ import {
   getRententionDetailsRequest,
 } from '@/state/apiUser';
 import type { ContractInformation } from '@/state/apiUser/contracts';
-import type { RequestStatus } from '@/state/requestRecords';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { RequestStatus } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import type { ContractContent } from './contractContent';
 
 /** How long a pull counts as under way, in milliseconds. */

@@ -15,8 +15,8 @@ import {
   getCustomerRafRequest,
   updateCustomerRafRequest,
 } from '@/state/apiMinor';
-import { withPhone } from '@/state/selectedNumber';
-import { userFromSession } from '@/state/userFromSession';
+import { withPhone } from '@/state/user/selectedNumber';
+import { userFromSession } from '@/state/user/userFromSession';
 import type { DashboardModel } from '../model/DashboardModel';
 import { isDashboardOpen } from './isDashboardOpen';
 import { getMultiMsisdnDetails } from './requests';

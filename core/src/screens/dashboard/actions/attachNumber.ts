@@ -1,4 +1,4 @@
-import { askForAttachCode, openActivationPage, requestAttachCode } from '@/screens/sims/attachCode';
+import { askForAttachCode, openActivationPage, requestAttachCode } from '@/screens/sims/attach/attachCode';
 import type { DashboardModel } from '../model/DashboardModel';
 
 /** Sends a code to a number that the customer wants to attach. */

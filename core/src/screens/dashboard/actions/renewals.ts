@@ -6,7 +6,6 @@ import type { Dynamic } from '@/common/types/dynamic';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import type { AutoTopUpSettings } from '@/screens/plans/AutoTopUp';
 import type { PlanRow } from '@/screens/plans/planCard/planRow';
 import {
   endWaitingRenewal,
@@ -14,6 +13,7 @@ import {
   showPaymentsDropIn,
   waitingRenewal,
 } from '@/screens/plans/renewal/renewalPayment';
+import type { AutoTopUpSettings } from '@/screens/plans/topUp/AutoTopUp';
 import { callUpdateRecurringTopupRequest, setAutoPlanRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest, setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
 import type { DashboardModel } from '../model/DashboardModel';

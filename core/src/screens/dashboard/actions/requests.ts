@@ -5,7 +5,7 @@ import { isWithinExpiryWarningPeriod } from '@/common/dates/differences';
 import { getState } from '@/common/store/stateAccess';
 import { fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { getIntialLoadDashboard } from '@/gateway/store/oldActions';
-import { getChangePlanDataRequest, getNlDunningRequest } from '@/state/apiMinor';
+import { getChangePlanDataRequest, getNlDunningRequest, getTopUpDataRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
 import {
   checkAutoRenewCardExpiredRequest,
@@ -14,9 +14,9 @@ import {
   getMultiMsisdnDetailsRequest,
   getRententionDetailsRequest,
 } from '@/state/apiUser';
-import { sessionRequestFor } from '@/state/selectedNumber';
-import { usageSettingsRequest } from '@/state/usageSetting';
-import { selectHasSeveralContracts } from '@/state/usePostpaidMultiMsisdn';
+import { selectHasSeveralContracts } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { sessionRequestFor } from '@/state/user/selectedNumber';
+import { usageSettingsRequest } from '@/state/user/usageSetting';
 import { checkIsAllowedToRegister } from '../checks/legalRegistration';
 import type { DashboardModel } from '../model/DashboardModel';
 import { checkLastPushNotification } from '../push/messageBanner';
@@ -43,6 +43,12 @@ export function requestDashboardData({ latest, set, dispatch }: DashboardModel, 
 /** Asks once more for a content page that didn't come. */
 export function requestMissingContent({ latest, dispatch }: DashboardModel) {
   if (latest().contentMissing) dispatch(fetchRoVeririDashboardContentRequest());
+}
+
+/** Fetches the amounts that credit can be topped up by. In the Netherlands the shop has them. */
+export function requestTopUpAmounts({ latest, dispatch }: DashboardModel) {
+  const { country } = latest();
+  if (country !== NL) dispatch(getTopUpDataRequest({ channelName: 'App', countryCode: country }));
 }
 
 /** Fetches the changes of plan that wait for their day; only contracts have any. */

@@ -11,18 +11,26 @@ import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { isUserHasMultipleSims } from '@/common/user/userState';
+import { explainLostConnection } from '@/components/purchase/cartOperation';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import { generateTopUpPlanObject } from '@/state/cart/cartPlans';
 import type { DashboardModel } from '../model/DashboardModel';
+import { requestTopUpAmounts } from './requests';
 
 const tile = ExcommerceEntryPointsNames.DASHBOARD_TOPUP_TILE;
 const simoPlanDataEntryPoints = { firstEntryPoint: tile, entryPoint: tile };
 
+/** They are asked for once, when the dashboard opens, which may have failed. */
+function requestMissingAmounts(model: DashboardModel) {
+  if (!model.latest().topUpAmounts.length) requestTopUpAmounts(model);
+}
+
 /** Offers the amounts to top up by; in the Netherlands the shop has them. */
-export function openTopUp({ latest, set, navigation }: DashboardModel) {
+export function openTopUp(model: DashboardModel) {
+  const { latest, set, navigation } = model;
   const { country, topUpAmounts } = latest();
   if (country === NL) {
     set({ busy: false });
@@ -30,6 +38,7 @@ export function openTopUp({ latest, set, navigation }: DashboardModel) {
     moveTo(navigation, 'navigate', TabMapping.QuickToolScreen);
     return;
   }
+  requestMissingAmounts(model);
   set({ topUpListVisible: true });
   logViewItemListGenerateTopUpPlans(
     topUpAmounts.map(({ value }) => value),
@@ -38,9 +47,15 @@ export function openTopUp({ latest, set, navigation }: DashboardModel) {
   );
 }
 
+/** Opens the settings of the automatic top-up. */
+export function openAutoTopUp(model: DashboardModel) {
+  requestMissingAmounts(model);
+  model.set({ autoTopUpModalVisible: true });
+}
+
 function explainRefusal({ dispatch }: DashboardModel, message: string | undefined) {
   // The pop-up that explains a blocked customer is on its way already.
-  if (isPurchaseBlockedError(message)) return;
+  if (isPurchaseBlockedError(message) || explainLostConnection(message)) return;
   if (message?.includes(cartErrorMessage.NOT_ELIGIBLE)) {
     dispatch(updateGlobalModal(true));
     return;

@@ -7,7 +7,7 @@ import { Config } from '@/common/config/config';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { followLink } from '@/common/slots';
 import { updateUser } from '@/gateway/store/oldActions';
-import { analyticsSink } from '@/platform/analyticsSink';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { BannerCarousel } from './BannerCarousel';
 import { DashboardBanner } from './DashboardBanner';
 import { DashboardDynamicBanner } from './DashboardDynamicBanner';

@@ -5,12 +5,12 @@ import { ADDONS, GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
 import { followLink } from '@/common/slots';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import { getDashboardDataRequest } from '@/state/apiUser';
-import { DashboardAddOnsComp } from './DashboardAddOnsComp';
+import { DashboardAddOnsComp } from '../addOns/DashboardAddOnsComp';
+import { FreeAddOns } from '../addOns/FreeAddOns';
+import type { FreeAddonDetail } from '../addOns/FreeAddonCard';
+import { RoamingAddOnsDashboardComp } from '../addOns/RoamingAddOnsDashboardComp';
 import { ExpiredBundles } from './ExpiredBundles';
-import { FreeAddOns } from './FreeAddOns';
-import type { FreeAddonDetail } from './FreeAddonCard';
 import { PromotionalBalance } from './PromotionalBalance';
-import { RoamingAddOnsDashboardComp } from './RoamingAddOnsDashboardComp';
 import { UpdatePaymentDisclaimer } from './UpdatePaymentDisclaimer';
 
 const dimension = { width: 390 };

@@ -2,7 +2,7 @@ import { SheetManager } from 'react-native-actions-sheet';
 import { Config } from '@/common/config/config';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import type { Dynamic } from '@/common/types/dynamic';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { checkSoftAndHardVerion, getStoredVersionInfo } from './appUpdate';
 
 /** The dashboard's state, as far as an update is concerned. */

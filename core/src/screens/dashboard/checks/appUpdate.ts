@@ -6,7 +6,7 @@ import { wait } from '@/common/device/retries';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { getSkipCountForVersion } from '@/common/remote/updatePrompt';
 import { storeVersionCount } from '@/common/storage/marks';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import type { DashboardModel } from '../model/DashboardModel';
 
 /** The remote configuration may still be on its way. */

@@ -3,7 +3,7 @@ import { inKeychain, inKeyValueStore, storedJson } from '@/common/storage/stored
 import type { RootState } from '@/common/store/stateAccess';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { phoneOS } from '@/platform/os';
+import { phoneOS } from '@/platform/device/os';
 import { isDashboardOpen } from '../actions/isDashboardOpen';
 import type { DashboardModel } from '../model/DashboardModel';
 import type { DashboardView } from '../model/view';

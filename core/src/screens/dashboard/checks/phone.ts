@@ -3,10 +3,10 @@ import { isNotificationBannerPopUpApplicable } from '@/common/purchase/notificat
 import { locationPopupEnabledFromCountry } from '@/common/remote/locationGates';
 import { getBiometricKeyValueFromKeyChain } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
-import { biometrics } from '@/platform/biometrics';
-import { phoneOS } from '@/platform/os';
-import { push } from '@/platform/push';
-import { AuthorizationStatus, areMessagesAllowed } from '@/platform/pushPermission';
+import { biometrics } from '@/platform/device/biometrics';
+import { phoneOS } from '@/platform/device/os';
+import { push } from '@/platform/device/push';
+import { AuthorizationStatus, areMessagesAllowed } from '@/platform/device/pushPermission';
 import { hideModal } from '../actions/details';
 import type { DashboardModel } from '../model/DashboardModel';
 import { getStoredVersionInfo } from './appUpdate';

@@ -1,7 +1,7 @@
 import { BottomSheetModalBrf } from '@/components/kit/BottomSheetModalBrf';
 import { Modal } from '@/components/modal/Modal';
-import { infoTitleOf } from '@/screens/shop/offers/InfoPopupCard';
-import { PopupCard } from '@/screens/shop/offers/PopupCard';
+import { infoTitleOf } from '@/screens/shop/popups/InfoPopupCard';
+import { PopupCard } from '@/screens/shop/popups/PopupCard';
 import { hideModal } from '../actions/details';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 

@@ -7,7 +7,7 @@ import { inKeyValueStore } from '@/common/storage/stored';
 import type { Dynamic } from '@/common/types/dynamic';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { TEST_IDS } from '@/components/testIds';
-import { PermissionPrompt } from '@/screens/support/PermissionPrompt';
+import { PermissionPrompt } from '@/screens/support/inbox/PermissionPrompt';
 
 interface LocationBannerPopupProps {
   /** The permission block of the page. */

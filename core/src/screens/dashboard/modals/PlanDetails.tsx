@@ -5,7 +5,7 @@ import { cartOperation } from '@/components/purchase/cartOperation';
 import { getFeatureText } from '@/content/contentTexts';
 import { hidesValidity, planCardOf } from '@/screens/plans/planDetails';
 import { mustRegisterFirst } from '@/screens/shop/offers/mustRegisterFirst';
-import { PopupCard } from '@/screens/shop/offers/PopupCard';
+import { PopupCard } from '@/screens/shop/popups/PopupCard';
 import { hideModal } from '../actions/details';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import type { DashboardView } from '../model/view';

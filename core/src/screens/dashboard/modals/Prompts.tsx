@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { removeHtmlTags } from '@/common/html/clean';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { getDynamicValues } from '@/content/contentTexts';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 
-import { NotificationBannerPopup } from '@/screens/support/NotificationBannerPopup';
+import { NotificationBannerPopup } from '@/screens/support/inbox/NotificationBannerPopup';
 import { closeMessagePrompt, locationInfoPopUpOnPress } from '../checks/phone';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { LocationBannerPopup } from './LocationBannerPopup';

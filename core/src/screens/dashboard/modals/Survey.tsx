@@ -2,8 +2,8 @@ import { useNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { SurveyFlow } from '@/common/enums/journeys';
 import { ScreenMap } from '@/navigation/routes';
-import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
-import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
+import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
+import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 
 /** Asks how the customer likes the app, and thanks for the answer. */

@@ -3,7 +3,7 @@ import { shallowEqual, useStore } from 'react-redux';
 import type { AppStore } from '@/common/store/stateAccess';
 import { useScrollToTop } from '@/components/scrolling/useScrollToTop';
 import type { Navigation } from '@/navigation/moveTo';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 import { type DashboardState, numberStateAtStart, stateAtStart } from './dashboardState';
 import { type DashboardView, readView } from './view';
 

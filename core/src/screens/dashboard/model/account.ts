@@ -5,7 +5,7 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isPrepaidType } from '@/common/user/planType';
-import { dashboardSnapshot } from '@/state/selectedNumber';
+import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import type { DashboardState } from './dashboardState';
 
 /** Reads the app's state and the screen's own. */

@@ -4,7 +4,7 @@ import { followMessage, storeNotificationMessageIds } from '@/common/push/messag
 import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import { getState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { dunningGate } from '@/state/dunningGate';
+import { dunningGate } from '@/state/purchase/dunningGate';
 import type { DashboardModel } from '../model/DashboardModel';
 
 /** Postpaid customers stay on the dashboard until it is known that they owe nothing. */

@@ -1,7 +1,7 @@
 import { moveTo } from '@/navigation/moveTo';
 import { TabMapping } from '@/navigation/routes';
-import { ActivateSimModal } from '@/screens/sims/ActivateSimModal';
-import { AttachSimModal } from '@/screens/sims/AttachSimModal';
+import { ActivateSimModal } from '@/screens/sims/attach/ActivateSimModal';
+import { AttachSimModal } from '@/screens/sims/attach/AttachSimModal';
 import { openActivation, sendVerifyMobileReq } from '../actions/attachNumber';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 

@@ -3,7 +3,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { ContractInfoCard } from '@/screens/contracts/ContractInfoCard';
-import { NextBillChargeCard } from '@/screens/usage/NextBillChargeCard';
+import { NextBillChargeCard } from '@/screens/usage/bills/NextBillChargeCard';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { SectionHeading } from './SectionHeading';
 

@@ -3,19 +3,19 @@ import { LogType } from '@/analytics/logTypes';
 import { getScreenWidth } from '@/common/screen/scale';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { usePurchaseBlocked } from '@/state/usePurchaseBlocked';
+import { usePurchaseBlocked } from '@/state/purchase/usePurchaseBlocked';
 import { showAddonInfo, showInfo, showOffer } from '../actions/details';
 import { refreshAfterChange } from '../actions/requests';
-import { openTopUp } from '../actions/topUp';
+import { openAutoTopUp, openTopUp } from '../actions/topUp';
+import { AddonsCard } from '../addOns/AddonsCard';
+import { DashboardAddOnsComp } from '../addOns/DashboardAddOnsComp';
+import { FreeAddOns } from '../addOns/FreeAddOns';
+import { RoamingAddOnsDashboardComp } from '../addOns/RoamingAddOnsDashboardComp';
 import { ActivationBanner } from '../cards/ActivationBanner';
-import { AddonsCard } from '../cards/AddonsCard';
 import { CallCredit } from '../cards/CallCredit';
-import { DashboardAddOnsComp } from '../cards/DashboardAddOnsComp';
 import { ExpiredBundles } from '../cards/ExpiredBundles';
-import { FreeAddOns } from '../cards/FreeAddOns';
 import { MyBalanceCard } from '../cards/MyBalanceCard';
 import { PromotionalBalance } from '../cards/PromotionalBalance';
-import { RoamingAddOnsDashboardComp } from '../cards/RoamingAddOnsDashboardComp';
 import { UpdatePaymentDisclaimer } from '../cards/UpdatePaymentDisclaimer';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { FreePlans } from './PlanCards';
@@ -35,7 +35,7 @@ export function Balance() {
       {...view}
       disableAutoTopUpToggle={isBlocked}
       disableTopUpButton={isBlocked}
-      onPressEdit={() => model.set({ autoTopUpModalVisible: true })}
+      onPressEdit={() => openAutoTopUp(model)}
       onPressTopUp={() => openTopUp(model)}
       infoIconPressCallback={(texts) => showInfo(model, texts, true)}
     />

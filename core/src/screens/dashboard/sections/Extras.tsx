@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { TEST_IDS } from '@/components/testIds';
-import { ExtraBoltOns } from '@/screens/plans/ExtraBoltOns';
+import { ExtraBoltOns } from '@/screens/plans/extras/ExtraBoltOns';
 import { showInfo } from '../actions/details';
 import { refreshAfterChange } from '../actions/requests';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';

@@ -11,7 +11,7 @@ import { Alert } from '@/components/kit/Alert';
 import { getDynamicValues } from '@/content/contentTexts';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
-import { NotificationBanner } from '@/screens/support/NotificationBanner';
+import { NotificationBanner } from '@/screens/support/inbox/NotificationBanner';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 
 const inset = { marginHorizontal: 20, marginTop: 16 };

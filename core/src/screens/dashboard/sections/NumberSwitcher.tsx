@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { FR } from '@/common/constants/countries';
 import { ExpandableSim } from '@/components/sims/ExpandableSim';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { switchNumber } from '../actions/account';
 import { getMultiMsisdnDetails } from '../actions/requests';
 import { DunningBanner } from '../banners/DunningBanner';

@@ -5,7 +5,7 @@ import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { ActivePlanVerticalStatsNew } from '@/screens/plans/ActivePlanVerticalStatsNew';
 import type { PlanListProps } from '@/screens/plans/planCard/usePlanList';
-import { usePurchaseBlocked } from '@/state/usePurchaseBlocked';
+import { usePurchaseBlocked } from '@/state/purchase/usePurchaseBlocked';
 import { showPlan } from '../actions/details';
 import { switchAutoRenew } from '../actions/renewals';
 import { refreshAfterChange } from '../actions/requests';

@@ -1,4 +1,4 @@
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { postUpdateBannerClickIdle } from '@/state/apiMinor';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';

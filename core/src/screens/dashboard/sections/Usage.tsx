@@ -8,10 +8,10 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { SettingsIconSvg } from '@/components/icons/controls';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { UsageDetailChart } from '@/screens/usage/UsageDetailChart';
-import { UsageDetailTabView } from '@/screens/usage/UsageDetailTabView';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
-import { verifyByCode } from '@/state/verifyByCode';
+import { UsageDetailChart } from '@/screens/usage/chart/UsageDetailChart';
+import { UsageDetailTabView } from '@/screens/usage/details/UsageDetailTabView';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { verifyByCode } from '@/state/user/verifyByCode';
 import { type DashboardModel, useDashboard, useDashboardModel } from '../model/DashboardModel';
 import type { DashboardView } from '../model/view';
 

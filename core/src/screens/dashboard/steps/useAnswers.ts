@@ -17,7 +17,7 @@ import {
   getUserPostpaidStatusRequest,
   getUserSessionIdle,
 } from '@/state/apiUser';
-import { usePostpayPromotions } from '@/state/usePostpayPromotions';
+import { usePostpayPromotions } from '@/state/contracts/usePostpayPromotions';
 import {
   getCustomerRafCalls,
   navigateVerifyScreen,

@@ -10,7 +10,7 @@ import { restoreCartProductFromStorage } from '@/common/storage/cart';
 import { inKeyValueStore } from '@/common/storage/stored';
 import type { RootState } from '@/common/store/stateAccess';
 import { onAppEvent } from '@/platform/appEvents';
-import { reportPushToken } from '@/state/pushToken';
+import { reportPushToken } from '@/state/user/pushToken';
 import { checkSoftAndHardVerion, getStoredVersionInfo } from '../checks/appUpdate';
 import { evaluateLegalRegistration } from '../checks/legalRegistration';
 import { checkBiometrics, checkLocationAccessInfoPopup, checkMessages } from '../checks/phone';

@@ -16,7 +16,7 @@ import {
 import { fetchAutoRenewConfirmationContentRequest, fetchCartContentRequest } from '@/content/aemPurchase';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants as urls } from '@/gateway/urls';
-import { keyValueStore } from '@/platform/keyValueStore';
+import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { useDashboard } from '../model/DashboardModel';
 
 /** The content pages that the dashboard reads, and the global configuration, which may have changed. */

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import type { RootState } from '@/common/store/stateAccess';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { updateLocalWithReadStatusDB } from '@/screens/support/inbox/notificationInboxStore';
 import { fetchInboxMessageNotificationsIdle, updateNotificationMessageStatusIdle } from '@/state/apiUser';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';

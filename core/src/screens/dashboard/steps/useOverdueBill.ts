@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { NL } from '@/common/constants/countries';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import type { RootState } from '@/common/store/stateAccess';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { useDashboardModel } from '../model/DashboardModel';
 
 /**

@@ -2,18 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { setAEMURL } from '@/common/config/countrySettings';
-import { FR, NL } from '@/common/constants/countries';
+import { FR } from '@/common/constants/countries';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { enableBackgroundBellAnimation, enableLoginBellAnimation } from '@/gateway/store/oldActions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { getTopUpDataRequest } from '@/state/apiMinor';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
 import { getFullUserDetailsRequest, getUserPostpaidStatusRequest } from '@/state/apiUser';
-import { sessionRequestFor } from '@/state/selectedNumber';
-import { useFetchPurchaseEligibility } from '@/state/useFetchPurchaseEligibility';
-import { selectHasSeveralContracts } from '@/state/usePostpaidMultiMsisdn';
+import { selectHasSeveralContracts } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { useFetchPurchaseEligibility } from '@/state/purchase/useFetchPurchaseEligibility';
+import { sessionRequestFor } from '@/state/user/selectedNumber';
 import {
   checkAutoRenewExpiredRequest,
   checkServiceExpiry,
@@ -25,6 +24,7 @@ import {
   requestDashboardData,
   requestDunningState,
   requestMissingContent,
+  requestTopUpAmounts,
   requestUsageHistorySettings,
 } from '../actions/requests';
 import { checkIsAllowedToRegister } from '../checks/legalRegistration';
@@ -33,9 +33,9 @@ import { type DashboardModel, useDashboard, useDashboardModel } from '../model/D
 /** What the dashboard asks when it opens; the rest follows as it comes into view. */
 function requestOnce(model: DashboardModel) {
   const { latest, dispatch } = model;
-  const { country, phone, configJs, userDetails } = latest();
+  const { phone, configJs, userDetails } = latest();
   dispatch(getFullUserDetailsRequest());
-  if (country !== NL) dispatch(getTopUpDataRequest({ channelName: 'App', countryCode: country }));
+  requestTopUpAmounts(model);
   if (phone) getRetentionDetailsRequestAggregator(model);
   // Of several contracts one may have an open bill. Asked only after the plans, its notice would push them down.
   const isAllowed = configJs.applicationConfigs?.multiMsisdnsConfigs?.postpaid?.enabled;

@@ -3,7 +3,7 @@ import { showToast } from '@/common/errors/toasts';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getGenerateContractSummaryPdfIdle, getGenerateContractSummaryPdfRequest } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import type { OrderedContract } from './contractOrder';
 
 export interface SummaryPdfTexts {

@@ -16,8 +16,8 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { AddVoucher } from '@/screens/checkout/lines/AddVoucher';
 import { ExpandablePlanCheckout } from '@/screens/checkout/lines/ExpandablePlanCheckout';
+import { AddVoucher } from '@/screens/checkout/vouchers/AddVoucher';
 import { OrderStep } from '../newSim/OrderStep';
 
 const sample = {

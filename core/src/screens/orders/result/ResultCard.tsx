@@ -5,7 +5,7 @@ import { BLOCKSIM } from '@/common/constants/orderResults';
 import { escapeHtml } from '@/common/html/build';
 import { Button } from '@/components/buttons/Button';
 import { InfoBoxTitleCard } from '@/components/cards/InfoBoxTitleCard';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { WarningIconSvg } from '@/components/icons/signs';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { CardComponentCart, isFailureCard } from '@/components/order/result/CardComponentCart';

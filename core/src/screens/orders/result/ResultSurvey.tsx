@@ -3,8 +3,8 @@ import { PlanType } from '@/common/enums/plans';
 import { getSurveyFlow } from '@/common/purchase/surveyFlow';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
-import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
+import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
+import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
 import type { PaymentConfirmationParams } from '../confirmationParams';
 import { orderedIn } from './secondaryCard';
 

@@ -4,7 +4,7 @@ import { showToast } from '@/common/errors/toasts';
 import { getMaskedEmailAddress } from '@/common/format/texts';
 import { useLater } from '@/common/hooks/timers';
 import { useCountdown } from '@/common/hooks/useCountdown';
-import { resendOTPNewUserRegistration, validateOTPUserRegistration } from '@/state/registration';
+import { resendOTPNewUserRegistration, validateOTPUserRegistration } from '@/state/user/registration';
 
 /** An accepted code shows its tick for a moment before the form counts as verified. */
 type Stage = 'entering' | 'accepted' | 'verified';

@@ -3,10 +3,10 @@ import { findScreen, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { CartActions } from '@/state/cart/CartActions';
 import { generateFreeSimPlanObject } from '@/state/cart/cartPlans';
-import { resendOTPNewUserRegistration } from '@/state/registration';
+import { resendOTPNewUserRegistration } from '@/state/user/registration';
 
 const txtEmailAddress = 'alex@example.org';
 const toasts = jest.spyOn(toast, 'show');

@@ -6,7 +6,7 @@ import { extractLinkFromurl } from '@/common/links/contentAddress';
 import { followLink } from '@/common/slots';
 import { Touchable } from '@/components/buttons/Touchable';
 import { OutlineInfo } from '@/components/cards/OutlineInfo';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';

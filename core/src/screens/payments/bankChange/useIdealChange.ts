@@ -16,7 +16,7 @@ import { urlConstants } from '@/gateway/urls';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { fetchPaymentMethodUpdateIdle, fetchPaymentMethodUpdateRequest } from '@/state/apiPurchase';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { useChangeRecord } from './useChangeRecord';
 
 type Outcome = 'success' | 'failure';

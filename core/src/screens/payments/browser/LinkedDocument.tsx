@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { BrokenPage } from '@/components/layout/BrokenPage';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { PdfPage } from '@/platform/PdfPage';
+import { PdfPage } from '@/platform/files/PdfPage';
 
 /** A PDF, which the web view of an Android phone would leave blank. */
 export function LinkedDocument({ address }: { address: string }) {

@@ -5,7 +5,7 @@ import { paymentMethodUpdatePath } from '@/common/purchase/paymentReturn';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { fetchPaymentMethodUpdateIdle, fetchPaymentMethodUpdateRequest } from '@/state/apiPurchase';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 
 /** Tells the back end what the bank said to a change of account, and puts the result in the browser's place. */
 export function useMethodUpdate({ navigation, route }: ScreenProps<'WebViewerScreen'>) {

@@ -7,7 +7,11 @@ import { getDeviceLanguageWithCountryCode } from '@/common/locales/language';
 import { toMinorUnits } from '@/common/purchase/paymentRequest';
 import { getConfigJs } from '@/common/store/configJs';
 import { buildValues } from '@/platform/buildValues';
-import type { AddressLookup, DropInConfiguration, RecurringPaymentRequest } from '@/platform/dropIn/types';
+import type {
+  AddressLookup,
+  DropInConfiguration,
+  RecurringPaymentRequest,
+} from '@/platform/vendors/dropIn/types';
 import type { PaymentsScreenParams } from '../paymentsScreenParams';
 import { amountFor } from './paymentRequests';
 import { checkIfRecurring, getMerchantIDandName } from './paymentSupport';

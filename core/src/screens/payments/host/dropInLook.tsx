@@ -7,7 +7,7 @@ import { InputField } from '@/components/inputs/InputField';
 import { Sheet } from '@/components/modal/Sheet';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
-import type { DropInLook } from '@/platform/dropIn/types';
+import type { DropInLook } from '@/platform/vendors/dropIn/types';
 import { BrandMark } from '../sheet/methodIcons';
 import { Framed, OVER_HOST, Radio, rowStyle } from '../sheet/rows';
 

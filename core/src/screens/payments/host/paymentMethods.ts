@@ -7,7 +7,7 @@ import { isAndroid } from '@/common/screen/platform';
 import { getConfigJs } from '@/common/store/configJs';
 import type { OfferedMethod, PaymentMethodsReply } from '@/common/types/paymentMethods';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
-import { canUseApplePay } from '@/platform/applePay';
+import { canUseApplePay } from '@/platform/vendors/applePay';
 import type { PaymentsScreenParams } from '../paymentsScreenParams';
 import { isRepaying } from './paymentRequests';
 

@@ -21,7 +21,7 @@ import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import type { PaymentBody } from '@/gateway/rest/PaymentAPIClient';
 import { ScreenMap } from '@/navigation/routes';
-import type { SubmittedData } from '@/platform/dropIn/types';
+import type { SubmittedData } from '@/platform/vendors/dropIn/types';
 import type { PaymentsScreenParams } from '../paymentsScreenParams';
 
 export const isRepaying = ({ screenIdentifier }: PaymentsScreenParams) =>

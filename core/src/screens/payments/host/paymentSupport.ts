@@ -4,7 +4,7 @@ import { countryTable } from '@/common/config/countryTable';
 import { getConfigJs } from '@/common/store/configJs';
 import { API } from '@/gateway/graphql/API';
 import { FIND_ADDRESS, SPLIT_ADDRESS, type SplitAddress } from '@/gateway/graphql/documents/addresses';
-import type { AddressLookup, AddressSuggestion, BillingAddress } from '@/platform/dropIn/types';
+import type { AddressLookup, AddressSuggestion, BillingAddress } from '@/platform/vendors/dropIn/types';
 
 const SHORTEST_SEARCH = 3;
 

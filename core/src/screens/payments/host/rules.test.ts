@@ -4,7 +4,7 @@ import { Config } from '@/common/config/config';
 import { inCountry, withState } from '@/common/config/fixtures';
 import type { Dynamic } from '@/common/types/dynamic';
 import { ScreenMap } from '@/navigation/routes';
-import * as os from '@/platform/os';
+import * as os from '@/platform/device/os';
 import type { PaymentsScreenParams as Params } from '../paymentsScreenParams';
 import { notesOf } from '../sheet/methodNotes';
 import { narrowMethods } from './paymentMethods';

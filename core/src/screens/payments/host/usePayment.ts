@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import type { DropInHandle } from '@/platform/dropIn/types';
+import type { DropInHandle } from '@/platform/vendors/dropIn/types';
 import { createPayment, type PaymentHost, paymentAtStart } from './payment';
 
 type Props = ScreenProps<'PaymentsScreen'>;

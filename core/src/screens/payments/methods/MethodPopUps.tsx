@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { SurveyFlow } from '@/common/enums/journeys';
 import { ConfirmCancelPopUpModal } from '@/components/popups/ConfirmCancelPopUpModal';
 import type { Navigation } from '@/navigation/moveTo';
-import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
-import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
+import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
+import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
 import type { MethodsContent } from './methodsContent';
 import type { MethodActions } from './useMethodActions';
 

@@ -14,7 +14,7 @@ import {
   setPaymentMethodDefaultIdle,
   setPaymentMethodDefaultRequest,
 } from '@/state/apiPurchase';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import type { WalletPage } from './useWallet';
 
 const logs = () => LogsManager.getInstance();

@@ -13,7 +13,7 @@ import { fetchPaymentMethodsContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
-import { selectBillingType, selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { selectBillingType, selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import type { AlertContent, DisclaimerContent, MethodsContent } from './methodsContent';
 import { walletOf } from './wallet';
 

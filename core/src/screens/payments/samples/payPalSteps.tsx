@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PaymentMethodType } from '@/common/enums/payments';
 import { Button } from '@/components/buttons/Button';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';

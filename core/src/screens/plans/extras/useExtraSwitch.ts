@@ -7,7 +7,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { ExtraBolton } from '@/gateway/graphql/documents/dashboard';
 import type { BoltonChange } from '@/gateway/graphql/documents/plans';
 import { changeExtraBoltonsStatusIdle, changeExtraBoltonsStatusRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 
 type Extra = Pick<ExtraBolton, 'offerId' | 'statusId' | 'endDate'> & { name?: string };
 

@@ -8,7 +8,7 @@ import { ContentWebView } from '@/components/browser/ContentWebView';
 import { useSiteTokenScript } from '@/components/browser/siteTokens';
 import { PAGE_MARGIN } from '@/components/cards/cardStyles';
 import { urlConstants } from '@/gateway/urls';
-import { useHardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 
 /** A page that the contact cards lead to, and what it is told. */
 export interface LinkedPage {

@@ -6,8 +6,8 @@ import { ExpandableSim } from '@/components/sims/ExpandableSim';
 import { MultiMsisdnSelectComponent } from '@/components/sims/MultiMsisdnSelectComponent';
 import type { Navigation } from '@/navigation/moveTo';
 import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
-import type { useSelectedNumber } from '@/state/useSelectedNumber';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import type { useSelectedNumber } from '@/state/user/useSelectedNumber';
 
 interface NumberPickerProps {
   number: ReturnType<typeof useSelectedNumber>;

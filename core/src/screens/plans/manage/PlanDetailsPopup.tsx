@@ -4,7 +4,7 @@ import { Config } from '@/common/config/config';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { getFeatureText } from '@/content/contentTexts';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
-import { PopupCard, type PopupCardProps } from '@/screens/shop/offers/PopupCard';
+import { PopupCard, type PopupCardProps } from '@/screens/shop/popups/PopupCard';
 import type { PlanRow } from '../planCard/planRow';
 import { describePlan, hidesValidity, planCardOf } from '../planDetails';
 

@@ -1,6 +1,6 @@
 import type { TextGroup } from '@/content/pageReaders';
 import type { DashboardPlan } from '@/gateway/graphql/documents/dashboard';
-import { isMainPlan } from '@/state/mainPlan';
+import { isMainPlan } from '@/state/purchase/mainPlan';
 
 const renews = ({ recurring }: DashboardPlan) =>
   Boolean(recurring?.isAutoRenew && recurring.isRecurringAllowed);

@@ -9,8 +9,8 @@ import { apolloClient } from '@/gateway/graphql/client';
 import { CANCEL_CHANGE_REQUEST, type PendingPlanChange } from '@/gateway/graphql/documents/plans';
 import { updateChangeRequest } from '@/gateway/store/oldActions';
 import { checkPostPaidEligibilityRequest } from '@/state/apiUser';
-import { localeHeaders } from '@/state/gatewayCalls';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { localeHeaders } from '@/state/requests/gatewayCalls';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 const selectPhone = ({ oldReducer }: RootState) => oldReducer.userDetails?.phone;
 

@@ -13,7 +13,7 @@ import { getDynamicValues } from '@/content/contentTexts';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import type { RetentionDetails } from '@/gateway/graphql/documents/contracts';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { getFormattedPlans, type PlanEntry, type PlanRow, sortPlans } from './planRow';
 import { usePlanChangeEligibility, useWaitingPlanChange } from './usePlanChange';
 import { useRenewableAddonCancellation } from './useRenewableAddonCancellation';

@@ -10,7 +10,7 @@ import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { ExtraBolton, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import { changeExtraBoltonsStatusIdle, changeExtraBoltonsStatusRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 
 const { PENDING_ACTIVATION, ACTIVE, PENDING_END } = EExtraBoltonsStatusId;
 const endable: unknown[] = [PENDING_ACTIVATION, ACTIVE];

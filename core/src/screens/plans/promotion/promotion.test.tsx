@@ -2,7 +2,7 @@ import { currentScreen, findScreen, goBack, goTo, openScreen } from '@test/openS
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import type { RecurringPromotions } from '@/state/apiOffers';
 import {
   determineSegment,

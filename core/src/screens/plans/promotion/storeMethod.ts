@@ -9,12 +9,12 @@ import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { startOf } from '@/screens/payments/methods/useAddMethod';
 import type { AddableType } from '@/screens/payments/methods/wallet';
-import { answerTo } from '@/state/answerTo';
 import {
   getPaymentMethodsRequest,
   setPaymentMethodDefaultIdle,
   setPaymentMethodDefaultRequest,
 } from '@/state/apiPurchase';
+import { answerTo } from '@/state/requests/answerTo';
 import { CPA_REFERENCE_ID } from './promotionConstants';
 import type { PendingPromotion } from './usePendingPromotion';
 

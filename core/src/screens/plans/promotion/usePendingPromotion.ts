@@ -5,7 +5,7 @@ import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { fetchRecurringPromotionsDataRequest, type RecurringPromotions } from '@/state/apiOffers';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import type { Segment } from './promotionConstants';
 import { determineSegment } from './promotionRules';
 

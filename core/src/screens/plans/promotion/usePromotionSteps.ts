@@ -6,10 +6,13 @@ import { showToast } from '@/common/errors/toasts';
 import { useLater } from '@/common/hooks/timers';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Navigation } from '@/navigation/moveTo';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { UNTIL_HOST_HAS_LEFT } from '@/screens/payments/methods/useAddMethod';
 import type { AddableType } from '@/screens/payments/methods/wallet';
-import { checkAutoRenewalAndExpiredCardRequest, setPlanAutoRenewalRequest } from '@/state/autoRenewal';
+import {
+  checkAutoRenewalAndExpiredCardRequest,
+  setPlanAutoRenewalRequest,
+} from '@/state/purchase/autoRenewal';
 import { SEGMENT } from './promotionConstants';
 import { asksToRenew, getCTADisabledState } from './promotionRules';
 import { actionSetDefault, initiateAddPayment } from './storeMethod';

@@ -1,10 +1,10 @@
 import type { Navigation } from '@/navigation/moveTo';
-import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
-import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
-import { AutoRenewConfirmationModal } from '../AutoRenewConfirmationModal';
+import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
+import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
 import type { ManageContent } from '../manage/manageContent';
-import { RenewSuccessConfirmationModal } from '../RenewSuccessConfirmationModal';
+import { AutoRenewConfirmationModal } from './AutoRenewConfirmationModal';
 import { AutoRenewPopup } from './AutoRenewPopup';
+import { RenewSuccessConfirmationModal } from './RenewSuccessConfirmationModal';
 import type { AutoRenew } from './useAutoRenew';
 
 interface RenewalDialogsProps {

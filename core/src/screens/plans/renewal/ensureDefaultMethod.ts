@@ -4,12 +4,12 @@ import { pickMethodToDefault, toPaymentDetail } from '@/common/purchase/defaultM
 import type { RootState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { ScreenMap } from '@/navigation/routes';
-import { answerTo } from '@/state/answerTo';
 import {
   getPaymentMethodsRequest,
   setPaymentMethodDefaultIdle,
   setPaymentMethodDefaultRequest,
 } from '@/state/apiPurchase';
+import { answerTo } from '@/state/requests/answerTo';
 
 /** Makes the method of a payment the default, where there is none. Answers whether renewals can now be charged. */
 export async function ensureDefaultMethod(

@@ -8,8 +8,8 @@ import type { PaymentResult } from '@/common/types/paymentResult';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { dashboardSnapshot } from '@/state/selectedNumber';
-import type { AutoTopUpSettings } from '../AutoTopUp';
+import { dashboardSnapshot } from '@/state/user/selectedNumber';
+import type { AutoTopUpSettings } from '../topUp/AutoTopUp';
 
 /*
  * Plans and credit that renew by themselves take a payment method. A customer without one pays, or leaves one,

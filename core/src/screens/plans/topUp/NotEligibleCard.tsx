@@ -1,5 +1,5 @@
 import { isUserLoggedIn } from '@/common/user/userState';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { moveTo, type Navigation } from '@/navigation/moveTo';

@@ -11,7 +11,7 @@ import { AppLoader } from '@/components/modal/AppLoader';
 import { Sheet } from '@/components/modal/Sheet';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/screen/WebPage';
 import { popUpTextLook } from './textLooks';
 import { fragmentAddressOf, type TextBlock, type TopUpBlock } from './topUpOffers';
 

@@ -11,8 +11,8 @@ import type { ProductOffer } from '@/gateway/graphql/documents/offers';
 import { urlConstants } from '@/gateway/urls';
 import { getPayAsGoOffersRequest, getPrepaidNlOffersRequest } from '@/state/apiMinor';
 import { getAddOnsRequest } from '@/state/apiUser';
-import type { RequestRecord } from '@/state/requestRecords';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { RequestRecord } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { joinOffers, type TopUpBlock } from './topUpOffers';
 
 /** Asks once for a list of offers, and keeps it: other screens put other lists into its record. None until it has ended. */

@@ -14,13 +14,13 @@ import { fetchNLPopUpContentIdle, fetchNLPopUpContentRequest } from '@/content/a
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
 import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
-import type { RequestRecord } from '@/state/requestRecords';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import type { RequestRecord } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import {
   fragmentAddressOf,
   type JoinedOffer,

@@ -4,7 +4,7 @@ import { openProfile, passCodeScreen, press } from '@test/profile';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
 
 const SAVED = 'Welcome to your new home';

@@ -7,8 +7,8 @@ import { TEST_IDS } from '@/components/testIds';
 import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { updateAddressIdle, updateAddressRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
-import { verifyByCode } from '@/state/verifyByCode';
+import { useSubmit } from '@/state/requests/useSubmit';
+import { verifyByCode } from '@/state/user/verifyByCode';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { type Refusal, tellFailure } from '../page/tellFailure';
 import {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getBiometricAuthText } from '@/components/cards/BiometricParts';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { TVToggleSwitch } from '@/components/choices/TVToggleSwitch';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { Modal } from '@/components/modal/Modal';

@@ -26,7 +26,7 @@ import {
   optOutOfLocalAuthenticationIdle,
   optOutOfLocalAuthenticationRequest,
 } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { tellFailure } from '../page/tellFailure';
 import { checkIsBiometricAllowed, checkUserBiometricEnrollment } from './biometricStanding';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { userHasAttachedMsisd } from '@/common/user/userState';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { DunningClosablePopup } from '@/components/sims/DunningClosablePopup';

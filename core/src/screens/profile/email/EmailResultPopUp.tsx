@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';

@@ -13,9 +13,9 @@ import {
   isUserChangeEmailEligibleIdle,
   isUserChangeEmailEligibleRequest,
 } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { useSubmit } from '@/state/useSubmit';
-import { verifyByCode } from '@/state/verifyByCode';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { useSubmit } from '@/state/requests/useSubmit';
+import { verifyByCode } from '@/state/user/verifyByCode';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { tellFailure } from '../page/tellFailure';
 import type { EmailContent, EmailResultCode } from './emailContent';

@@ -16,7 +16,7 @@ import { Heading } from '@/components/text/Heading';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { showDialog } from '@/platform/dialog';
+import { showDialog } from '@/platform/screen/dialog';
 import { Theme } from '@/theme/palette';
 import { holdsNothing } from './deletionRule';
 

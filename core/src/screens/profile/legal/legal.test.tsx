@@ -8,7 +8,7 @@ import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { i18n } from '@/common/locales/i18n';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import * as dialog from '@/platform/dialog';
+import * as dialog from '@/platform/screen/dialog';
 import { holdsNothing } from './deletionRule';
 
 const press = async (name: string) =>

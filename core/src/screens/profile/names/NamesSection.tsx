@@ -15,8 +15,8 @@ import { InputField, type InputFieldProps } from '@/components/inputs/InputField
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { changeNameIdle, changeNameRequest } from '@/state/apiUser';
-import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
-import { useSubmit } from '@/state/useSubmit';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { EditLink } from '../page/EditLink';
 import { useProfile } from '../page/ProfileContext';
 import { Section } from '../page/Section';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { TabMapping } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { useProfile } from './ProfileContext';
 
 interface Notice {

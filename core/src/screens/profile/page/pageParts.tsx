@@ -10,9 +10,9 @@ import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { SurveyPromptOverlay } from '@/screens/support/SurveyPromptOverlay';
-import { useSurveyPrompt } from '@/screens/support/useSurveyPrompt';
-import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
+import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { useProfile } from './ProfileContext';
 
 export function Introduction() {

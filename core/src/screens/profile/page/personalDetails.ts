@@ -6,7 +6,7 @@ import type { MarketingConsent, PersonalDetails } from '@/gateway/graphql/docume
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { TabMapping } from '@/navigation/routes';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 export type ShownDetails = ReturnType<typeof shownDetails>;
 

@@ -8,7 +8,7 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { useNotices } from './NoticePopUp';
 import type { Profile, SectionName } from './ProfileContext';
 import { usePersonalDetails } from './personalDetails';

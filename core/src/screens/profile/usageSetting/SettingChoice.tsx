@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TVCheckBox } from '@/components/choices/TVCheckBox';
 import { TEST_IDS } from '@/components/testIds';
-import type { UsageSetting } from '@/state/usageSetting';
+import type { UsageSetting } from '@/state/user/usageSetting';
 import { SaveAndCancel } from '../page/SaveAndCancel';
 import { SectionText } from '../page/SectionText';
 

@@ -9,15 +9,15 @@ import {
   updateUsageHistorySettingsIdle,
   updateUsageHistorySettingsRequest,
 } from '@/state/apiUser';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { useSubmit } from '@/state/requests/useSubmit';
 import {
   type UsageSetting,
   type UsageSettingsReply,
   usageSettingOf,
   usageSettingsRequest,
-} from '@/state/usageSetting';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { useSubmit } from '@/state/useSubmit';
-import { verifyByCode } from '@/state/verifyByCode';
+} from '@/state/user/usageSetting';
+import { verifyByCode } from '@/state/user/verifyByCode';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { Section } from '../page/Section';
 import { tellFailure } from '../page/tellFailure';

@@ -3,9 +3,9 @@ import { giveFault } from '@test/phone';
 import { openProfile, passCodeScreen, press, ticks } from '@test/profile';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getUsageHistorySettingsRequest } from '@/state/apiUser';
-import { isUsageHistoryOff } from '@/state/usageSetting';
+import { isUsageHistoryOff } from '@/state/user/usageSetting';
 
 const SECTION = 'History of your usage';
 const [EVERYTHING, NOTHING] = [

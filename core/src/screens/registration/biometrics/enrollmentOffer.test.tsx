@@ -7,9 +7,10 @@ import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { KeychainManager } from '@/common/storage/KeychainManager';
 import { TEST_IDS } from '@/components/testIds';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
+import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import * as states from '@/platform/appState';
-import { biometrics } from '@/platform/biometrics';
+import * as states from '@/platform/device/appState';
+import { biometrics } from '@/platform/device/biometrics';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const kept = (key: string) => KeychainManager.getInstance().getItem(key);
@@ -54,6 +55,8 @@ test.each([
   await press(answer);
   await findScreen(next);
   expect((await kept(STORAGE_KEYS.BIOMETRIC_ENROLLED_FLAG)) || null).toBe(flag);
+  const pages = navigationRef.getRootState().routes.map(({ name }) => name);
+  expect(pages).not.toContain(ScreenMap.BiometricEnrollmentScreen);
 });
 
 test('a press without a connection is repeated once there is one', async () => {

@@ -13,7 +13,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { userHasAttachedMsisd } from '@/common/user/userState';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { appState, onAppStateChange } from '@/platform/appState';
+import { appState, onAppStateChange } from '@/platform/device/appState';
 import { keepEnrollment } from '@/screens/signIn/device/enrollment';
 import { tellEnrollmentFailure } from '@/screens/signIn/device/enrollmentFailure';
 import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
@@ -57,10 +57,12 @@ export function useEnrollmentOffer(
     const details = userHasAttachedMsisd()
       ? ScreenMap.FilledPersonalDetailsScreen
       : ScreenMap.PostPaidPersonalDetailsScreen;
-    moveTo(navigation, 'navigate', details, {
+    const params = {
       screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM,
       selectedProduct: route.params?.onPlanSelected,
-    });
+    };
+    // The way back must lead neither to this offer nor to the login.
+    moveTo(navigation, 'reset', [{ name: ScreenMap.DashboardScreen }, { name: details, params }]);
   }
 
   async function bioPromptSuccessCallback() {

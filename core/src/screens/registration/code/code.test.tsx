@@ -12,8 +12,8 @@ import { SEND_OTP_TO_EMAIL_REQUEST } from '@/gateway/graphql/documents/codes';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { onAppEvent } from '@/platform/appEvents';
-import { smsCodes } from '@/platform/smsCodes';
-import { sendSMSOTPReq } from '@/state/sendSMSOTPReq';
+import { smsCodes } from '@/platform/device/smsCodes';
+import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
 import type { AddressVerificationRouteParams as Params } from '../addressVerificationParams';
 import { getOtacMsisdn } from './codeFlows';
 

@@ -25,7 +25,7 @@ import {
   verifyPinForPukIdle,
   verifyPinForPukRequest,
 } from '@/state/apiUser';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 import type { AddressVerificationRouteParams } from '../addressVerificationParams';
 
 export type FlowName = 'contract' | 'address' | 'usageHistory' | 'email' | 'puk' | 'simSwap';

@@ -9,9 +9,9 @@ import { useContentPage } from '@/content/useContentPage';
 import { updateUser } from '@/gateway/store/oldActions';
 import { urlConstants } from '@/gateway/urls';
 import { getUserSessionIdle } from '@/state/apiUser';
-import { sessionRequestFor } from '@/state/selectedNumber';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { userFromSession } from '@/state/userFromSession';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { sessionRequestFor } from '@/state/user/selectedNumber';
+import { userFromSession } from '@/state/user/userFromSession';
 import type { CodeBlockContent } from './codeTexts';
 
 const selectPage = ({ aemUser }: RootState) => aemUser.addressVerification;

@@ -6,8 +6,8 @@ import { Config } from '@/common/config/config';
 import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { ScreenMap } from '@/navigation/routes';
-import { smsCodes } from '@/platform/smsCodes';
-import { toast } from '@/platform/toast';
+import { smsCodes } from '@/platform/device/smsCodes';
+import { toast } from '@/platform/screen/toast';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
 import { loginRequest } from '@/state/apiUser';
 

@@ -10,9 +10,9 @@ import { validateRuledPassword } from '@/common/validate/passwords';
 import { useJudgedFields } from '@/components/inputs/useJudgedFields';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { changePasswordIdle, changePasswordRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { usePasswordPair } from '../usePasswordPair';
 import type { ChangeTexts } from './passwordContent';
 

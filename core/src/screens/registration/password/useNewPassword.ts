@@ -12,7 +12,7 @@ import { useConfigJs } from '@/content/configJs';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getResetPinIdle, resetPasswordIdle, resetPasswordRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { useCodeAutoRead } from '../useCodeAutoRead';
 import { usePasswordPair } from '../usePasswordPair';
 import type { NewPasswordTexts } from './passwordContent';

@@ -10,7 +10,7 @@ import { useCaptchaWhenDue } from '@/components/captcha/useCaptchaWhenDue';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getResetPinIdle } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { type CountryPickerRow, setAppCountry } from '../countryPickerRows';
 import { pinRequest, ResetMethod, type ResetTarget } from './resetMethod';
 

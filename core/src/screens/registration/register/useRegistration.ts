@@ -8,9 +8,9 @@ import type { RootState } from '@/common/store/stateAccess';
 import { useCaptchaWhenDue } from '@/components/captcha/useCaptchaWhenDue';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { useHardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { isNetworkError } from '@/screens/signIn/login/loginFailure';
-import { registerUserInSPS } from '@/state/registration';
+import { registerUserInSPS } from '@/state/user/registration';
 import {
   getErrorMessageFromResponse,
   isAboutTheForm,

@@ -15,7 +15,7 @@ import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { TextLink } from '@/components/buttons/TextLink';
 import { ClosableMessageCard } from '@/components/cards/ClosableMessageCard';
 import { MessageCard } from '@/components/cards/MessageCard';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { PlanPopup } from '@/components/popups/PlanPopup';

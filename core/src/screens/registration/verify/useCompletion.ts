@@ -7,10 +7,10 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { updateUser } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { userFromSession } from '@/state/userFromSession';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { userFromSession } from '@/state/user/userFromSession';
 import type { VerifyPhoneRouteParams } from './verifyPhoneParams';
 import { goOnWithNumber } from './waysOn';
 

@@ -4,10 +4,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
-import { smsCodes } from '@/platform/smsCodes';
+import { smsCodes } from '@/platform/device/smsCodes';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
-import { sendSMSOTPReq } from '@/state/sendSMSOTPReq';
-import { userFromSession } from '@/state/userFromSession';
+import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
+import { userFromSession } from '@/state/user/userFromSession';
 import { refusalOfCode, refusalOfSending } from './refusals';
 
 const { VerifyPhone } = ScreenMap;

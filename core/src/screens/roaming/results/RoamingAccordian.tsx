@@ -13,7 +13,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { DashboardPlan } from '@/gateway/graphql/documents/dashboard';
-import { isMainPlan } from '@/state/mainPlan';
+import { isMainPlan } from '@/state/purchase/mainPlan';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';

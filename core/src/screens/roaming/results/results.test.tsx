@@ -7,7 +7,7 @@ import { shopLoggers } from '@/analytics/shopLoggers';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchRoamingCountriesContentRequest } from '@/content/aemUser';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { bundlePage } from './bundles';
 import { DestinationBar } from './DestinationBar';
 import { RoamingAccordian } from './RoamingAccordian';

@@ -9,8 +9,8 @@ import { fetchProductsDataContentRequest, fetchTravelEsimRoamingProductsRequest 
 import { fetchRoamingCountryDataContentRequest } from '@/content/aemUser';
 import type { OfferDetail } from '@/content/offerDetails';
 import { type ContentPage, useContentPage } from '@/content/useContentPage';
-import { toast } from '@/platform/toast';
-import { selectIsContractCustomer } from '@/state/prepaidCustomer';
+import { toast } from '@/platform/screen/toast';
+import { selectIsContractCustomer } from '@/state/purchase/prepaidCustomer';
 import type { TravelProduct } from '../travelSim/travelSimContent';
 import { bundleIds } from './bundles';
 import type { ResultParams } from './resultParams';

@@ -4,7 +4,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { fetchBoltOnsDetailContentRequest, fetchSimOnlyDealsDetailContentRequest } from '@/content/aemMinor';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 import type { OfferBlock, VariantTab } from './detailContent';
 import type { DetailParams } from './detailParams';
 import { detailSource, type Variant } from './detailSource';

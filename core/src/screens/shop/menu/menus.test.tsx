@@ -2,7 +2,7 @@ import { findScreen, openScreen } from '@test/openScreen';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { ScreenMap } from '@/navigation/routes';
-import { consentManager } from '@/platform/consentManager';
+import { consentManager } from '@/platform/vendors/consentManager';
 import { submenuTarget } from './submenuTarget';
 
 const { AddOnScreen, PostPaidScreen, PostPaidScreenNL, ProductsScreen, TopUpScreenNl } = ScreenMap;

@@ -10,7 +10,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import { useConfigJs } from '@/content/configJs';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';

@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { API } from '@/gateway/graphql/API';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getMultiMsisdnDetailsIdle } from '@/state/apiUser';
 import { CartActions } from '@/state/cart/CartActions';
 import { selectedOf } from './numberChoices';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
 import { getMultiMsisdnDetailsIdle, getMultiMsisdnDetailsRequest } from '@/state/apiUser';
-import type { RequestStatus } from '@/state/requestRecords';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { RequestStatus } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 const selectRecord = ({ apiUser }: RootState) => apiUser.multiMsisdnDetails;
 

@@ -24,8 +24,8 @@ import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import { checkPersonalDetailsNotAvailable } from '@/state/cart/cartRules';
-import { selectNumber } from '@/state/selectNumber';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { selectNumber } from '@/state/user/selectNumber';
 import type { SimListParams } from '../simListParams';
 
 /** Puts the offer into the cart for one number and opens the checkout, or says why it can't be had. */

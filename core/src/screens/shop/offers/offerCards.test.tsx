@@ -1,7 +1,7 @@
 import { showFor } from '@test/show';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { PopupCard } from '../popups/PopupCard';
 import { BuyPlanCardVertical, type BuyPlanCardVerticalProps } from './BuyPlanCardVertical';
-import { PopupCard } from './PopupCard';
 
 const buttons = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel);
 

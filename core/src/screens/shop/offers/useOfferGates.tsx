@@ -8,8 +8,8 @@ import type { OfferDetail } from '@/content/offerDetails';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
+import { type AltPlanConfigs, UpSellCartPopup } from '../popups/UpSellCartPopup';
 import { mustRegisterFirst } from './mustRegisterFirst';
-import { type AltPlanConfigs, UpSellCartPopup } from './UpSellCartPopup';
 
 interface OfferGates {
   navigation?: Navigation;

@@ -11,8 +11,8 @@ import type { BlockParams } from '@/content/blocks/blockPage';
 import type { FeatureBlocks } from '@/content/blocks/featureBlocks';
 import type { OfferDetail } from '@/content/offerDetails';
 import { ScreenMap } from '@/navigation/routes';
-import { OfferDetailsPopup } from '@/screens/shop/offers/OfferDetailsPopup';
 import { useOfferGates } from '@/screens/shop/offers/useOfferGates';
+import { OfferDetailsPopup } from '@/screens/shop/popups/OfferDetailsPopup';
 import { OfferListCard } from './OfferListCard';
 import type { OfferListContent } from './offerContent';
 

@@ -1,5 +1,5 @@
 import type { OfferDetail } from '@/content/offerDetails';
-import type { AltPlanConfigs } from '@/screens/shop/offers/UpSellCartPopup';
+import type { AltPlanConfigs } from '@/screens/shop/popups/UpSellCartPopup';
 
 /** The block that lists offers. */
 export interface OfferListContent {

@@ -10,7 +10,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
 import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 const refusals = {
   UNLIMITED_LIMIT_EXCEEDED: 'boltonLimitReachedModal',

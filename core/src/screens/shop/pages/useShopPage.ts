@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { useFreshPage } from '@/content/useFreshPage';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 
 /** Goes up whenever a link leads to the open screen once more, even with the same parameters. */
 function useOpenings(): number {

@@ -9,8 +9,8 @@ import { Text } from '@/components/kit/Text';
 import type { OfferDetail } from '@/content/offerDetails';
 import { TextStyles } from '@/theme/designTokens';
 import { useTheme } from '@/theme/ThemeProvider';
-import { OfferDetailsPopup } from '../offers/OfferDetailsPopup';
 import { useOfferGates } from '../offers/useOfferGates';
+import { OfferDetailsPopup } from '../popups/OfferDetailsPopup';
 import { GroupDropdown } from './GroupDropdown';
 import {
   type ContentButton,

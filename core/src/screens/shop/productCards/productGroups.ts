@@ -2,7 +2,7 @@ import { checkAppChannel } from '@/common/config/appChannel';
 import type { ButtonProps } from '@/components/kit/Button';
 import type { OfferCta } from '@/components/kit/Card';
 import type { OfferDetail } from '@/content/offerDetails';
-import type { AltPlanConfigs } from '../offers/UpSellCartPopup';
+import type { AltPlanConfigs } from '../popups/UpSellCartPopup';
 
 export interface ProductCardCta extends OfferCta {
   button?: OfferCta['button'] & { platform?: { display?: string | string[] } };

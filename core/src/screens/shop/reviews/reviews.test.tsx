@@ -4,7 +4,7 @@ import { navigation, show } from '@test/show';
 import { createAppStore } from '@test/store';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getTrustedReviewsRequest } from '@/state/apiMinor';
 import { getReviewText, starFills } from './scores';
 import { quote, Testimonial } from './Testimonial';

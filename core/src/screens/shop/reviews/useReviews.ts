@@ -4,7 +4,7 @@ import { trustpilotAPIdefaultValues } from '@/common/constants/requestValues';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ReviewSummary } from '@/gateway/graphql/documents/offers';
 import { getTrustedReviewsRequest } from '@/state/apiMinor';
-import { type OutcomeHandlers, useRequestOutcome } from '@/state/useRequestOutcome';
+import { type OutcomeHandlers, useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 /** `OutcomeHandlers` hear of the block's own request alone. */
 interface Options extends OutcomeHandlers<{ getTrustPilotReviews: ReviewSummary }, unknown> {

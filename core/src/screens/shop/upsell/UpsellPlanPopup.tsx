@@ -5,7 +5,7 @@ import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import type { OfferDetail } from '@/content/offerDetails';
 import { offerTexts } from '../offers/offerTexts';
-import { PopupCard } from '../offers/PopupCard';
+import { PopupCard } from '../popups/PopupCard';
 import { validityOf } from './upsellTabs';
 
 interface UpsellPlanPopupProps {

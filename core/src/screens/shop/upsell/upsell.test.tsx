@@ -7,8 +7,8 @@ import { GET_EMPTY_CART } from '@/common/constants/contentTypes';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchCartContentRequest } from '@/content/aemPurchase';
 import { ScreenMap } from '@/navigation/routes';
-import { analyticsSink } from '@/platform/analyticsSink';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
+import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { ShopBuyUpsellingCard } from './ShopBuyUpsellingCard';
 import { badgesOf, firstTabOf, offersOfTab, tabsOf, type UpsellContent, validityOf } from './upsellTabs';
 

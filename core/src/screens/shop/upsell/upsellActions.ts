@@ -28,7 +28,7 @@ import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
-import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { getOffersAndEntryPoint, type UpsellContent, type UpsellTab } from './upsellTabs';
 
 const fromDashboard = {

@@ -5,7 +5,7 @@ import { Image } from 'react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { fetchLoginModuleContentRequest } from '@/content/aemUser';
-import * as locale from '@/platform/locale';
+import * as locale from '@/platform/device/locale';
 import { InternetConnectivityScreen } from './InternetConnectivityScreen';
 import { ServerConnectivityScreen } from './ServerConnectivityScreen';
 

@@ -1,4 +1,4 @@
-import { useNetworkState } from '@/platform/network';
+import { useNetworkState } from '@/platform/device/network';
 
 /** How the phone is connected, now and as it changes. What the phone doesn't know counts as no. */
 export function useTuvoraNetInfo() {

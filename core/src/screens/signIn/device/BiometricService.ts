@@ -1,9 +1,9 @@
 import { i18n } from '@/common/locales/i18n';
 import { KeychainManager } from '@/common/storage/KeychainManager';
 import { getConfigJs } from '@/common/store/configJs';
-import { type BiometricKind, type BiometricResult, biometrics } from '@/platform/biometrics';
-import { showDialog } from '@/platform/dialog';
-import { phoneOS } from '@/platform/os';
+import { type BiometricKind, type BiometricResult, biometrics } from '@/platform/device/biometrics';
+import { phoneOS } from '@/platform/device/os';
+import { showDialog } from '@/platform/screen/dialog';
 
 /** "Biometric" on every Android phone that has a sensor or could have one; empty where there is none to use. */
 export type BiometricType = BiometricKind | '';

@@ -3,9 +3,9 @@ import { CHANNEL } from '@/common/constants/countries';
 import { type AttestedUser, attestationRecord } from '@/common/device/attestationRecord';
 import { getDeviceUniqueId } from '@/common/device/deviceId';
 import { AttestErrorMessagesForLog as failures } from '@/common/enums/errors';
-import { device, randomId } from '@/platform/device';
-import { type SecureEnclave, SecureEnclaveModule } from '@/platform/deviceKeys';
-import { phoneOS } from '@/platform/os';
+import { device, randomId } from '@/platform/device/device';
+import { phoneOS } from '@/platform/device/os';
+import { type SecureEnclave, SecureEnclaveModule } from '@/platform/storage/deviceKeys';
 import { deviceRequests } from './deviceRequests';
 import { requestIntegrityToken } from './integrityToken';
 

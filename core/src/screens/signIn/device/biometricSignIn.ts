@@ -9,7 +9,7 @@ import type {
   BiometricEnrollment,
   SignedInAccount,
 } from '@/gateway/graphql/documents/session';
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import type { BiometricType } from './BiometricService';
 import { deviceRequests } from './deviceRequests';
 import { enrolledCustomer, isEnrolledHere } from './enrollment';

@@ -5,7 +5,7 @@ import {
   PLAY_INTEGRITY_RETRYABLE_ERROR_CODES,
 } from '@/common/constants/attestation';
 import { isInternetAvailable } from '@/common/device/retries';
-import type { SecureEnclave } from '@/platform/deviceKeys';
+import type { SecureEnclave } from '@/platform/storage/deviceKeys';
 import { retryWithBackoff } from './retryWithBackoff';
 
 const { INTEGRITY_TOKEN_PROVIDER_INVALID, NETWORK_ERROR } = PLAY_INTEGRITY_ERROR_CODES;

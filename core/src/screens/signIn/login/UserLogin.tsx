@@ -25,7 +25,7 @@ import { useConfigJs } from '@/content/configJs';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { ScreenMap } from '@/navigation/routes';
-import { hideLaunchScreen } from '@/platform/launchScreen';
+import { hideLaunchScreen } from '@/platform/screen/launchScreen';
 import type { BiometricType } from '@/screens/signIn/device/BiometricService';
 import { emailInput, passwordInput } from '@/screens/signIn/loginFields';
 import { loginFormReskin, loginFormStyles as styles } from '@/screens/signIn/loginFormStyles';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { InternetConnectivityScreen } from '@/screens/signIn/connectivity/InternetConnectivityScreen';
 import { ServerConnectivityScreen } from '@/screens/signIn/connectivity/ServerConnectivityScreen';

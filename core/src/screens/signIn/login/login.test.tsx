@@ -11,7 +11,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import * as dialog from '@/platform/dialog';
+import * as dialog from '@/platform/screen/dialog';
 import { enrollWithBiometric, optOutOfBiometric } from '@/screens/signIn/device/biometricSignIn';
 import { keepEnrollment } from '@/screens/signIn/device/enrollment';
 import { solveCaptcha } from '@/screens/signIn/fixtures';

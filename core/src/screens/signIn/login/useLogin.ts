@@ -20,14 +20,14 @@ import { useConfigJs } from '@/content/configJs';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { showDialog } from '@/platform/dialog';
-import { useHardwareBack } from '@/platform/hardwareBack';
+import { showDialog } from '@/platform/screen/dialog';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { type Failure, optOutOfBiometric } from '@/screens/signIn/device/biometricSignIn';
 import { forgetEnrollment, isEnrolledHere } from '@/screens/signIn/device/enrollment';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
 import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
 import { captchaRequest, loginIdle, loginRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { updateLoginData } from './completeLogin';
 import {
   getErrorMessageFromResponse,

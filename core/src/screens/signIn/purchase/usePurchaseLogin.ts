@@ -18,12 +18,12 @@ import { updateGuestLogin, updateUser } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
-import { useHardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
 import { LOGIN_PATIENCE } from '@/screens/signIn/login/loginFailure';
 import type { LoginValues, MessageCardInfo } from '@/screens/signIn/login/UserLogin';
 import { guestLoginIdle, guestLoginRequest, loginIdle, loginRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { continueAsGuest, continuePurchase, type PurchaseLoginParams } from './continuePurchase';
 import type { GuestValues } from './GuestForm';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { brandBlue } from '@/components/icons/brandShapes';
 import { BrandSign } from '@/components/icons/logo';
-import { hideLaunchScreen } from '@/platform/launchScreen';
+import { hideLaunchScreen } from '@/platform/screen/launchScreen';
 import { COLORS } from '@/theme/palette';
 
 /** Most starts are over before anybody wonders. */

@@ -22,7 +22,7 @@ import {
   getUserSessionIdle,
   getUserSessionRequest,
 } from '@/state/apiUser';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 import { outcomeOf } from './outcomeOf';
 import { settleCountry } from './settleCountry';
 import { startContent } from './startContent';

@@ -1,5 +1,5 @@
 import type { Action, AppStore, RootState } from '@/common/store/stateAccess';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 
 type Ending<Data, Input> = RequestRecord<Data, Input> & { isDone: boolean };
 

@@ -11,7 +11,7 @@ import {
   fetchPostPaidMissingDetailsContentRequest,
 } from '@/content/aemOffers';
 import { fetchOrderDetailContentRequest } from '@/content/aemPurchase';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 import { outcomeOf } from './outcomeOf';
 import type { Visitor } from './visitor';
 

@@ -7,7 +7,7 @@ import { showToast } from '@/common/errors/toasts';
 import { toContentUrl } from '@/common/links/url';
 import type { RootState } from '@/common/store/stateAccess';
 import { faqUserFeedbackIdle, faqUserFeedbackRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { type DeviceEntries, deviceStep, questionAbout } from './deviceStep';
 
 interface DeviceCheck {

@@ -7,8 +7,8 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { API } from '@/gateway/graphql/API';
 import { verifyOTP } from '@/gateway/graphql/documents/codes';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
-import { sendSMSOTPReq } from '@/state/sendSMSOTPReq';
+import { toast } from '@/platform/screen/toast';
+import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
 
 const page = (step: string) => ({ offerUrl: `/en/roveriri/esim-migration${step}.html` });
 const amelias = { msisdn: '447700900106', isValid: true, reasonCode: null, reason: null };

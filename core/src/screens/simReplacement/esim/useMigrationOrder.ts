@@ -7,7 +7,7 @@ import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { createFmvnoPortInEsimMigrationIdle, createFmvnoPortInEsimMigrationRequest } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { endJourney } from '../journey/endJourney';
 
 interface MigrationOrder {

@@ -19,9 +19,9 @@ import {
   validateMsisdnForFmvnoMigrationEsimRequest,
 } from '@/state/apiMinor';
 import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
-import type { RequestRecord, RequestStatus } from '@/state/requestRecords';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { useSubmit } from '@/state/useSubmit';
+import type { RequestRecord, RequestStatus } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { endJourney } from '../journey/endJourney';
 import { type MigrationExceptions, refusalOf, withDetails } from './migrationNumbers';
 

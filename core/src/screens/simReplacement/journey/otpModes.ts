@@ -13,7 +13,7 @@ import {
   verifyOTPGeneralIdle,
   verifyOTPGeneralRequest,
 } from '@/state/apiUser';
-import type { RequestRecord } from '@/state/requestRecords';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 import { type CodeTexts, codeBlockTexts, temporaryNumberTexts } from './codeTexts';
 import type { OrderReplacementData } from './replacementData';
 

@@ -6,9 +6,9 @@ import { GET_ADDRESS_VERIFICATION_CONTENT, VERIFY_TEMP_MOBILE } from '@/common/c
 import { RATE_LIMIT } from '@/common/constants/fallbackTexts';
 import { API } from '@/gateway/graphql/API';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { verifyOTPGeneralRequest } from '@/state/apiUser';
-import { sendSMSOTPReq } from '@/state/sendSMSOTPReq';
+import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
 import { VerifyEmail } from './VerifyEmail';
 
 const aemContent = {

@@ -3,7 +3,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { SimType } from '@/common/enums/sims';
 import { ScreenMap } from '@/navigation/routes';
 import { simReplacementSubmittedOrderIdle, simReplacementSubmittedOrderRequest } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { codeBlockOf } from './codeTexts';
 import { endJourney } from './endJourney';
 import type { CodeHost } from './otpModes';

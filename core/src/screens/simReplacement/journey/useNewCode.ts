@@ -8,8 +8,8 @@ import { saysTooMany } from '@/common/errors/rateLimit';
 import { showToast } from '@/common/errors/toasts';
 import { useConfigJs } from '@/content/configJs';
 import { sendOtpToEmailIdle, sendOtpToEmailRequest } from '@/state/apiUser';
-import { sendSMSOTPReq } from '@/state/sendSMSOTPReq';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
+import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
 import { codeBlockOf } from './codeTexts';
 import { type CodeHost, modeOf } from './otpModes';
 

@@ -8,7 +8,7 @@ import { errorTextOf } from '@/common/errors/errorTextOf';
 import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import { useConfigJs } from '@/content/configJs';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { codeBlockOf } from './codeTexts';
 import { type CodeHost, modeOf } from './otpModes';
 import { isESimOrder } from './replacementData';

@@ -6,7 +6,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { API } from '@/gateway/graphql/API';
 import { verifyOTP } from '@/gateway/graphql/documents/codes';
 import { ScreenMap } from '@/navigation/routes';
-import { sendSMSOTPReq } from '@/state/sendSMSOTPReq';
+import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
 
 const pageOf = (step: string) => `/en/roveriri/port-in/${step}.html`;
 const [EMMAS, ESIM, OLD] = ['07700900102', '07700900107', '07911123456'];

@@ -14,7 +14,7 @@ import {
   validatePortInPacIdle,
   validatePortInPacRequest,
 } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { endJourney } from '../journey/endJourney';
 
 export interface PortInTexts {

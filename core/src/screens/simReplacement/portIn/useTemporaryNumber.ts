@@ -11,7 +11,7 @@ import {
   validatePortInIdle,
   validatePortInRequest,
 } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 
 export interface TemporaryNumberTexts {
   headerText?: string;

@@ -14,7 +14,7 @@ import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import type { SimSwapRequest } from '@/gateway/graphql/documents/simReplacement';
 import { activateIdleSimReplacementIdle, activateIdleSimReplacementRequest } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { PopUpInfoReplaceSimDE } from './PopUpInfoReplaceSimDE';
 import type { DialogContent } from './swapContent';
 

@@ -10,7 +10,7 @@ import { Heading } from '@/components/text/Heading';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { submitMsisdnValidateForSimSwapIdle, submitMsisdnValidateForSimSwapRequest } from '@/state/apiMinor';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { EidCheck } from '../device/EidCheck';
 import { JourneySteps } from '../journey/JourneyPage';
 import { getsESim } from '../journey/replacementData';

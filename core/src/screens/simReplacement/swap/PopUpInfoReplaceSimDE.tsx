@@ -6,7 +6,7 @@ import { ESimReplacementModalType } from '@/common/enums/sims';
 import { escapeHtml } from '@/common/html/build';
 import { cleanEmptyParagraphs } from '@/common/html/clean';
 import type { RootState } from '@/common/store/stateAccess';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { getDynamicValues } from '@/content/contentTexts';
 import { CardModal, cardInModal } from '../journey/CardModal';
 import type { DialogContent } from './swapContent';

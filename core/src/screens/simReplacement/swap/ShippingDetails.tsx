@@ -14,7 +14,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { submitPrfmSimSwapeIdle, submitPrfmSimSwapeRequest } from '@/state/apiMinor';
 import type { ReplacementSimOrder } from '@/state/apiMinor/simReplacement';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import { endJourney } from '../journey/endJourney';
 import type { OrderReplacementData } from '../journey/replacementData';
 import { SimSwapErrorPopup } from '../journey/SimSwapErrorPopup';

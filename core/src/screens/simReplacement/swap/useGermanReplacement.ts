@@ -14,8 +14,8 @@ import {
   submitMsisdnValidateForSimSwapIdle,
   submitMsisdnValidateForSimSwapRequest,
 } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
-import { verifyByCode } from '@/state/verifyByCode';
+import { useSubmit } from '@/state/requests/useSubmit';
+import { verifyByCode } from '@/state/user/verifyByCode';
 import type { OrderReplacementData } from '../journey/replacementData';
 import { isOutOfUse } from './replacementRules';
 import { type ReplacementFormProps, useReplacementForm } from './useReplacementForm';

@@ -14,7 +14,7 @@ import { updateOrderSimReplacementTitle } from '@/gateway/store/oldActions';
 import type { ScreenProps } from '@/navigation/moveTo';
 import type { PendingReplacement } from '@/state/apiMinor/simReplacement';
 import { sendOtpToEmailIdle, sendOtpToEmailRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import {
   getsESim,
   type OrderReplacementData,

@@ -15,7 +15,7 @@ import {
 } from '@/state/apiMinor';
 import type { PendingReplacement } from '@/state/apiMinor/simReplacement';
 import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 /** Replacements that were ordered before. Each form learns of them from a source of its own. */
 interface Earlier {

@@ -14,7 +14,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { CartActions } from '@/state/cart/CartActions';
 import { generateTopUpPlanObject } from '@/state/cart/cartPlans';
 

@@ -5,7 +5,7 @@ import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { userAgent } from '@/platform/device';
+import { userAgent } from '@/platform/device/device';
 import { CartActions } from '@/state/cart/CartActions';
 import { isDeliveryIncomplete } from '@/state/cart/delivery';
 import { openDeliveryForm } from './deliveryForm';

@@ -10,7 +10,7 @@ import {
   validateMsisdnsForFmvnoMigrationIdle,
   validateMsisdnsForFmvnoMigrationRequest,
 } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 export type MovingNumbers = ReturnType<typeof useMovingNumbers>;
 

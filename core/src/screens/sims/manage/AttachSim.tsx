@@ -20,9 +20,9 @@ import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { buildValues } from '@/platform/buildValues';
-import { ActivateSimModal } from '../ActivateSimModal';
-import { AttachSimModal, type AttachSimModalProps } from '../AttachSimModal';
-import { askForAttachCode, openActivationPage, requestAttachCode } from '../attachCode';
+import { ActivateSimModal } from '../attach/ActivateSimModal';
+import { AttachSimModal, type AttachSimModalProps } from '../attach/AttachSimModal';
+import { askForAttachCode, openActivationPage, requestAttachCode } from '../attach/attachCode';
 
 const displayed = (number: string, country: string | undefined) =>
   country === GB || country === FR

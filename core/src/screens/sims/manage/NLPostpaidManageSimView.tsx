@@ -5,8 +5,8 @@ import { MultiMsisdnSelectComponent } from '@/components/sims/MultiMsisdnSelectC
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import type { Navigation } from '@/navigation/moveTo';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
-import { useSelectedNumber } from '@/state/useSelectedNumber';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { useSelectedNumber } from '@/state/user/useSelectedNumber';
 import { PukLine, type PukLineProps } from './PukLine';
 import { SimBlockControls } from './SimBlockControls';
 import type { SimBlock } from './useSimBlockStatus';

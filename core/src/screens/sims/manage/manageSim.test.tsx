@@ -16,7 +16,7 @@ import { API } from '@/gateway/graphql/API';
 import { delinkMSISDN } from '@/gateway/graphql/documents/numbers';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
-import { consentManager } from '@/platform/consentManager';
+import { consentManager } from '@/platform/vendors/consentManager';
 
 const FIRST = '447700900101';
 const SECOND = '447700900102';

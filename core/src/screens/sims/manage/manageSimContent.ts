@@ -1,4 +1,4 @@
-import type { NumberRow } from '@/state/usePostpaidMultiMsisdn';
+import type { NumberRow } from '@/state/contracts/usePostpaidMultiMsisdn';
 
 /** A number of the account, as the page lists it. */
 export interface ManageSimEntry extends Pick<NumberRow, 'nickname' | 'hasPlan' | 'isEsim' | 'isInDunning'> {

@@ -5,8 +5,8 @@ import { saysTooMany } from '@/common/errors/rateLimit';
 import { showToast } from '@/common/errors/toasts';
 import { readCodeBlock } from '@/common/storage/codeBlock';
 import { sendPinEmailForPukIdle, sendPinEmailForPukRequest } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
-import { verifyByCode } from '@/state/verifyByCode';
+import { useSubmit } from '@/state/requests/useSubmit';
+import { verifyByCode } from '@/state/user/verifyByCode';
 import type { ManageSimEntry } from './manageSimContent';
 import type { ManageSimNavigation } from './useSimList';
 

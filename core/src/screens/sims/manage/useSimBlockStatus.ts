@@ -15,9 +15,9 @@ import {
   verifyPurchaseSubscriptionIdle,
   verifyPurchaseSubscriptionRequest,
 } from '@/state/apiUser';
-import { useFetchPurchaseEligibility } from '@/state/useFetchPurchaseEligibility';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { useSubmit } from '@/state/useSubmit';
+import { useFetchPurchaseEligibility } from '@/state/purchase/useFetchPurchaseEligibility';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { useSubmit } from '@/state/requests/useSubmit';
 import type { ManageSimEntry, SimCardBlockContent } from './manageSimContent';
 import type { ManageSimNavigation } from './useSimList';
 

@@ -12,10 +12,10 @@ import { updateUser } from '@/gateway/store/oldActions';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getMultiMsisdnDetailsRequest, getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
-import type { RequestStatus } from '@/state/requestRecords';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
-import { userFromSession } from '@/state/userFromSession';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import type { RequestStatus } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { userFromSession } from '@/state/user/userFromSession';
 import type { ManageSimEntry } from './manageSimContent';
 
 export type ManageSimNavigation = ScreenProps<'ManageYourSimScreen'>['navigation'];

@@ -2,7 +2,7 @@ import { type CustomBlockRenderer, defaultHTMLElementModels, HTMLContentModel } 
 import { StyleSheet, View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { isUnder, toContentUrl } from '@/common/links/url';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/screen/WebPage';
 
 /** The shape of a film, which is what editors embed most. */
 const USUAL_SHAPE = 16 / 9;

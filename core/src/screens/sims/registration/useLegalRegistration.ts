@@ -23,7 +23,7 @@ import { urlConstants } from '@/gateway/urls';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { legalRegistrationIdle, legalRegistrationRequest } from '@/state/apiUser';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 import type { RegisteredMessages, RegistrationContent } from './registrationContent';
 import { type LegalRegistrationFormValues, registrationInput, stateAfterSending } from './registrationRules';
 import { useSimCheck } from './useSimCheck';

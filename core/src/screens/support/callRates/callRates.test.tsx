@@ -2,7 +2,7 @@ import { findScreen, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 
 const choose = async (field: string, country: string) => {
   await fireEvent.press(await screen.findByRole('button', { name: field }));

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SuccessCard } from '@/components/cards/SuccessCard';
+import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Screen } from '@/components/layout/Screen';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';

@@ -1,8 +1,8 @@
 import { SUPPORT_EMAIL_ADDRESS } from '@/common/constants/support';
 import type { PickedImage } from '@/common/files/attachments';
 import { openExternal, toQuery } from '@/common/links/url';
-import { showDialog } from '@/platform/dialog';
 import { canOpenLink } from '@/platform/links';
+import { showDialog } from '@/platform/screen/dialog';
 
 export interface SupportRequest {
   txtFirstName: string;

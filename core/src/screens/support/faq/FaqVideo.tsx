@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { escapeHtml } from '@/common/html/build';
 import { youtubeUrlParser } from '@/common/links/contentAddress';
 import { isUrl, openExternal, toContentUrl } from '@/common/links/url';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/platform/screen/WebPage';
 
 const playerFor = (address: string) =>
   `<meta name="viewport" content="width=device-width"><body style="margin:0;background:#000">` +

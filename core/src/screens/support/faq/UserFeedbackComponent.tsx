@@ -12,7 +12,7 @@ import { ThumbsDownSvg, ThumbsUpSvg } from '@/components/icons/controls';
 import { MultiLineTextInput } from '@/components/inputs/MultiLineTextInput';
 import { Body } from '@/components/text/Body';
 import { faqUserFeedbackIdle, faqUserFeedbackRequest } from '@/state/apiUser';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';

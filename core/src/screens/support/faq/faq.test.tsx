@@ -4,7 +4,7 @@ import { show } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { followLink } from '@/common/slots';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { Faqs } from './FaqList';
 import { FaqVideo } from './FaqVideo';
 

@@ -11,7 +11,7 @@ import { Dialog } from '@/components/modal/Dialog';
 import { fetchJsonContentIdle, fetchJsonContentRequest } from '@/content/aemUser';
 import { pageTags } from '@/content/blocks/textStyles';
 import type { Navigation } from '@/navigation/moveTo';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { COLORS } from '@/theme/palette';
 import { FaqVideo } from './FaqVideo';
 

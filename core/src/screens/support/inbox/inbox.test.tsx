@@ -5,7 +5,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 
 const INBOX = ScreenMap.NotificationInboxScreen;
 const openInbox = () => openScreen('emma', INBOX, { unReadNotification: 3 });

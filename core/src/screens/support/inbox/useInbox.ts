@@ -9,10 +9,10 @@ import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { getNotificationInboxMessagesIdle, getNotificationInboxMessagesRequest } from '@/state/apiUser';
-import type { RequestStatus } from '@/state/requestRecords';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { RequestStatus } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import {
   addNewMessages,
   type Filter,

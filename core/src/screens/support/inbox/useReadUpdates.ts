@@ -6,8 +6,8 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { openedMessages } from '@/common/push/messageLinks';
 import type { RootState } from '@/common/store/stateAccess';
-import { answerTo } from '@/state/answerTo';
 import { updateNotificationMessageStatusRequest } from '@/state/apiUser';
+import { answerTo } from '@/state/requests/answerTo';
 import { daysToKeep, type NotificationMessage, updateLocalWithReadStatusDB } from './notificationInboxStore';
 
 /** The back end knows now, so the phone needn't remember it for later. */

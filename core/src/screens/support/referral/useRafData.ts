@@ -18,7 +18,7 @@ import {
   updateCustomerRafIdle,
   updateCustomerRafRequest,
 } from '@/state/apiMinor';
-import { useSubmit } from '@/state/useSubmit';
+import { useSubmit } from '@/state/requests/useSubmit';
 
 const hasReferrals = countryTable({ GB: true, DE: true, FR: true, NL: false, DK: false }, false);
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getConfigJs } from '@/common/store/configJs';
 import { fetchRewardsRedirectUrlIdle, fetchRewardsRedirectUrlRequest } from '@/state/apiUser';
-import type { RequestStatus } from '@/state/requestRecords';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import type { RequestStatus } from '@/state/requests/requestRecords';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 /** Signs the customer in on the rewards site. Hand `entrance` to `Screen` as what it waits for. */
 export function useRewardsLogin(onAnswer: (loginUrl: string | null, isDenied: boolean) => void) {

@@ -3,7 +3,7 @@ import { RewardsUrls } from '@/common/enums/rewards';
 import { useLater } from '@/common/hooks/timers';
 import { addAppParam } from '@/common/links/linkParameters';
 import { isSafeAddress, openExternal } from '@/common/links/url';
-import type { WebPageHandle } from '@/platform/WebPage';
+import type { WebPageHandle } from '@/platform/screen/WebPage';
 import { isHomePage, isOnRewardsSite, isProfilePage } from './rewardsAddresses';
 
 /** The site's home page finds its feet first, in milliseconds. */

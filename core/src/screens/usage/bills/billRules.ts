@@ -1,7 +1,7 @@
 import { type Dayjs, dayjs } from '@/common/dates/dayjs';
 import { capitalizeFirstLetter } from '@/common/format/texts';
 import type { Bill } from '@/gateway/graphql/documents/dashboard';
-import { downloadAddress } from '../usageQuery';
+import { downloadAddress } from '../details/usageQuery';
 
 type Dated = Pick<Bill, 'period'>;
 

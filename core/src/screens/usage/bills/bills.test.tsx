@@ -4,7 +4,7 @@ import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/toast';
+import { toast } from '@/platform/screen/toast';
 import { apiUserActions } from '@/state/apiUser';
 
 const BILLS = ScreenMap.BillDetailsScreen;

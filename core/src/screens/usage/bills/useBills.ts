@@ -4,9 +4,9 @@ import { useDispatch } from 'react-redux';
 import { fetchPostPaidBillsContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { usageSettingsRequest } from '@/state/usageSetting';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
-import { useSelectedNumber } from '@/state/useSelectedNumber';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { usageSettingsRequest } from '@/state/user/usageSetting';
+import { useSelectedNumber } from '@/state/user/useSelectedNumber';
 
 /** The bills page, the selected number with its bills, and the other numbers of a contract account. */
 export function useBills() {

@@ -4,7 +4,7 @@ import { PDFType } from '@/common/constants/markers';
 import type { DownloadFormat } from '@/components/documents/documentKinds';
 import { useDownloadPdf } from '@/components/documents/useDownloadPdf';
 import type { Bill } from '@/gateway/graphql/documents/dashboard';
-import { isUsageHistoryOff } from '@/state/usageSetting';
+import { isUsageHistoryOff } from '@/state/user/usageSetting';
 import { selectDashboardUsageBlock } from '../usageContent';
 import { monthAddress } from './billRules';
 import type { MonthDownloadProps } from './PreviousBillCard';

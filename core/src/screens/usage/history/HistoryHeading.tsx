@@ -6,10 +6,10 @@ import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { TextBlocks } from '@/components/html/TextBlocks';
 import { tones } from '@/components/text/tones';
 import { getDynamicValues } from '@/content/contentTexts';
-import { usePostpaidMultiMsisdn } from '@/state/usePostpaidMultiMsisdn';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { FONTS } from '@/theme/fontTable';
 import { useTheme } from '@/theme/ThemeProvider';
-import { RECENT_MONTHS } from '../UsageHeading';
+import { RECENT_MONTHS } from '../details/UsageHeading';
 import type { UsageBlock } from '../usageContent';
 
 interface HistoryHeadingProps {

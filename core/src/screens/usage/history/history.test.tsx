@@ -8,7 +8,7 @@ import { API } from '@/gateway/graphql/API';
 import { GET_USAGE_HISTORY, type UsageEntry } from '@/gateway/graphql/documents/engagement';
 import { ScreenMap } from '@/navigation/routes';
 import { apiUserActions } from '@/state/apiUser';
-import { tileOfEntry } from '../usageRows';
+import { tileOfEntry } from '../details/usageRows';
 
 const PAGED = ScreenMap.UsageDetailsWithFilterScreen;
 const failure = { match: 'getActivityHistory', kind: 'error', times: 1 } as const;

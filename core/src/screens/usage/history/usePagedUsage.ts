@@ -7,8 +7,8 @@ import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
 import { getUsageHistory } from '@/state/getUsageHistory';
-import { usageVariables } from '../usageQuery';
-import type { UsageFilter } from '../useFilterFields';
+import { usageVariables } from '../details/usageQuery';
+import type { UsageFilter } from '../filter/useFilterFields';
 
 const PAGE_SIZE = 10;
 

@@ -13,7 +13,7 @@ import { tones } from '@/components/text/tones';
 import { TabMapping } from '@/navigation/routes';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { Chip } from '../FilterAndSortModal';
+import { Chip } from '../filter/FilterAndSortModal';
 import { NumberField } from './NumberField';
 import type { OrderTexts } from './orderContent';
 import { hasPeriod } from './orderQuery';

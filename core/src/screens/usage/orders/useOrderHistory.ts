@@ -8,8 +8,8 @@ import type { RootState } from '@/common/store/stateAccess';
 import { useConfigJs } from '@/content/configJs';
 import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
 import { getOrderHistoryIdle, getOrderHistoryRequest } from '@/state/apiUser';
-import { selectNumber } from '@/state/selectNumber';
-import { useRequestOutcome } from '@/state/useRequestOutcome';
+import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { selectNumber } from '@/state/user/selectNumber';
 import { sectionMonths } from './orderEntries';
 import { firstNumber, numberOptions, type OrderQuery, toVariables } from './orderQuery';
 

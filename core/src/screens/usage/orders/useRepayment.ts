@@ -23,7 +23,7 @@ import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
 import { urlConstants } from '@/gateway/urls';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { selectIsPrepaidCustomer } from '@/state/prepaidCustomer';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import type { FailedOrderBlock } from './orderContent';
 import { repaymentModeOf, repaymentOf } from './repayment';
 

@@ -18,8 +18,8 @@ import { type NamedPlan, planFields } from '@/screens/configurators/common/planF
 import { useContractChange } from '@/screens/configurators/common/useContractChange';
 import type { ContractOffer } from '@/screens/orders/dutchContract/contractOrder';
 import { checkIsFiveHundredMbPLan } from '@/screens/shop/prices/offerPriceUtils';
-import type { RequestStatus } from '@/state/requestRecords';
-import { useSelectedNumber } from '@/state/useSelectedNumber';
+import type { RequestStatus } from '@/state/requests/requestRecords';
+import { useSelectedNumber } from '@/state/user/useSelectedNumber';
 import type { ConfiguratorProps } from '../configuratorParams';
 import { readContractContent } from '../contractContent';
 import { TWO_YEARS } from '../durations';

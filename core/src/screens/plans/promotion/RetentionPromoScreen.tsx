@@ -1,0 +1,126 @@
+import { useTranslation } from 'react-i18next';
+import {
+  CHANGE_PLAN_SUCCESS,
+  GET_PAYMENT_METHODS_CONTENT,
+  RETENTION_PROMO_COMPONENT,
+} from '@/common/constants/contentTypes';
+import { toContentUrl } from '@/common/links/url';
+import { Button } from '@/components/buttons/Button';
+import { Screen } from '@/components/layout/Screen';
+import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
+import {
+  fetchRetentionPromoConfirmationContentRequest,
+  fetchRetentionPromoContentRequest,
+  fetchRetentionPromoCPAFailureContentRequest,
+} from '@/content/aemOffers';
+import { fetchPaymentMethodsContentRequest } from '@/content/aemUser';
+import { useContentPage } from '@/content/useContentPage';
+import { urlConstants } from '@/gateway/urls';
+import type { ScreenProps } from '@/navigation/moveTo';
+import {
+  RetentionPromoHeaderView,
+  RetentionPromoNoActionNeededView,
+  RetentionPromoSuccessSurveyView,
+} from './offerViews';
+import { SEGMENT } from './promotionConstants';
+import type { CardContent, PromotionContent } from './promotionContent';
+import { asksForMethod, asksToRenew, offerTexts } from './promotionRules';
+import { RetentionPromoAddCpaView, RetentionPromoAutoRenewalView } from './stepViews';
+import { usePendingPromotion } from './usePendingPromotion';
+import { usePromotionSteps } from './usePromotionSteps';
+
+/** The page's own texts, and those that it can do without. */
+function usePromotionPages(isDone: boolean) {
+  const page = useContentPage(
+    ({ aemOffers }) => aemOffers.retentionPromo,
+    urlConstants.FETCH_RETENTION_PROMO_CONTENT_URL,
+    fetchRetentionPromoContentRequest,
+    { always: true },
+  );
+  const failure = useContentPage(
+    ({ aemOffers }) => aemOffers.retentionPromoCPAFailure,
+    urlConstants.FETCH_RETENTION_PROMO_CPA_FAILURE_CONTENT_URL,
+    fetchRetentionPromoCPAFailureContentRequest,
+  );
+  const methods = useContentPage(
+    ({ aemUser }) => aemUser.paymentMethods,
+    urlConstants.FETCH_PAYMENT_METHOD_CONTENT_URL,
+    fetchPaymentMethodsContentRequest,
+  );
+  const thanks = useContentPage(
+    ({ aemOffers }) => aemOffers.retentionPromoConfirmation,
+    isDone ? urlConstants.FETCH_RETENTION_PROMO_CONFIRMATION_CONTENT_URL : undefined,
+    fetchRetentionPromoConfirmationContentRequest,
+  );
+  const content: PromotionContent = page.data?.[RETENTION_PROMO_COMPONENT] ?? {};
+  const failureCard: CardContent = failure.data?.[CHANGE_PLAN_SUCCESS] ?? {};
+  const thanksCard: CardContent = thanks.data?.[CHANGE_PLAN_SUCCESS] ?? {};
+  return {
+    page,
+    content,
+    failureCard,
+    thanksCard,
+    methodTexts: methods.data?.[GET_PAYMENT_METHODS_CONTENT] ?? {},
+    isAwaited: [methods, thanks].some(({ status, data }) => status === 'loading' && !data),
+  };
+}
+
+/** A discount on the coming renewals of a prepaid plan. It asks only for what those renewals still lack. */
+export function RetentionPromoScreen({ navigation }: ScreenProps<'RetentionPromoScreen'>) {
+  const { t } = useTranslation();
+  const pending = usePendingPromotion(navigation);
+  const steps = usePromotionSteps(navigation, pending);
+  const isDone = steps.stage === 'done';
+  const { page, content, failureCard, thanksCard, methodTexts, isAwaited } = usePromotionPages(isDone);
+  const view =
+    pending && !isAwaited
+      ? { ...pending, content, offer: offerTexts(pending.promotion, pending.planDetail) }
+      : undefined;
+
+  return (
+    <Screen
+      title={content.appTitle}
+      ground="tinted"
+      page={[page, { status: view ? 'success' : 'loading', data: view, retry() {} }]}
+      isBusy={steps.stage === 'sending'}
+    >
+      {view && isDone && <RetentionPromoSuccessSurveyView card={thanksCard} offer={view.offer} />}
+      {view && !isDone && (
+        <>
+          <RetentionPromoHeaderView {...view} />
+          {asksToRenew(view.segment) && (
+            <RetentionPromoAutoRenewalView
+              {...view}
+              switchToggle={steps.switchToggle}
+              setSwitchToggle={steps.setSwitchToggle}
+            />
+          )}
+          {asksForMethod(view.segment) && (
+            <RetentionPromoAddCpaView
+              {...view}
+              methodTexts={methodTexts}
+              disabled={asksToRenew(view.segment) && !steps.switchToggle}
+              onAdd={steps.addMethod}
+            />
+          )}
+          {view.segment === SEGMENT.A ? (
+            <RetentionPromoNoActionNeededView {...view} />
+          ) : (
+            <Button disabled={steps.isConfirmOff} onPress={steps.handleSubmit}>
+              {content.confirmButtonProps?.text}
+            </Button>
+          )}
+        </>
+      )}
+      <FailurePlanPopUp
+        isCPAFailure
+        isHtmlContent
+        isVisible={steps.isFailureShown}
+        onClose={steps.closeFailure}
+        CPAFailureSvgUri={toContentUrl(failureCard.image?.src) ?? undefined}
+        title={failureCard.title || t('somethingWentWrong')}
+        description={failureCard.description || t('tryAgain')}
+      />
+    </Screen>
+  );
+}

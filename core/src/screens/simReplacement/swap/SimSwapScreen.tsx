@@ -1,0 +1,42 @@
+import { GET_SIM_SWAPE } from '@/common/constants/contentTypes';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { JourneyPage } from '../journey/JourneyPage';
+import { ActivateReplacementeSIM } from './ActivateReplacementeSIM';
+import { useESimReplacement, useReplacementTitle } from './eSimReplacement';
+import { OrderReplacementSim } from './OrderReplacementSim';
+import { OrderReplacementSimDE } from './OrderReplacementSimDE';
+import { useSimSwapPage } from './useSimSwapPage';
+
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    SimSwapScreen: {
+      offerUrl?: string;
+      /** The number that is chosen at first, as the gateway lists it. */
+      currentSelectedMsisdn?: string;
+      /** The German way: through the checkout, with an activation at the next visit. */
+      enableSimSwap?: boolean;
+    };
+  }
+}
+
+/** Where a customer gets a new SIM for a number that they keep. */
+export function SimSwapScreen({ navigation, route }: ScreenProps<'SimSwapScreen'>) {
+  const { offerUrl, currentSelectedMsisdn, enableSimSwap } = route.params ?? {};
+  const { page, account, pending, toActivate, isBusy } = useSimSwapPage(offerUrl, Boolean(enableSimSwap));
+  const title = useReplacementTitle(useESimReplacement());
+  const Form = enableSimSwap ? OrderReplacementSimDE : OrderReplacementSim;
+  return (
+    <JourneyPage title={title} page={toActivate ? page : [page, account]} isBusy={isBusy}>
+      {toActivate ? (
+        <ActivateReplacementeSIM request={toActivate} block={page.data?.[GET_SIM_SWAPE]} />
+      ) : (
+        <Form
+          navigation={navigation}
+          page={page}
+          getPrfmSimSwapeData={pending}
+          currentSelectedMsisdn={currentSelectedMsisdn}
+        />
+      )}
+    </JourneyPage>
+  );
+}

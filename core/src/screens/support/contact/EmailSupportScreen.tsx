@@ -1,0 +1,3 @@
+import { SupportPage } from './SupportPage';
+
+export const EmailSupportScreen = () => <SupportPage title="Email" heading="Submit Your Request" />;

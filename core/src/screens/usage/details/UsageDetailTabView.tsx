@@ -1,0 +1,200 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LogsManager } from '@/analytics/LogsManager';
+import { LogUsageDetail } from '@/analytics/logTypes';
+import { PDFType } from '@/common/constants/markers';
+import { useFollowedState } from '@/common/hooks/useFollowedState';
+import type { RootState } from '@/common/store/stateAccess';
+import type { Dynamic } from '@/common/types/dynamic';
+import { useDownloadPdf } from '@/components/documents/useDownloadPdf';
+import { TEST_IDS } from '@/components/testIds';
+import { ScreenMap } from '@/navigation/routes';
+import { isUsageHistoryOff } from '@/state/user/usageSetting';
+import { FormatChooser } from '../bills/FormatChooser';
+import { FilterAndSortModal } from '../filter/FilterAndSortModal';
+import { UsageFilterBar } from '../filter/UsageFilterBar';
+import { useFilteredUsage } from '../filter/useFilteredUsage';
+import { SettingsWithBadge } from '../SettingsWithBadge';
+import { styles } from '../usageStyles';
+import { UsageFooter } from './UsageFooter';
+import { UsageHeading } from './UsageHeading';
+import { UsageList } from './UsageList';
+import { UsageTabBar } from './UsageTabBar';
+import { usageKinds } from './usageRows';
+
+export interface UsageDetailTabViewProps {
+  /** The usage block of the page. */
+  aemContent?: Dynamic;
+  style?: StyleProp<ViewStyle>;
+  /** The page that shows it: the dashboard has a look of its own. */
+  screenIdentifier?: string;
+  /** The tab at first: 0 calls, 1 texts, 2 data. */
+  loadData?: number;
+  /** Rows at first, and rows that each press on "load more" adds. */
+  initialLoad?: number;
+  /** Adds rows in place; else the button hands the tab to `onPressViewMoreNavigation`. */
+  showLoadMore?: boolean;
+  onPressViewMoreNavigation?(tab: number): void;
+  /** Lets customers choose whose usage they see, of which kind and time. */
+  showUsageFilter?: boolean;
+  /** Whether customers may switch their usage history off. */
+  enableUsageSetting?: boolean;
+  settingsIcon?: ReactNode;
+  onPressSettingsIcon?(): void;
+  /** The list beside the monthly chart, which has the tabs. */
+  designFlowWithChartListing?: boolean;
+  /** The tab that is chosen there. */
+  newUsageChartIndex?: number;
+  /** The chart has nothing to show either. */
+  isEmptyTabsData?: boolean;
+  onPressFeedback?(): void;
+}
+
+/** The selected number's recent usage. After a switch there is none until its own is here. */
+const useRecentUsage = () =>
+  useSelector(({ apiUser, oldReducer }: RootState) => {
+    const { data, owner } = apiUser.dashboard;
+    return owner === oldReducer.userDetails?.phone ? data.getDashboardData?.activityHistory : undefined;
+  });
+
+/** What the number was used for of late: calls, texts and data, in tabs. */
+export function UsageDetailTabView({
+  aemContent,
+  style,
+  screenIdentifier,
+  loadData = 0,
+  initialLoad = 5,
+  showLoadMore = false,
+  onPressViewMoreNavigation,
+  showUsageFilter = false,
+  enableUsageSetting = false,
+  settingsIcon,
+  onPressSettingsIcon,
+  designFlowWithChartListing = false,
+  newUsageChartIndex = -1,
+  isEmptyTabsData = false,
+  onPressFeedback,
+}: UsageDetailTabViewProps) {
+  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const isOff = useSelector(isUsageHistoryOff) && enableUsageSetting;
+  const isDashboard = screenIdentifier === ScreenMap.DashboardScreen;
+  const isBesideChart = designFlowWithChartListing;
+
+  const recent = useRecentUsage();
+  const filtered = useFilteredUsage(aemContent?.filterModal);
+  const lists = filtered.found ?? recent;
+  const [tab, setTab] = useFollowedState(
+    isBesideChart && newUsageChartIndex >= 0 ? newUsageChartIndex : loadData,
+  );
+  const kind = usageKinds[tab] ?? 'calls';
+  const rows = lists?.[kind] ?? [];
+
+  // Fresh usage, and another tab, begin with the first rows again.
+  const [extended, setExtended] = useState<{ of: unknown; count: number }>();
+  const count = showLoadMore && extended?.of === rows ? extended.count : initialLoad;
+  const chooseTab = (chosen: number) => {
+    setTab(chosen);
+    setExtended(undefined);
+    const title = aemContent?.tabsName?.[chosen];
+    if (title) {
+      LogsManager.getInstance().logLinkClick(
+        title,
+        LogUsageDetail.usageDetails,
+        TEST_IDS.DASHBOARD_USAGE_DETAILS,
+      );
+    }
+  };
+  const showMore = () => {
+    if (showLoadMore) setExtended({ of: rows, count: count + initialLoad });
+    else onPressViewMoreNavigation?.(tab);
+  };
+
+  const [isChoosingFormat, setChoosingFormat] = useState(false);
+  const { permissionCheckDownloadPdf } = useDownloadPdf(
+    PDFType.UsageHistory,
+    phone,
+    aemContent?.downloadUsageHistoryErrorMessage,
+  );
+
+  return (
+    <View style={[styles.block, style]}>
+      <UsageHeading
+        aemContent={aemContent}
+        isDashboard={isDashboard}
+        isBesideChart={isBesideChart}
+        isOff={isOff}
+        hasLine={isDashboard && !enableUsageSetting}
+      />
+      {showUsageFilter && (
+        <UsageFilterBar
+          aemContent={aemContent}
+          hasFilter={filtered.hasFilter}
+          onPress={() => filtered.setOpen(true)}
+        />
+      )}
+      {filtered.isOpen && (
+        <FilterAndSortModal
+          aemContent={aemContent?.filterModal}
+          fields={filtered.fields}
+          designFlowWithChartListing={isBesideChart}
+          onConfirmFilters={async (filter) => {
+            const about = await filtered.apply(filter);
+            if (about !== undefined) setTab(about);
+          }}
+          onHasFilterChange={filtered.setHasFilter}
+          onCancelModal={() => filtered.setOpen(false)}
+        />
+      )}
+      {(!isBesideChart || enableUsageSetting) && (
+        <View style={[styles.tabRow, isBesideChart && styles.settingsRow]}>
+          {isBesideChart ? (
+            <View style={styles.tabBar} />
+          ) : (
+            <UsageTabBar
+              titles={aemContent?.tabsName ?? []}
+              chosen={tab}
+              onChoose={chooseTab}
+              disabled={isOff}
+              isBoxed={!isDashboard}
+              isNarrow={enableUsageSetting}
+            />
+          )}
+          {enableUsageSetting && (
+            <SettingsWithBadge
+              settingsIcon={settingsIcon}
+              onPressSettingsIcon={onPressSettingsIcon}
+              badge={isOff ? aemContent?.settings?.badge?.label : undefined}
+              style={styles.besideTabs}
+            />
+          )}
+        </View>
+      )}
+      <UsageList
+        kind={kind}
+        rows={rows.slice(0, count)}
+        aemContent={aemContent}
+        isOff={isOff}
+        isBesideChart={isBesideChart}
+      />
+      <UsageFooter
+        aemContent={aemContent}
+        isBesideChart={isBesideChart}
+        addsRows={showLoadMore}
+        onShowMore={!isOff && rows.length > count ? showMore : undefined}
+        onPressFeedback={isEmptyTabsData ? undefined : onPressFeedback}
+        hasFilter={filtered.hasFilter}
+        onDownload={isEmptyTabsData ? undefined : () => setChoosingFormat(true)}
+      />
+      <FormatChooser
+        isVisible={isChoosingFormat}
+        title={aemContent?.chooseFormatOverlay}
+        onClose={() => setChoosingFormat(false)}
+        onChoose={(format) => {
+          setChoosingFormat(false);
+          void permissionCheckDownloadPdf(format, filtered.address);
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import type { BestOffer } from '@/gateway/graphql/documents/contracts';
+import {
+  getAllPostpayProductsWithPromotionsIdle,
+  getAllPostpayProductsWithPromotionsRequest,
+} from '../apiUser';
+import { useLastOutcome } from '../requests/useLastOutcome';
+
+const NO_OFFERS: BestOffer[] = [];
+
+/** The contracts on sale with their promotions, and the best promotion of each contract length. */
+export function usePostpayPromotions() {
+  const dispatch = useDispatch();
+  const { data, loading, error } = useLastOutcome(
+    ({ apiUser }) => apiUser.allPostpayProductsWithPromotions,
+    getAllPostpayProductsWithPromotionsIdle,
+  );
+  const refetch = () => {
+    dispatch(getAllPostpayProductsWithPromotionsRequest());
+  };
+  useEffect(refetch, []);
+  return {
+    data: data?.offers ?? undefined,
+    bestOffers: data?.bestOffers ?? NO_OFFERS,
+    loading,
+    error,
+    refetch,
+  };
+}

@@ -1,0 +1,96 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { Config } from '@/common/config/config';
+import { withoutNullEntries } from '@/common/format/nulls';
+import { i18n } from '@/common/locales/i18n';
+import { getLocaleLanguage } from '@/common/locales/language';
+import type { Dynamic } from '@/common/types/dynamic';
+import { API, ApiError, type VariablesOf } from '@/gateway/graphql/API';
+import { RESTAPI } from '@/gateway/rest/RESTAPI';
+import { Ending } from './requestRecords';
+
+/** What a request is sent with: the variables of its document, or nothing where it has none. */
+type InputFor<Variables> =
+  Variables extends Record<string, never>
+    ? undefined
+    : Record<never, never> extends VariablesOf<TypedDocumentNode<unknown, Variables>>
+      ? VariablesOf<TypedDocumentNode<unknown, Variables>> | undefined
+      : VariablesOf<TypedDocumentNode<unknown, Variables>>;
+
+/** The call of a row that sends its payload as the variables of a document. */
+export const apiGet =
+  <Data, Variables>(document: TypedDocumentNode<Data, Variables>) =>
+  (input: InputFor<Variables>) =>
+    API.get(document, ...([input] as never));
+
+/** The same on the client's path for changes. The gateway runs what the document says on either. */
+export const apiPost =
+  <Data, Variables>(document: TypedDocumentNode<Data, Variables>) =>
+  (input: InputFor<Variables>) =>
+    API.post(document, ...([input] as never));
+
+/** Like `apiGet`, for data of one number. Their row keeps the `owner`: they outlive a failed request for another. */
+export const apiGetOfNumber =
+  <Data, Variables extends { msisdn: string }>(document: TypedDocumentNode<Data, Variables>) =>
+  async (input: InputFor<Variables>) => {
+    const owner: string | undefined = (input as { msisdn?: string } | undefined)?.msisdn;
+    return Ending.success({ data: await apiGet(document)(input), owner });
+  };
+
+const saysAnything = (value: unknown): boolean =>
+  value && typeof value === 'object'
+    ? Object.entries(value).some(([name, part]) => name !== '__typename' && saysAnything(part))
+    : value !== null && value !== undefined;
+
+const wordlessFailure = () => new ApiError(i18n.t('somethingWentWrongPleaseTryAgain'), { code: '' });
+
+/** Fails on an answer of nothing but nulls, where that would pass for an account without numbers, plans or bills. */
+export function unlessHollow<Answer>(answer: Answer): Answer {
+  if (saysAnything(answer)) return answer;
+  throw wordlessFailure();
+}
+
+/** Fails on an answer that is no list, where a page would go on waiting for one. An empty list is fine. */
+export function ifList<Entry>(answer: Entry[]): Entry[] {
+  if (Array.isArray(answer)) return answer;
+  throw wordlessFailure();
+}
+
+/** The call of a row whose answer is a mere receipt: one that says nothing is a failure. */
+export const withReceipt =
+  <Input, Answer>(call: (input: Input) => Promise<Answer>) =>
+  (input: Input) =>
+    call(input).then(unlessHollow);
+
+/** The same for an answer of yes or no, where a no means that nothing was changed. */
+export const withConsent =
+  <Input, Answer extends object>(call: (input: Input) => Promise<Answer>) =>
+  async (input: Input) => {
+    const answer = await call(input);
+    if (Object.values(answer).every(Boolean)) return answer;
+    throw wordlessFailure();
+  };
+
+type Query = Parameters<typeof RESTAPI.get>[1];
+type Headers = Record<string, string>;
+
+/** A page of HTML comes from a proxy or a hotspot: the back end has neither heard nor done anything. */
+export const isProxyPage = (answer: unknown) =>
+  typeof answer === 'string' && /^\s*<(!doctype|html)/i.test(answer);
+
+function checked<Answer>(answer: Answer): Answer {
+  if (isProxyPage(answer)) throw new Error('Network request failed.');
+  return withoutNullEntries(answer);
+}
+
+/** REST paths of the back end. No schema holds them to their types: declare each field as one that may be null. */
+export const aggregator = {
+  get: <Answer = Dynamic>(path: string, query?: Query, headers?: Headers): Promise<Answer> =>
+    RESTAPI.get(path, query, Config.epcUrl, headers).then(checked),
+  post: <Answer = Dynamic>(path: string, body?: unknown, query?: Query, headers?: Headers): Promise<Answer> =>
+    RESTAPI.post(path, query, body, Config.epcUrl, headers).then(checked),
+};
+
+export const countryHeader = () => ({ country: Config.countryCode ?? '' });
+/** Some paths go by the language of the app, others by the locale of the country. */
+export const languageHeaders = () => ({ ...countryHeader(), locale: i18n.language || 'en' });
+export const localeHeaders = () => ({ ...countryHeader(), locale: getLocaleLanguage() });

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useConfigJs } from '@/content/configJs';
+import { logoutIdle, logoutRequest } from '../apiUser';
+import { useRequestOutcome } from '../requests/useRequestOutcome';
+import { withdrawPushToken } from './pushToken';
+
+/** Ends the session at the back end; then `leave` takes the customer off the phone. */
+export function useLogout(leave: () => Promise<void>) {
+  const keepsMessages = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn);
+  const [isLeaving, setLeaving] = useState(false);
+  const stay = () => setLeaving(false);
+  const send = useRequestOutcome(({ apiUser }) => apiUser.logout, {
+    onSuccess: ({ data }) => (data.logout ? leave().finally(stay) : stay()),
+    onFailure: stay,
+    idle: logoutIdle,
+  });
+  const logOut = async () => {
+    setLeaving(true);
+    // The phone must not go on showing the messages of who left.
+    if (!keepsMessages) await withdrawPushToken().catch(() => undefined);
+    send(logoutRequest());
+  };
+  return { isLeaving, logOut };
+}

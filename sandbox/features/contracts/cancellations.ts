@@ -1,0 +1,68 @@
+import { dayOf, daysFromNow } from '@sandbox/core/dates';
+import { customerOf, type Feature, GatewayError } from '@sandbox/core/feature';
+import { ownLine } from '@sandbox/core/lines';
+import type { Context } from 'hono';
+import { cancellationPages } from './cancellationPages';
+
+const WITHDRAWAL_DAYS = 14;
+const ATTACHMENTS = { most: 3, bytes: 5 * 1024 * 1024, name: /\.(pdf|jpe?g|png)$/i };
+
+const refusal = (code: string, message: string, status: 400 | 404 | 409 = 400) =>
+  new GatewayError(message, { code }, status);
+
+/** The contract of one of the customer's numbers, as long as nobody has asked to end it. */
+function runningContract(context: Context, msisdn: unknown) {
+  const world = context.get('world');
+  const { contract, number } = ownLine({ world, customer: customerOf(context) }, String(msisdn));
+  if (!contract) throw refusal('contract_not_found', 'This number has no contract.', 404);
+  const asked = world.part('contracts to end', () => new Set<string>());
+  if (asked.has(number.msisdn))
+    throw refusal('cancellation_already_in_progress', 'This contract is being ended.', 409);
+  return {
+    ...contract,
+    /** A monthly contract that has outrun its first month can end tomorrow. */
+    firstLastDay: dayOf(new Date(Math.max(+contract.until, +daysFromNow(1)))),
+    end() {
+      asked.add(number.msisdn);
+      return context.json({ msisdn: number.msisdn });
+    },
+  };
+}
+
+const isProof = (file: unknown) =>
+  file instanceof File && file.size > 0 && file.size <= ATTACHMENTS.bytes && ATTACHMENTS.name.test(file.name);
+
+/** Ending a contract: when it runs out, early for a reason, or within its first two weeks. Each is taken once. */
+export const cancellations: Feature = {
+  pages: cancellationPages,
+  rest(app) {
+    app.post('/api/v1/verify-contract-cancellation', async (context) => {
+      const { msisdn } = await context.req.json<{ msisdn: string }>();
+      return context.json({ possibleContractEndDate: runningContract(context, msisdn).firstLastDay, msisdn });
+    });
+    app.post('/api/v1/schedule-contract-cancellation', async (context) => {
+      const { msisdn, preferredContractEndDate: lastDay } = await context.req.json<Record<string, string>>();
+      const contract = runningContract(context, msisdn);
+      if (lastDay && lastDay < contract.firstLastDay)
+        throw refusal('end_date_too_early', 'The contract runs longer.');
+      return contract.end();
+    });
+    app.post('/api/v1/contract-end-cs-email', async (context) => {
+      const { type, msisdn, reason, attachments } = await context.req.parseBody({ all: true });
+      const contract = runningContract(context, msisdn);
+      const files = [attachments ?? []].flat();
+      if (type !== 'IMMEDIATE_CANCELLATION' || !reason)
+        throw refusal('reason_missing', 'Please give a reason.');
+      if (!files.length || files.length > ATTACHMENTS.most || !files.every(isProof))
+        throw refusal('attachments_invalid', 'Please attach one to three documents.');
+      return contract.end();
+    });
+    app.post('/api/v1/contract-withdrawal', async (context) => {
+      const { msisdn } = await context.req.json<{ msisdn: string }>();
+      const contract = runningContract(context, msisdn);
+      if (contract.from < daysFromNow(-WITHDRAWAL_DAYS))
+        throw refusal('not_eligible_for_withdrawal', 'Too late.');
+      return contract.end();
+    });
+  },
+};

@@ -1,0 +1,60 @@
+import type { PageContext } from '@sandbox/core/feature';
+import { component } from '@sandbox/core/pages';
+import { link, linkValue } from '@sandbox/features/site/sitemap';
+import { words } from '@sandbox/features/site/words';
+
+/** Contract card: how long it runs, and where to read it. */
+export function contractCard(about: PageContext) {
+  const { say } = about;
+  const runs = say([
+    'Your contract runs until {0}.',
+    'Ihr Vertrag läuft bis zum {0}.',
+    'Je contract loopt tot {0}.',
+    'Votre contrat court jusqu’au {0}.',
+    'Din aftale løber til {0}.',
+  ]);
+  const then = say([
+    'After that you can end it every month.',
+    'Danach können Sie monatlich kündigen.',
+    'Daarna kun je elke maand opzeggen.',
+    'Ensuite, vous pouvez y mettre fin chaque mois.',
+    'Derefter kan du opsige hver måned.',
+  ]);
+  return component('dashboard/contractInfo', {
+    title: say(['Your contract', 'Ihr Vertrag', 'Je contract', 'Votre contrat', 'Din aftale']),
+    contractInfoMessages: [1, 12, 24].map((duration) => ({
+      duration,
+      contractTerminationDateMessage: runs,
+      contractTerminationStaticMessage: then,
+    })),
+    dateFormat: say(['D MMMM YYYY', 'D. MMMM YYYY', 'D MMMM YYYY', 'D MMMM YYYY', 'D. MMMM YYYY']),
+    buttonText: say([
+      'Read my contract',
+      'Vertrag ansehen',
+      'Bekijk mijn contract',
+      'Lire mon contrat',
+      'Læs min aftale',
+    ]),
+    buttonLink: link(about, 'contract'),
+    appNavigationLink: linkValue('contract'),
+    // Only Germany ends contracts in the app.
+    cancelContractLabel: about.country === 'DE' ? say(['End my contract', 'Vertrag kündigen']) : '',
+    exceededLimitLabel: say(words.tooMany),
+    exceededLimitDesc: say(words.tryAgainIn),
+    verifyMobileNumberModal: {
+      heading: say(['Is it you?', 'Sind Sie es?', 'Ben jij het?', 'Est-ce bien vous ?', 'Er det dig?']),
+      frmFields: {
+        mobileLabel: say(words.mobile),
+        verifyCodeLabel: say(words.code),
+        verifyCodePlaceholder: say(words.fiveDigits),
+        ctaResendVerificationLabel: say(words.resend),
+        ctaContinueLabel: say(words.next),
+      },
+      closeContinueLabel: say(words.notNow),
+      validationMessages: {
+        verifyCodeRequiredMsg: say(words.enterCode),
+        invalidCodeMsg: say(words.wrongCode),
+      },
+    },
+  });
+}

@@ -1,0 +1,66 @@
+import type { Country } from '@sandbox/core/customers';
+import type { Feature, PageContext } from '@sandbox/core/feature';
+import { component, page } from '@sandbox/core/pages';
+import { type FlagName, flags } from '../pictures/flags';
+import { countryName, farAway } from '../shop/offers/offerDetail';
+import { destinations } from './destinations';
+
+const ratesPath = (code: FlagName) => `roaming/call/${code.toLowerCase()}`;
+
+/** Choosing a country to call. */
+export const whereToCall = (about: PageContext) =>
+  component('wheretocall', {
+    title: about.say([
+      'Calling another country?',
+      'Ins Ausland telefonieren?',
+      'Naar het buitenland bellen?',
+      'Appeler l’étranger ?',
+      'Ringe til udlandet?',
+    ]),
+    countries: destinations(about).map(({ country, country_code }) => ({
+      name: country,
+      url: `/${about.language}/${ratesPath(country_code)}.html`,
+    })),
+  });
+
+const currencies: Record<Country, string> = { GB: 'GBP', DE: 'EUR', NL: 'EUR', FR: 'EUR', DK: 'DKK' };
+
+/** What calls from home to another country cost. */
+const internationalRates = (code: FlagName) => (about: PageContext) => {
+  const { country, language, say, sayAll } = about;
+  const price = (euros: number) =>
+    new Intl.NumberFormat(language, { style: 'currency', currency: currencies[country] }).format(
+      country === 'DK' ? euros * 7.5 : euros,
+    );
+  const minute = say([' a minute', ' pro Minute', ' per minuut', ' la minute', ' pr. minut']);
+  const factor = farAway.includes(code) ? 2 : 1;
+  return page(countryName(language, code), [
+    component('internationalrates', {
+      ...sayAll({
+        selectCountryLabel: [
+          'Whom are you calling?',
+          'Wohin rufen Sie an?',
+          'Waar bel je heen?',
+          'Où appelez-vous ?',
+          'Hvor ringer du hen?',
+        ],
+        description: ['From home', 'Von zu Hause', 'Van huis uit', 'Depuis chez vous', 'Hjemmefra'],
+        landlineLabel: ['Landline', 'Festnetz', 'Vast', 'Fixe', 'Fastnet'],
+        mobileLabel: ['Mobile', 'Handy', 'Mobiel', 'Mobile', 'Mobil'],
+        smsLabel: ['Text', 'SMS', 'Sms', 'SMS', 'Sms'],
+      }),
+      landlineCallRate: price(0.02 * factor) + minute,
+      mobileCallRate: price(0.05 * factor) + minute,
+      smsRate: price(0.08),
+    }),
+    component('text', {
+      text: `<p>${say(['World minutes make it cheaper.', 'Mit Weltminuten wird es günstiger.', 'Met wereldminuten is het goedkoper.', 'Les minutes monde coûtent moins.', 'Verdensminutter gør det billigere.'])}</p>`,
+    }),
+  ]);
+};
+
+export const callRatesPages: Feature = {
+  pages: Object.fromEntries(
+    (Object.keys(flags) as FlagName[]).map((code) => [ratesPath(code), internationalRates(code)]),
+  ),
+};

@@ -1,0 +1,223 @@
+import { offerById } from '@sandbox/core/catalogue';
+import type { Country } from '@sandbox/core/customers';
+import type { PageContext } from '@sandbox/core/feature';
+import { component } from '@sandbox/core/pages';
+import type { Texts } from '@sandbox/core/texts';
+import type { IconName } from '@sandbox/features/pictures/icons';
+import { heroPicture, icon } from '@sandbox/features/pictures/pictures';
+import { paint } from '@sandbox/features/pictures/shapes';
+import { dataSize, featuresOf, offerDetail } from '../offers/offerDetail';
+import { cardTexts } from './blocks';
+
+const heroOffers: Record<Country, string> = {
+  GB: '110030',
+  DE: '120030',
+  NL: '130020',
+  FR: '140150',
+  DK: '150100',
+};
+
+const freeCalls: Texts = [
+  'Unlimited calls and texts',
+  'Telefon- und SMS-Flat',
+  'Onbeperkt bellen en sms’en',
+  'Appels et SMS illimités',
+  'Fri tale og sms',
+];
+
+/** The plan that a country's front page puts forward. */
+export function heroOffer(about: PageContext) {
+  const { country, language, say } = about;
+  const offer = offerById(heroOffers[country]);
+  if (!offer) return undefined;
+  const { promotion } = offer;
+  const size = dataSize(offer.data ?? 0, about);
+  return component('heroproductbanner', {
+    promotionDeal: {
+      text: promotion
+        ? `${promotion.percent}% off`
+        : say([`${size} deal`, `${size} Deal`, `${size}-deal`, `Offre ${size}`, `${size}-tilbud`]),
+      textColor: paint.ink,
+      bgColor: paint.lime,
+    },
+    containerIconForMobile: heroPicture,
+    containerIconForMobileAltText: say([
+      'A phone with full signal, and a SIM',
+      'Ein Handy mit vollem Empfang und eine SIM',
+      'Een telefoon met vol bereik en een simkaart',
+      'Un téléphone qui capte, et une carte SIM',
+      'En telefon med fuldt signal og et SIM-kort',
+    ]),
+    cardBgColor: paint.mist,
+    cardHeading: offer.name[language].replace(/^Forfait prépayé/, 'Prépayé'),
+    simBgColor: paint.navy,
+    previewIcon: icon('check'),
+    productInformationFileLabel: cardTexts(about).productInformationButtonLabel,
+    cta: {
+      text: say(['Get this deal', 'Jetzt sichern', 'Pak deze deal', 'J’en profite', 'Få tilbuddet']),
+      textColor: paint.white,
+      bgColor: paint.navy,
+    },
+    enableTrustpilotHeader: true,
+    product: {
+      ...offerDetail(offer, about),
+      // The card has one short line for each.
+      additionalOffersWithToolTipInfo: [
+        ...featuresOf(offer, about)
+          .filter(({ image }) => image !== 'data')
+          .map(({ image, text, note = '' }) => ({
+            allowance: image === 'calls' ? say(freeCalls) : text,
+            tooltipText: note,
+          })),
+        {
+          allowance: say([
+            'No contract',
+            'Ohne Vertrag',
+            'Zonder contract',
+            'Sans engagement',
+            'Ingen binding',
+          ]),
+        },
+        { allowance: say(['5G included', '5G inklusive', 'Inclusief 5G', '5G incluse', 'Med 5G']) },
+      ],
+      ...(promotion && {
+        costTooltipInfo: `For your first ${promotion.months} months, then the regular price.`,
+      }),
+    },
+  });
+}
+
+/** A reason to order today. */
+export const promoSummary = ({ say }: PageContext) =>
+  component('promosummary', {
+    icon: { mobileSrc: icon('esim') },
+    title: say([
+      'Online in five minutes',
+      'In fünf Minuten online',
+      'In vijf minuten online',
+      'Connecté en cinq minutes',
+      'Online på fem minutter',
+    ]),
+    promotionDescriptionforMobile: `<p>${say([
+      'Choose an eSIM and skip the post. It costs <b>nothing extra</b>.',
+      'Mit einer eSIM warten Sie nicht auf die Post. <b>Ohne Aufpreis.</b>',
+      'Met een eSIM wacht je niet op de post. <b>Zonder extra kosten.</b>',
+      'Avec une eSIM, inutile d’attendre le facteur. <b>Sans supplément.</b>',
+      'Med et eSIM skal du ikke vente på posten. <b>Uden merpris.</b>',
+    ])}</p>`,
+    promoColors: {
+      promoContainerBackgroundColor: paint.leaf,
+      promoContainerBorderColor: paint.lime,
+      promoTitleTextColor: paint.navy,
+    },
+  });
+
+const benefits: [image: IconName, title: Texts, ...lines: [heading: Texts, text: Texts][]][] = [
+  [
+    'plan',
+    ['In every plan', 'In jedem Tarif', 'In elke bundel', 'Dans chaque forfait', 'I alle pakker'],
+    [
+      freeCalls,
+      [
+        'To all mobiles and landlines at home.',
+        'In alle Handynetze und ins Festnetz im Inland.',
+        'Naar alle mobiele en vaste nummers in eigen land.',
+        'Vers tous les mobiles et les fixes du pays.',
+        'Til alle mobil- og fastnetnumre herhjemme.',
+      ],
+    ],
+    [
+      [
+        'Hotspot included',
+        'Hotspot inklusive',
+        'Hotspot inbegrepen',
+        'Partage de connexion inclus',
+        'Internetdeling inkluderet',
+      ],
+      [
+        'Share your data with your laptop or your friends.',
+        'Teilen Sie Ihre Daten mit dem Laptop oder mit Freunden.',
+        'Deel je data met je laptop of je vrienden.',
+        'Partagez vos données avec votre ordinateur ou vos amis.',
+        'Del din data med din computer eller dine venner.',
+      ],
+    ],
+  ],
+  [
+    'swap',
+    ['Easy to switch', 'Leicht gewechselt', 'Makkelijk overstappen', 'Changer sans effort', 'Nemt at skifte'],
+    [
+      [
+        'Your number comes along',
+        'Ihre Nummer kommt mit',
+        'Je nummer gaat mee',
+        'Votre numéro vous suit',
+        'Dit nummer følger med',
+      ],
+      [
+        'We move it for you, within a working day.',
+        'Wir holen sie für Sie herüber, an einem Werktag.',
+        'Wij zetten het voor je over, binnen een werkdag.',
+        'Nous le transférons pour vous, en un jour ouvré.',
+        'Vi flytter det for dig på en hverdag.',
+      ],
+    ],
+    [
+      [
+        'No credit check',
+        'Keine Bonitätsprüfung',
+        'Geen kredietcheck',
+        'Sans justificatif de revenus',
+        'Ingen kreditvurdering',
+      ],
+      [
+        'You pay ahead, so we have nothing to ask.',
+        'Sie zahlen im Voraus, also fragen wir nicht nach.',
+        'Je betaalt vooraf, dus we hoeven niets te vragen.',
+        'Vous payez d’avance : nous n’avons rien à demander.',
+        'Du betaler forud, så vi behøver ikke spørge.',
+      ],
+    ],
+  ],
+  [
+    'wallet',
+    ['No surprises', 'Keine Überraschungen', 'Geen verrassingen', 'Sans surprise', 'Ingen overraskelser'],
+    [
+      [
+        'You can’t overspend',
+        'Volle Kostenkontrolle',
+        'Nooit te veel betalen',
+        'Aucun hors-forfait',
+        'Intet overforbrug',
+      ],
+      [
+        'When your data is used up, it stops until you add more.',
+        'Sind die Daten verbraucht, ist Pause, bis Sie nachbuchen.',
+        'Is je data op, dan stopt die tot je bijkoopt.',
+        'Une fois les données épuisées, tout s’arrête jusqu’à la recharge.',
+        'Når din data er brugt, stopper den, til du køber mere.',
+      ],
+    ],
+  ],
+];
+
+/** What comes with every plan, by subject; the first one is open. */
+export const planBenefits = ({ say }: PageContext) =>
+  component('planbenefits', {
+    categoryPageBgColor: paint.white,
+    categoryDetailsBgColor: paint.mist,
+    categoryDetailsBorderColor: paint.sky,
+    categoryTitleTextColor: paint.navy,
+    categories: benefits.map(([image, title, ...lines], index) => ({
+      categoryTitle: say(title),
+      mobileCategoryLogo: icon(image),
+      categoryOpenIcon: icon('chevronUp'),
+      categoryCloseIcon: icon('chevronDown'),
+      defaultCategory: index === 0,
+      mobileCategoryDetailsTickMark: icon('check'),
+      categoryDetails: lines.map(([heading, text]) => ({
+        heading: say(heading),
+        description: `<p>${say(text)}</p>`,
+      })),
+    })),
+  });

@@ -1,0 +1,178 @@
+import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
+import { component, page } from '@sandbox/core/pages';
+import type { Texts } from '@sandbox/core/texts';
+import type { PictureName } from '@sandbox/features/pictures/illustrations';
+import { picture } from '@sandbox/features/pictures/pictures';
+import { link, linkValue, sitemap } from '@sandbox/features/site/sitemap';
+import { article } from './article';
+
+const news = (about: PageContext) => {
+  const title = about.say([
+    'Summer, sorted',
+    'Ab in den Sommer',
+    'Klaar voor de zomer',
+    'L’été est prêt',
+    'Klar til sommer',
+  ]);
+  return page(title, [
+    component('newsletter', {
+      backgroundColor: '#ffffff',
+      titleFields: { title, titleColor: '#24243d', headingTag: 'h1' },
+      imageFields: {
+        image: picture('beach'),
+        imageLink: link(about, 'roaming'),
+        appNavigationLink: linkValue('roaming'),
+      },
+      promotion: {
+        ...about.sayAll({
+          title: [
+            'Travel data from 5 GB',
+            'Reisedaten ab 5 GB',
+            'Reisdata vanaf 5 GB',
+            'Données voyage dès 5 Go',
+            'Rejsedata fra 5 GB',
+          ],
+          description: [
+            '<p>Book before you leave.</p>',
+            '<p>Vor der Abreise buchen.</p>',
+            '<p>Boek voor je vertrekt.</p>',
+            '<p>Réservez avant le départ.</p>',
+            '<p>Bestil før afrejse.</p>',
+          ],
+        }),
+        backgroundColor: '#e7f9ae',
+        borderColor: '#bcf034',
+      },
+      descriptiveTextFields: {
+        descriptiveText: `<p>${about.say([
+          'In the EU your plan comes along. For everywhere else there’s an add-on that ends by itself.',
+          'In der EU reist Ihr Tarif mit. Für alle anderen Länder gibt es ein Paket, das von selbst endet.',
+          'In de EU reist je bundel mee. Voor andere landen is er een pakket dat vanzelf stopt.',
+          'Dans l’UE, votre forfait vous suit. Ailleurs, une option s’arrête toute seule.',
+          'I EU rejser din pakke med. Til resten af verden er der en pakke, der stopper af sig selv.',
+        ])}</p>`,
+        backgroundColor: '#ffffff',
+      },
+      ctaFields: {
+        ctaText: about.say([
+          'Check a country',
+          'Land prüfen',
+          'Bekijk een land',
+          'Choisir un pays',
+          'Tjek et land',
+        ]),
+        ctaLink: link(about, 'roaming'),
+        appNavigationLink: linkValue('roaming'),
+        ctaBackgroundColor: '#24243d',
+        ctaTextColor: '#ffffff',
+        ctaWidth: '88',
+      },
+    }),
+  ]);
+};
+
+/** A story of the brand: a picture, and what it is about. */
+const story = (about: PageContext, image: PictureName, title: Texts, text: Texts, more: ContentNode = {}) =>
+  component('newsletter', {
+    titleFields: { title: about.say(title), headingTag: 'h2' },
+    imageFields: { image: picture(image) },
+    descriptiveTextFields: { descriptiveText: `<p>${about.say(text)}</p>` },
+    ...more,
+  });
+
+const stories = (about: PageContext) =>
+  page(about.say(['Stories', 'Geschichten', 'Verhalen', 'Histoires', 'Historier']), [
+    story(
+      about,
+      'city',
+      [
+        'A phone lasts longer than you think',
+        'Ein Handy hält länger, als man denkt',
+        'Een telefoon gaat langer mee dan je denkt',
+        'Un téléphone dure plus qu’on ne croit',
+        'En telefon holder længere, end du tror',
+      ],
+      [
+        'A new battery after three years costs less than a tank of petrol, and gives you two more years.',
+        'Ein neuer Akku nach drei Jahren kostet weniger als eine Tankfüllung und bringt zwei weitere Jahre.',
+        'Een nieuwe accu na drie jaar kost minder dan een tank benzine en geeft je nog twee jaar.',
+        'Une batterie neuve après trois ans coûte moins qu’un plein et offre deux ans de plus.',
+        'Et nyt batteri efter tre år koster mindre end en fuld tank og giver to år mere.',
+      ],
+    ),
+    story(
+      about,
+      'esim',
+      [
+        'Two numbers, one phone',
+        'Zwei Nummern, ein Handy',
+        'Twee nummers, één telefoon',
+        'Deux numéros, un téléphone',
+        'To numre, én telefon',
+      ],
+      [
+        'Work on the eSIM, life on the SIM. In the evening you switch work off.',
+        'Arbeit auf der eSIM, Leben auf der SIM. Abends schalten Sie die Arbeit aus.',
+        'Werk op de eSIM, privé op de simkaart. ’s Avonds zet je werk uit.',
+        'Le travail sur l’eSIM, la vie sur la SIM. Le soir, on coupe le travail.',
+        'Arbejde på eSIM, livet på SIM. Om aftenen slukker du for arbejdet.',
+      ],
+      {
+        ctaFields: {
+          ctaText: about.say([
+            'Order a free SIM',
+            'Kostenlose SIM bestellen',
+            'Gratis simkaart bestellen',
+            'Commander une SIM gratuite',
+            'Bestil et gratis SIM-kort',
+          ]),
+          ctaLink: link(about, 'freeSim'),
+          appNavigationLink: linkValue('freeSim'),
+        },
+      },
+    ),
+  ]);
+
+/** One of the stories at length. */
+const batteryStory = (about: PageContext) =>
+  page(
+    about.say([
+      'A phone lasts longer than you think',
+      'Ein Handy hält länger, als man denkt',
+      'Een telefoon gaat langer mee dan je denkt',
+      'Un téléphone dure plus qu’on ne croit',
+      'En telefon holder længere, end du tror',
+    ]),
+    [
+      article(about, [
+        [
+          ['Charge it to 80 %', 'Bis 80 % laden', 'Laad tot 80%', 'Chargez à 80 %', 'Lad op til 80 %'],
+          [
+            'A battery ages fastest when it is full. Most phones can stop by themselves.',
+            'Voll altert ein Akku am schnellsten. Die meisten Handys können von selbst aufhören.',
+            'Een volle accu veroudert het snelst. De meeste telefoons kunnen vanzelf stoppen.',
+            'Pleine, une batterie vieillit plus vite. La plupart des téléphones savent s’arrêter seuls.',
+            'Et fuldt batteri ældes hurtigst. De fleste telefoner kan selv stoppe.',
+          ],
+        ],
+        [
+          ['Keep it cool', 'Kühl halten', 'Hou hem koel', 'Gardez-le au frais', 'Hold den kølig'],
+          [
+            'Not in the car in summer, not under the pillow at night.',
+            'Im Sommer nicht im Auto, nachts nicht unter dem Kissen.',
+            'In de zomer niet in de auto, ’s nachts niet onder je kussen.',
+            'Pas dans la voiture en été, ni sous l’oreiller la nuit.',
+            'Ikke i bilen om sommeren, og ikke under puden om natten.',
+          ],
+        ],
+      ]),
+    ],
+  );
+
+export const newsPages: Feature = {
+  pages: {
+    [sitemap.newsletter[0]]: news,
+    [sitemap.brand[0]]: stories,
+    'tuv-connected/battery': batteryStory,
+  },
+};

@@ -1,0 +1,102 @@
+import type { Language } from '@sandbox/core/customers';
+import { dayOf } from '@sandbox/core/dates';
+import { customerOf, type Feature } from '@sandbox/core/feature';
+import { type Line, ownLine } from '@sandbox/core/lines';
+import { pdfOf } from '@sandbox/core/pdf';
+import { type Texts, textIn } from '@sandbox/core/texts';
+import { usageOf } from '@sandbox/core/usage';
+import { walletOf } from '@sandbox/core/wallet';
+import { xlsxOf } from '@sandbox/core/xlsx';
+import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
+import { languageOfCall } from '../services/servicePage';
+import { words } from '../site/words';
+import { usageTypes } from '../support/engagement';
+
+const kinds: Record<NonNullable<UsageEntry['type']>, Texts> = {
+  VOICE: ['Call', 'Anruf', 'Gesprek', 'Appel', 'Opkald'],
+  SMS: ['Text', 'SMS', 'Sms', 'SMS', 'Sms'],
+  DATA: words.data,
+};
+const usage: Texts = ['Usage of', 'Verbrauch von', 'Verbruik van', 'Consommation du', 'Forbrug for'];
+const columns: Texts[] = [
+  ['Date', 'Datum', 'Datum', 'Date', 'Dato'],
+  ['Kind', 'Art', 'Soort', 'Type', 'Type'],
+  ['How much', 'Wie viel', 'Hoeveel', 'Quantité', 'Hvor meget'],
+  ['Cost', 'Kosten', 'Kosten', 'Coût', 'Pris'],
+];
+const invoice: Texts = ['Invoice', 'Rechnung', 'Factuur', 'Facture', 'Faktura'];
+
+const amountOf = ({ type, usedData, target, seconds }: UsageEntry) =>
+  type === 'DATA' ? (usedData ?? '') : `+${target}${seconds ? `, ${Math.ceil(seconds / 60)} min` : ''}`;
+
+/** "2025-03-05 09:30", by the clock of this machine: the app names days by the customer's. */
+const localTime = (date: string) => new Date(date).toLocaleString('sv').slice(0, 16);
+
+const rowsOf = (line: Line, language: Language, query: Record<string, string>) =>
+  usageOf(line)
+    .filter(
+      ({ type, date }) =>
+        (!query.types || type === usageTypes[query.types]) &&
+        (!query.startDate || localTime(date).slice(0, 10) >= query.startDate) &&
+        (!query.endDate || localTime(date).slice(0, 10) <= query.endDate),
+    )
+    .map((entry) => [
+      localTime(entry.date),
+      entry.type ? textIn(language, kinds[entry.type]) : '',
+      amountOf(entry),
+      entry.cost,
+    ]);
+
+const asPdf = { 'content-type': 'application/pdf' };
+
+/** The documents that the app saves on the phone. */
+export const downloads: Feature = {
+  rest(app) {
+    app.get('/api/usageHistory', (context) => {
+      const { msisdn = '', format, ...query } = context.req.query();
+      const line = ownLine({ world: context.get('world'), customer: customerOf(context) }, msisdn);
+      const language = languageOfCall(context.req.header('locale'));
+      const rows = rowsOf(line, language, query);
+      const title = `${textIn(language, usage)} +${line.number.msisdn}`;
+      if (format === 'XLXS') {
+        return context.body(xlsxOf(title, [columns.map((name) => textIn(language, name)), ...rows]), 200, {
+          'content-type': 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+        });
+      }
+      const lines = rows.slice(0, 36).map((cells) => cells.join('   '));
+      return context.body(pdfOf(title, lines), 200, asPdf);
+    });
+
+    app.get('/api/orderHistory/:id/downloadVatReport', (context) => {
+      const { orders } = walletOf(context.get('world'), customerOf(context));
+      const order = orders.find(({ orderId }) => orderId === context.req.param('id'));
+      if (!order?.invoiceNumber) return context.json({ code: 'not_found' }, 404);
+      const language = languageOfCall(context.req.header('locale'));
+      return context.body(
+        pdfOf(`${textIn(language, invoice)} ${order.invoiceNumber}`, [
+          dayOf(new Date(order.createdOn ?? Date.now())),
+          order.productName ?? '',
+          `${order.currency} ${order.amount?.toFixed(2)}`,
+        ]),
+        200,
+        asPdf,
+      );
+    });
+
+    app.get('/api/msisdn/:msisdn/ownershipProof', (context) => {
+      const customer = customerOf(context);
+      const { number, country } = ownLine(
+        { world: context.get('world'), customer },
+        context.req.param('msisdn'),
+      );
+      return context.body(
+        pdfOf(`+${number.msisdn}`, [
+          `This number belongs to ${customer.firstName} ${customer.lastName}.`,
+          `Tuvora ${country}, ${dayOf(new Date())}`,
+        ]),
+        200,
+        asPdf,
+      );
+    });
+  },
+};

@@ -1,0 +1,137 @@
+import { currentScreen, goBack, untilAnswered } from '@test/openScreen';
+import { world } from '@test/phone';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { ScreenMap } from '@/navigation/routes';
+import { changesSince, holdingsOf } from './holdings';
+
+/** A way to pay, order, renew or cancel: a row of the table. */
+export interface Way {
+  /** Opens it, up to where its last steps begin. */
+  open(): Promise<unknown>;
+  /**
+   * Takes these steps, and answers the last press. After a failure it begins where that has left the customer, and
+   * answers nothing when there is rightly nothing to press any more.
+   */
+  reachLast(isRetry: boolean): Promise<(() => Promise<unknown>) | undefined>;
+  /** Address and body of the request that the last press sends, with a space between them. */
+  request: RegExp;
+  /** What the sandbox holds when it has worked: see `holdings.ts`. */
+  order: string[];
+  /** What the customer reads when it has worked, and never else. */
+  thanks: RegExp;
+}
+
+type Answer = (send: () => Promise<Response>) => Promise<Response>;
+
+/** Comes between the app and the sandbox, until it is told to stop. */
+function befall(request: RegExp, answer: Answer) {
+  const real = globalThis.fetch;
+  let isOver = false;
+  let hits = 0;
+  globalThis.fetch = (to, init) => {
+    const send = () => real(to, init);
+    if (isOver || !request.test(`${to} ${init?.body}`)) return send();
+    hits += 1;
+    return answer(send);
+  };
+  return {
+    hits: () => hits,
+    end() {
+      isOver = true;
+    },
+  };
+}
+
+const noReply = () => new TypeError('Network request failed');
+
+/** The columns. Those that let the order through are the ones that tempt an app to order it again. */
+const troubles: Record<string, Answer> = {
+  'a lost connection': async () => {
+    throw noReply();
+  },
+  'a lost reply': async (send) => {
+    await send();
+    throw noReply();
+  },
+  'a 500': async () => new Response('{}', { status: 500 }),
+  'a broken body': async (send) => {
+    await send();
+    return new Response('<html>');
+  },
+  silence: () => new Promise(() => undefined),
+};
+
+/** Longer than the app waits for any answer. */
+const PATIENCE = 121_000;
+
+const isThanked = ({ thanks }: Way) => screen.queryAllByText(thanks).length > 0;
+
+async function settle() {
+  await untilAnswered();
+  await waitFor(() => expect(screen.queryAllByRole('progressbar')).toHaveLength(0));
+}
+
+async function start(way: Way) {
+  await way.open();
+  const press = await way.reachLast(false);
+  if (!press) throw new Error('There is nothing to press.');
+  await untilAnswered();
+  const before = holdingsOf(world());
+  return { press, changes: () => changesSince(before, world()) };
+}
+
+/** Takes each way through each trouble. Afterwards the sandbox holds one order, and the customer knows the truth. */
+export function testMoney(ways: Record<string, Way>) {
+  describe.each(Object.entries(ways))('%s', (_, way) => {
+    test('orders once for two quick presses', async () => {
+      const { press, changes } = await start(way);
+      await press();
+      await press();
+      await waitFor(() => expect(isThanked(way)).toBe(true));
+      await settle();
+      expect(changes()).toEqual(way.order);
+    });
+
+    test('orders once when the customer goes back meanwhile', async () => {
+      const { press, changes } = await start(way);
+      const gate = Promise.withResolvers<void>();
+      const trouble = befall(way.request, (send) => gate.promise.then(send));
+      await press();
+      await waitFor(() => expect(trouble.hits()).toBe(1));
+      await goBack();
+      await act(async () => gate.resolve());
+      await settle();
+      expect(changes()).toEqual(way.order);
+    });
+
+    test.each(Object.entries(troubles))('after %s thanks nobody, and orders once', async (name, answer) => {
+      const { press, changes } = await start(way);
+      const trouble = befall(way.request, answer);
+      if (name === 'silence') jest.useFakeTimers();
+      await press();
+      await waitFor(() => expect(trouble.hits()).toBeGreaterThan(0));
+      if (name === 'silence') {
+        await act(() => jest.advanceTimersByTimeAsync(PATIENCE));
+        jest.useRealTimers();
+      }
+      await settle();
+      expect([isThanked(way), trouble.hits()]).toEqual([false, 1]);
+      trouble.end();
+      await (await way.reachLast(true))?.();
+      await waitFor(() => expect(changes()).toEqual(way.order));
+      await settle();
+      expect(changes()).toEqual(way.order);
+    });
+
+    test('orders nothing once the session has ended, and leads to the login', async () => {
+      const { press, changes } = await start(way);
+      befall(/\/gateway\//, async () => new Response('{"error":"Unauthorized"}', { status: 401 }));
+      await press();
+      await settle();
+      expect(isThanked(way)).toBe(false);
+      if (currentScreen().name !== ScreenMap.UserLogin) await way.reachLast(true);
+      await waitFor(() => expect(currentScreen().name).toBe(ScreenMap.UserLogin));
+      expect(changes()).toEqual([]);
+    });
+  });
+}
