@@ -1,18 +1,10 @@
 import { findBarriers } from './barriers';
 import { expect, type Page, test } from './journey';
-import { signIn } from './signIn.mjs';
-import { declineRating } from './steps/checkout';
+import { button, buttons, open } from './steps/page';
 import { openMoreEntry, saveBy } from './steps/usage';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const invoices = (page: Page) => page.getByRole('group', { name: /^From: / });
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 async function pick(page: Page, selected: RegExp, other: RegExp) {
   await button(page, selected).click();
@@ -29,7 +21,7 @@ test('a contract customer reads and saves bills, of both numbers', async ({ page
   await expect(page.getByRole('group', { name: 'Month by month' })).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
 
-  await button(page, 'Open').first().click();
+  await buttons(page, 'Open').first().click();
   const invoice = await saveBy(page, button(page, 'Download'));
   expect(invoice.name).toMatch(/^Invoice_\d{4}-\d\d-\d\d\.pdf$/);
   expect(invoice.content).toContain('+4915510010001');
@@ -42,7 +34,7 @@ test('a contract customer reads and saves bills, of both numbers', async ({ page
     ['Excel', /\.xlsx$/],
     ['PDF', /\.pdf$/],
   ] as const) {
-    await button(page, 'Calls and data').nth(1).click();
+    await buttons(page, 'Calls and data').nth(1).click();
     const usage = await saveBy(page, button(page, format));
     expect(usage.name).toMatch(name);
     expect(usage.content).toContain('4915510010002');
@@ -62,7 +54,7 @@ test('a Dutch customer sees the last bill, and no parts of it', async ({ page })
   await tab(page, 'Bills').click();
   const last = await invoices(page).first().getByText(/€/).innerText();
   await expect(page.getByTestId('nextBillChargeLabelAmount').last()).toHaveText(last);
-  await expect(page.getByText('Everything else')).toBeHidden();
+  await expect(page.getByText('One-off extras in it')).toBeHidden();
   await expect(button(page, /0612345001/)).toBeHidden();
 });
 

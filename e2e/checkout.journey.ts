@@ -1,6 +1,7 @@
 import { expect, type Page, test } from './journey';
 import { rejectConsent, signIn } from './signIn.mjs';
 import { confirmRemoval, declineRating, enterVoucher, expectTotal, payButton } from './steps/checkout';
+import { button, buttons, open, seen } from './steps/page';
 import {
   answerBank,
   cards,
@@ -11,16 +12,6 @@ import {
   payWithStoredCard,
 } from './steps/paying';
 import { buyOffer, openBasketFromSnackBar, openShopEntry, pickNumber } from './steps/shop';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const seen = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 /** Begins with what the customer left in the basket at an earlier visit. */
 async function openFilledBasket(page: Page, customer: string, country: string, product: object) {
@@ -44,7 +35,7 @@ async function leaveResult(page: Page) {
 }
 
 async function topUpFromDashboard(page: Page, amount: string) {
-  await button(page, 'Top up').first().click();
+  await buttons(page, 'Top up').first().click();
   await page.getByRole('radio', { name: amount }).click();
   await button(page, 'Top up').last().click();
   await pickNumber(page, /My phone/);
@@ -136,7 +127,7 @@ test('call credit pays for an add-on, but not for a plan that costs more', async
   await buyOffer(page, 'Prepaid XL');
   // This plan has a page of its own, and is bought there.
   await seen(page, 'Good to know');
-  await button(page, 'Buy').first().click();
+  await buttons(page, 'Buy').first().click();
   await button(page, 'PAY WITH MY CREDIT').click();
   await seen(page, 'There isn’t enough on your account.');
 });

@@ -1,11 +1,9 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { enterCode } from './steps/codes';
+import { button, seen } from './steps/page';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).last();
-const seen = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 
 async function openFromMore(page: Page, entry: RegExp) {
   await page.getByRole('tab', { name: 'More', exact: true }).click();

@@ -1,19 +1,9 @@
 import { expect, type Page, test } from './journey';
-import { signIn } from './signIn.mjs';
-import { declineRating } from './steps/checkout';
+import { button, field, open, shown } from './steps/page';
 import { payWithIdeal } from './steps/paying';
 import { openShopEntry, pickNumber } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const radio = (page: Page, name: RegExp) => page.getByRole('radio', { name });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 async function signAndPay(page: Page, answer: 'Pay' | 'Refuse') {
   await page.getByRole('checkbox', { name: /I’ve read the contract summary/ }).click();

@@ -1,12 +1,10 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating, expectTotal, payButton } from './steps/checkout';
+import { button, seen } from './steps/page';
 import { payWithIdeal, payWithStoredCard } from './steps/paying';
 import { offerCard, openShopEntry, pickNumber } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const seen = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 const choose = (page: Page, offer: string) => offerCard(page, offer).getByRole('button').click();
 const leaveResult = (page: Page) => button(page, /^go to My Tuvora$/i).click();
 

@@ -1,9 +1,8 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating } from './steps/checkout';
+import { button } from './steps/page';
 import { choose, typeCode } from './steps/replacement';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function begin(page: Page) {
   const site = page.frameLocator('iframe[title="Web page"]');

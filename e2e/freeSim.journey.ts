@@ -2,11 +2,11 @@ import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
 import { expectOrder, openOrders, readOrderNumber } from './steps/orders';
+import { button } from './steps/page';
 import { payWithStoredCard } from './steps/paying';
 import { choose } from './steps/replacement';
 import { buyOffer } from './steps/shop';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const openSimTypes = (page: Page) => page.getByRole('link', { name: /^Room for one more/ }).click();
 
 async function openAs(page: Page, customer: string) {

@@ -1,17 +1,9 @@
 import { expect, type Page, test } from './journey';
-import { rejectConsent, signIn } from './signIn.mjs';
-import { declineRating } from './steps/checkout';
+import { changePlan, signRenewal } from './steps/contracts';
+import { button, lookAround, open, shown } from './steps/page';
 import { expectBasketCount, openShopEntry, pickNumber } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const radio = (page: Page, name: RegExp) => page.getByRole('radio', { name });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 async function openMoreEntry(page: Page, entry: string) {
   await page.getByRole('tab', { name: 'More', exact: true }).click();
@@ -21,34 +13,14 @@ async function openMoreEntry(page: Page, entry: string) {
 const waitingChange = (page: Page) => shown(page, 'You’re moving from Smart 25 GB to Smart 50 GB.');
 
 async function changeTo50GB(page: Page) {
-  await radio(page, /^50GB/).click();
-  await button(page, 'Change plan').click();
-  await page.getByRole('checkbox', { name: /I agree to the terms/ }).check();
-  await page.getByRole('checkbox', { name: /contract summary/ }).check();
-  await button(page, 'Yes, change it').click();
+  await changePlan(page, /^50GB/);
   await expect(shown(page, 'from Smart 25 GB to Smart 50 GB')).toBeVisible();
   await button(page, 'Go to My Tuvora').click();
   await expect(waitingChange(page)).toBeVisible();
 }
 
-async function renew(page: Page) {
-  await page.getByRole('checkbox', { name: /^I agree to the terms/ }).check();
-  await page.getByRole('checkbox', { name: /contract summary/ }).check();
-  await button(page, 'Renew and pay').click();
-  await expect(shown(page, 'Good that you’re staying')).toBeVisible();
-  await button(page, 'Go to My Tuvora').click();
-}
-
 test('a guest finds one offer at one price all over the page, and orders it', async ({ page }) => {
-  await rejectConsent(page);
-  await page.goto('/sandbox/customers');
-  await page.evaluate(() => {
-    localStorage.setItem('IsExistingUser', '1');
-    localStorage.setItem('COUNTRY_CODE', 'DE');
-    localStorage.setItem('example.tuvora.app_language_code', 'en');
-  });
-  await page.goto('/');
-  await button(page, 'No, just looking').click();
+  await lookAround(page, 'DE');
   await page.getByRole('tab').nth(1).click();
   await radio(page, /^24 months/).click();
   await button(page, 'All plans').click();
@@ -121,7 +93,7 @@ test('a long contract is renewed with the offer that was marked', async ({ page 
   await button(page, 'Continue').click();
   await expect(shown(page, 'Almost there')).toBeVisible();
   await expectRows();
-  await renew(page);
+  await signRenewal(page);
   await openMoreEntry(page, 'My contract');
   await expect(shown(page, 'Renewed contract')).toBeVisible();
 });
@@ -134,6 +106,6 @@ test('a monthly contract chooses the length of its renewal', async ({ page }) =>
   await expect(radio(page, /14,99€/)).toBeHidden();
   await radio(page, /^25 GB.*6,50€/).click();
   await button(page, 'Continue').click();
-  await renew(page);
+  await signRenewal(page);
   await expect(button(page, 'See my offer')).toBeHidden();
 });

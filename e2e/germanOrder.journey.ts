@@ -1,31 +1,16 @@
 import { expect, type Page, test } from './journey';
-import { rejectConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 import { declineRating } from './steps/checkout';
 import { expectOrder, openOrders, readOrderNumber } from './steps/orders';
+import { button, field, lookAround, press, shown } from './steps/page';
 import { ibans, payByDirectDebit } from './steps/paying';
 import { openShopEntry } from './steps/shop';
 import { linkNumber, skipNumberCheck } from './steps/verify';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).last().click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 const monthly = (page: Page) => page.getByTestId('orderTotalLabelAmount').last();
 
 test.beforeEach(({ page }) => declineRating(page));
-
-async function lookAround(page: Page) {
-  await rejectConsent(page);
-  await page.goto('/sandbox/customers');
-  await page.evaluate(() => {
-    localStorage.setItem('IsExistingUser', '1');
-    localStorage.setItem('COUNTRY_CODE', 'DE');
-    localStorage.setItem('example.tuvora.app_language_code', 'en');
-  });
-  await page.goto('/');
-  await press(page, 'No, just looking');
-}
 
 async function open(page: Page, customer: string) {
   await signIn(page, customer);
@@ -77,7 +62,7 @@ async function findOrder(page: Page) {
 }
 
 test('a guest orders a contract with a new number and a voucher', async ({ page }) => {
-  await lookAround(page);
+  await lookAround(page, 'DE');
   await chooseContract(page, /^1 month/, /^25GB/);
   await press(page, 'A new number');
   await field(page, 'E-mail address').fill('alex@example.org');
@@ -94,7 +79,7 @@ test('a guest orders a contract with a new number and a voucher', async ({ page 
 });
 
 test('a guest brings their number along', async ({ page }) => {
-  await lookAround(page);
+  await lookAround(page, 'DE');
   await chooseContract(page);
   await press(page, 'A new number');
   await field(page, 'E-mail address').fill('alex@example.org');
@@ -111,7 +96,7 @@ test('a guest brings their number along', async ({ page }) => {
 test('an e-mail address that has an account leads to the login, and on to that customer’s order', async ({
   page,
 }) => {
-  await lookAround(page);
+  await lookAround(page, 'DE');
   await chooseContract(page);
   await press(page, 'A new number');
   await field(page, 'E-mail address').fill('mia@tuvora.example');

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
+import { button } from './steps/page';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const website = (page: Page) => page.locator('iframe').filter({ visible: true }).last().contentFrame();
 
 async function openFromMenu(page: Page, entry: string, menu = 'More') {

@@ -1,11 +1,11 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { enterCode } from './steps/codes';
+import { button } from './steps/page';
 import { buyOffer, openShopEntry, pickNumber } from './steps/shop';
 import { openMySims, simCard } from './steps/sims';
 import { enterLinkCode } from './steps/verify';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const seen = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 
 async function openAs(page: Page, customer: string) {

@@ -1,8 +1,8 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
+import { press } from './steps/page';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('the More menu leads to pages in its own tab, and back', async ({ page }) => {
   await signIn(page, 'emma');

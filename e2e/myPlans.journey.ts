@@ -1,13 +1,11 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
+import { button, buttons, seen } from './steps/page';
 import { payWithNewCard, payWithStoredCard } from './steps/paying';
 import { buyOffer, offerCard } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const seen = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
 const renewalSwitch = (page: Page) => page.getByRole('switch', { name: /^Renew automatically/ });
 const closeSuccess = (page: Page) =>
   page
@@ -32,7 +30,7 @@ test('a renewal is switched off and on again', async ({ page }) => {
   await tab(page, 'My Tuvora');
   await seen(page, /^(Ends|Valid until|Until)/);
 
-  await button(page, 'Manage').first().click();
+  await buttons(page, 'Manage').first().click();
   await renewalSwitch(page).click();
   await closeSuccess(page);
   await seen(page, /^Renews on/);

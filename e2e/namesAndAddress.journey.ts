@@ -2,10 +2,7 @@ import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating } from './steps/checkout';
 import { enterCode } from './steps/codes';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+import { button, field, press } from './steps/page';
 
 async function openSection(page: Page, title: string) {
   await page.goto('/');

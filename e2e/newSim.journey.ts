@@ -1,53 +1,19 @@
 import { expect, type Page, test } from './journey';
-import { rejectConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
+import { giveAccount, giveName, pickAddress } from './steps/newCustomer';
+import { button, field, lookAround, press, shown } from './steps/page';
 import { payWithNewCard, payWithStoredCard } from './steps/paying';
 import { buyOffer, expectBasketCount, openShopEntry } from './steps/shop';
 
 const PASSWORD = 'Sandbox1!';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).first().click();
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 const orderNumber = (page: Page) => shown(page, /TUV\d+/);
-
-/** A first visit, in English. */
-async function lookAround(page: Page, country: string) {
-  await rejectConsent(page);
-  await declineRating(page);
-  await page.goto('/sandbox/customers');
-  await page.evaluate((code) => {
-    localStorage.setItem('IsExistingUser', '1');
-    localStorage.setItem('COUNTRY_CODE', code);
-    localStorage.setItem('example.tuvora.app_language_code', 'en');
-  }, country);
-  await page.goto('/');
-  await press(page, 'No, just looking');
-}
 
 async function choosePlan(page: Page, country: string, entry: string, plan: string) {
   await lookAround(page, country);
   await openShopEntry(page, entry);
   await buyOffer(page, plan);
-}
-
-async function giveName(page: Page) {
-  await field(page, 'First name').fill('Alex');
-  await field(page, 'Last name').fill('Morgan');
-}
-
-async function giveAccount(page: Page) {
-  await giveName(page);
-  await field(page, 'E-mail address').fill('alex@example.org');
-  await field(page, 'Password').fill(PASSWORD);
-  await field(page, 'Confirm Password').fill(PASSWORD);
-}
-
-async function pickAddress(page: Page, text: string, line: RegExp) {
-  await press(page, /^Delivery address/i);
-  await page.getByRole('dialog').getByRole('textbox').fill(text);
-  await page.getByRole('radio', { name: line }).click();
 }
 
 /** Pays, and answers the number that the order brings along. */
@@ -75,7 +41,7 @@ test('a guest orders a plan with a new number, and has an account afterwards', a
   await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
   await field(page, 'E-mail address').fill('alex@example.org');
   await field(page, 'E-mail address').blur();
-  await giveAccount(page);
+  await giveAccount(page, 'alex@example.org', PASSWORD);
   await expect(button(page, 'Continue')).toBeDisabled();
   await pickAddress(page, 'Baker', /^12 Baker Street/);
   await press(page, 'Continue');
@@ -105,7 +71,7 @@ test('a guest in Germany brings their number, to an address that had to be compl
   await choosePlan(page, 'DE', 'Prepaid plans', 'Prepaid L');
   await press(page, 'A new number');
   await press(page, 'Yes, I’ll bring it');
-  await giveAccount(page);
+  await giveAccount(page, 'alex@example.org', PASSWORD);
   await pickAddress(page, 'Hohe', /^Hohe Straße,/);
   await field(page, 'House number').fill('7');
   await press(page, 'Continue');
@@ -126,7 +92,7 @@ test('a guest in Denmark leaves their number for later', async ({ page }) => {
   await choosePlan(page, 'DK', 'Prepaid plans', 'Prepaid 20 GB');
   await press(page, 'A new number');
   await press(page, 'Yes, I’ll bring it');
-  await giveAccount(page);
+  await giveAccount(page, 'alex@example.org', PASSWORD);
   await pickAddress(page, 'Vestergade 5', /^Vestergade 5/);
   await press(page, 'Continue');
   await press(page, 'I’ll do it later');
@@ -154,7 +120,7 @@ test('a guest picks a plan for their free SIM, then another', async ({ page }) =
   await button(page, 'Back').last().click();
   await buyOffer(page, 'Monthly 60GB');
   await press(page, 'No, a new one');
-  await giveAccount(page);
+  await giveAccount(page, 'alex@example.org', PASSWORD);
   await pickAddress(page, 'Baker', /^12 Baker Street/);
   await press(page, 'Continue');
   await expectBasketCount(page, 2);

@@ -1,8 +1,8 @@
 import { expect, type Page, test } from './journey';
-import { rejectConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
+import { lookAround, press } from './steps/page';
 
 const more = (page: Page) => page.getByRole('tab', { name: 'More', exact: true }).click();
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 test('the newsletter leads to the prices abroad, and the brand tells its stories', async ({ page }) => {
   await signIn(page, 'sanne');
@@ -20,11 +20,7 @@ test('the newsletter leads to the prices abroad, and the brand tells its stories
 });
 
 test('a guest who hands over a number signs in for it', async ({ page }) => {
-  await rejectConsent(page);
-  await page.goto('/sandbox/customers');
-  await page.evaluate(() => localStorage.setItem('IsExistingUser', '1'));
-  await page.goto('/');
-  await page.getByRole('button', { name: 'No, just looking' }).click();
+  await lookAround(page);
   await more(page);
   await press(page, 'Hand over a number');
   await page.getByRole('link', { name: 'Log in to start' }).click();

@@ -1,18 +1,8 @@
 import { expect, type Page, test } from './journey';
-import { signIn } from './signIn.mjs';
-import { declineRating, expectTotal, payButton } from './steps/checkout';
+import { expectTotal, payButton } from './steps/checkout';
+import { button, buttons, open, seen } from './steps/page';
 import { payWithStoredCard } from './steps/paying';
 import { openOfferDetails, openShopEntry, pickNumber } from './steps/shop';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const seen = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).last()).toBeVisible();
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 async function payAndLeave(page: Page) {
   await payButton(page).click();
@@ -38,7 +28,7 @@ test('a plan’s own page tells all about it, and sells its variant for the chos
 
   await page.getByRole('tab', { name: /12 months/ }).click();
   await seen(page, '£16 /30 days');
-  await button(page, 'Buy').first().click();
+  await buttons(page, 'Buy').first().click();
   await pickNumber(page, /Tablet/);
   await expectTotal(page, '£16');
   await payAndLeave(page);

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from './journey';
-import { signIn } from './signIn.mjs';
-import { declineRating, payButton } from './steps/checkout';
+import { payButton } from './steps/checkout';
+import { button, buttons, open } from './steps/page';
 import { payWithStoredCard } from './steps/paying';
 import {
   buyOffer,
@@ -12,18 +12,11 @@ import {
   pickNumber,
 } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const buyInPopup = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Buy' }).click();
 const leaveResult = (page: Page) => button(page, /^go to My Tuvora$/i).click();
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 test('a plan is bought for the second number, and the first keeps its own', async ({ page }) => {
   await open(page, 'emma');
@@ -125,7 +118,7 @@ test('a French SIM that is overdue has to be registered before anything is bough
   await tab(page, 'My Tuvora').click();
   // The dashboard reminds him whenever he comes to it.
   await closeNotice();
-  await button(page, 'Buy').first().click();
+  await buttons(page, 'Buy').first().click();
   await expect(notice).toBeVisible();
   await closeNotice();
   await expect(button(page, /^Basket: /)).toBeHidden();

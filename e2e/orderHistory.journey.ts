@@ -1,21 +1,13 @@
 import { findBarriers } from './barriers';
 import { expect, type Page, test } from './journey';
-import { signIn } from './signIn.mjs';
-import { declineRating, payButton } from './steps/checkout';
+import { payButton } from './steps/checkout';
 import { expectOrder, openOrders, orderCard, readOrderNumber } from './steps/orders';
+import { button, open, shown } from './steps/page';
 import { cards, payWithIdeal, payWithNewCard, payWithPayPal, payWithStoredCard } from './steps/paying';
 import { buyOffer, openBasketFromSnackBar, openShopEntry, pickNumber } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 const toDashboard = (page: Page) => button(page, /^go to My Tuvora$/i).click();
 const repay = (page: Page) => page.getByTestId('orderHistoryButtonRepay');
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 /** From the result of an order to its card. */
 async function findOrder(page: Page, ...texts: string[]) {

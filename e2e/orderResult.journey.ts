@@ -1,21 +1,12 @@
 import { expect, type Page, test } from './journey';
-import { signIn } from './signIn.mjs';
-import { confirmRemoval, declineRating, payButton } from './steps/checkout';
+import { confirmRemoval, payButton } from './steps/checkout';
+import { button, buttons, open, shown } from './steps/page';
 import { cards, closePayment, payWithNewCard } from './steps/paying';
 import { buyOffer, openBasketFromSnackBar, openShopEntry, pickNumber } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
-
 async function chooseTopUp(page: Page) {
   await open(page, 'emma');
-  await button(page, 'Top up').first().click();
+  await buttons(page, 'Top up').first().click();
   await page.getByRole('radio', { name: '£10' }).click();
   await button(page, 'Top up').last().click();
   await pickNumber(page, /My phone/);

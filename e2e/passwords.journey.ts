@@ -1,11 +1,10 @@
 import { expect, type Page, test } from './journey';
 import { rejectConsent, signIn } from './signIn.mjs';
+import { changePassword, logIn, logOut, saveNewPassword } from './steps/account';
+import { field, press } from './steps/page';
 
 const [PASSWORD, NEW_PASSWORD] = ['Sandbox1!', 'Sandbox2!'];
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name, exact: true }).last();
 const solveCaptcha = (page: Page) => page.frameLocator('iframe').getByRole('checkbox').check();
 
 /** The sign-in form, as a customer meets it whose session has run out. */
@@ -20,11 +19,7 @@ async function openLogin(page: Page, country = 'GB') {
   await page.goto('/');
 }
 
-async function logIn(page: Page, name: string, password: string) {
-  await field(page, /mail/i).fill(`${name}@tuvora.example`);
-  await field(page, /password/i).fill(password);
-  await page.getByTestId('loginButtonLogin').click();
-}
+const emailOf = (name: string) => `${name}@tuvora.example`;
 
 const expectSignedIn = (page: Page) =>
   expect(
@@ -33,19 +28,13 @@ const expectSignedIn = (page: Page) =>
 
 async function askByEmail(page: Page, name: string) {
   await page.getByRole('radio', { name: 'E-mail address' }).click();
-  await field(page, 'E-mail address').fill(`${name}@tuvora.example`);
+  await field(page, 'E-mail address').fill(emailOf(name));
   await press(page, 'Send me a code');
-}
-
-async function saveNewPassword(page: Page) {
-  await field(page, 'New password').fill(NEW_PASSWORD);
-  await field(page, 'Once more').fill(NEW_PASSWORD);
-  await press(page, 'Save');
 }
 
 async function enterPinAndPassword(page: Page) {
   await field(page, 'Code').fill('12345');
-  await saveNewPassword(page);
+  await saveNewPassword(page, NEW_PASSWORD);
 }
 
 async function closeConfirmation(page: Page, title = 'Your new password is set') {
@@ -56,13 +45,13 @@ async function closeConfirmation(page: Page, title = 'Your new password is set')
 
 test('who has to choose a new password does so by e-mail, and logs in with it', async ({ page }) => {
   await openLogin(page);
-  await logIn(page, 'oscar', PASSWORD);
+  await logIn(page, emailOf('oscar'), PASSWORD);
   await expect(page.getByText(/please choose a new password/)).toBeVisible();
   await askByEmail(page, 'oscar');
   await expect(page.getByText('We’ve sent a code to oscar@tuvora.example')).toBeVisible();
   await enterPinAndPassword(page);
   await closeConfirmation(page);
-  await logIn(page, 'oscar', NEW_PASSWORD);
+  await logIn(page, emailOf('oscar'), NEW_PASSWORD);
   await expectSignedIn(page);
 });
 
@@ -75,7 +64,7 @@ test('a German customer resets a forgotten password by her number', async ({ pag
   await press(page, 'Send me a code');
   await enterPinAndPassword(page);
   await closeConfirmation(page);
-  await logIn(page, 'mia', NEW_PASSWORD);
+  await logIn(page, emailOf('mia'), NEW_PASSWORD);
   await expectSignedIn(page);
 });
 
@@ -85,7 +74,7 @@ test('after three wrong passwords both steps ask whether it is a person', async 
     const answer = page.waitForResponse((response) =>
       /authenticateUserSPS/.test(response.request().postData() ?? ''),
     );
-    await logIn(page, 'emma', wrong);
+    await logIn(page, emailOf('emma'), wrong);
     await answer;
   }
   await page.getByText('Forgot your password?').click();
@@ -99,18 +88,10 @@ test('after three wrong passwords both steps ask whether it is a person', async 
 test('a customer changes her password in the profile, and logs in with the new one', async ({ page }) => {
   await signIn(page, 'emma');
   await page.goto('/');
-  const more = page.getByRole('tab', { name: 'More', exact: true });
-  await more.click();
-  await press(page, /profile$/i);
-  await press(page, 'E-mail and password');
-  await press(page, /^(Change|Edit)/);
-  await field(page, 'Present password').fill(PASSWORD);
-  await saveNewPassword(page);
+  await changePassword(page, PASSWORD, NEW_PASSWORD);
   await closeConfirmation(page, 'password');
 
-  await more.click();
-  await press(page, 'Log out');
-  await page.getByTestId('confirmCancelPPButtonConfirm').click();
-  await logIn(page, 'emma', NEW_PASSWORD);
+  await logOut(page);
+  await logIn(page, emailOf('emma'), NEW_PASSWORD);
   await expectSignedIn(page);
 });

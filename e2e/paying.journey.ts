@@ -1,7 +1,7 @@
 import { findBarriers } from './barriers';
 import { expect, type Page, test } from './journey';
-import { signIn } from './signIn.mjs';
-import { declineRating, payButton } from './steps/checkout';
+import { payButton } from './steps/checkout';
+import { button, open, shown } from './steps/page';
 import {
   answerBank,
   cards,
@@ -14,15 +14,7 @@ import {
 } from './steps/paying';
 import { buyOffer, openBasketFromSnackBar, openShopEntry, pickNumber } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 const toDashboard = (page: Page) => button(page, /^go to My Tuvora$/i).click();
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 test('a payment that fails or is left charges nothing, and the stored card then pays once', async ({
   page,

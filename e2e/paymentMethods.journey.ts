@@ -1,12 +1,12 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
+import { shown } from './steps/page';
 import { cards, ibans, payByDirectDebit, payWithIdeal, payWithNewCard, payWithPayPal } from './steps/paying';
 import { pickNumber } from './steps/shop';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 /** The section under "You pay with". */
 const inUse = (page: Page) => page.getByRole('heading', { name: 'You pay with' }).locator('..');
 

@@ -1,8 +1,7 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
+import { button } from './steps/page';
 import { typeCode } from './steps/replacement';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** All steps from the first page of the journey to its last press. */
 async function bringNumber(page: Page, number: string) {

@@ -2,8 +2,8 @@ import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating } from './steps/checkout';
 import { enterCode } from './steps/codes';
+import { button } from './steps/page';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const popUp = (page: Page) => page.getByRole('dialog').last();
 const gear = (page: Page, badge = '') => button(page, `Usage history settings${badge}`);

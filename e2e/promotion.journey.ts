@@ -1,9 +1,9 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
+import { shown } from './steps/page';
 import { cards, payWithNewCard } from './steps/paying';
 import { openAllowingMessages, sendMessage } from './steps/push';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
 const renewalSwitch = (page: Page) => page.getByRole('switch', { name: /renew by itself/ });
 const THANKS = /off for 3 renewals of/;
 

@@ -1,12 +1,10 @@
 import { expect, type Page, test } from './journey';
 import { rejectConsent } from './signIn.mjs';
+import { button, field } from './steps/page';
 import { linkNumber } from './steps/verify';
 
 const EMAIL = 'alex@example.org';
 const PASSWORD = 'Sandbox1!';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
 
 /** In English, on a phone that knows the country or none. */
 async function openForm(page: Page, country?: string) {

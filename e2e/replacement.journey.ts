@@ -3,9 +3,8 @@ import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
 import { enterCode } from './steps/codes';
 import { expectOrder, openOrders, readOrderNumber } from './steps/orders';
+import { button } from './steps/page';
 import { choose, digitBox, typeCode } from './steps/replacement';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openFromMore(page: Page, entry: string) {
   await page.getByRole('tab', { name: 'More', exact: true }).click();

@@ -1,18 +1,11 @@
 import { expect, type Page, test } from './journey';
-import { signIn } from './signIn.mjs';
-import { declineRating, payButton } from './steps/checkout';
+import { payButton } from './steps/checkout';
+import { button, open } from './steps/page';
 import { payWithStoredCard } from './steps/paying';
 import { buyOffer, offerCard, openShopEntry, pickNumber } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const seen = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
-
-async function open(page: Page, customer: string) {
-  await signIn(page, customer);
-  await declineRating(page);
-  await page.goto('/');
-}
 
 /** Names the country on whichever page asks for it. */
 async function chooseCountry(page: Page, name: string) {

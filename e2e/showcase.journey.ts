@@ -2,10 +2,10 @@ import { findBarriers } from './barriers';
 import { expect, type Page, test } from './journey';
 import { rejectConsent, signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
+import { button, buttons } from './steps/page';
 import { payWithStoredCard } from './steps/paying';
 import { openShopEntry } from './steps/shop';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 async function enterAsGuest(page: Page) {
@@ -51,7 +51,7 @@ for (const [locale, deal, buy] of [
 test('a customer without a plan buys one from the pop-up on their dashboard', async ({ page }) => {
   await signIn(page, 'grace');
   await page.goto('/');
-  await button(page, 'Details').nth(1).click();
+  await buttons(page, 'Details').nth(1).click();
   await button(page, 'Add to basket').click();
   await expectCheckoutWith(page, 'Monthly 15GB');
   await page.goBack();
@@ -66,7 +66,7 @@ test('the Danish carousel opens on its plans, sells from another tab, and stays 
   await expect(tab(page, 'Plans')).toHaveAttribute('aria-selected', 'true');
 
   await tab(page, 'More data').click();
-  await button(page, 'Buy').first().click();
+  await buttons(page, 'Buy').first().click();
   await expectCheckoutWith(page, 'Prepaid 50 GB');
   await page.goBack();
   await expect(tab(page, 'More data')).toHaveAttribute('aria-selected', 'true');

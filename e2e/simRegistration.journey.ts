@@ -1,9 +1,7 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
+import { button, field, press } from './steps/page';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const warning = (page: Page) => page.getByText(/days? (left )?to register/).filter({ visible: true });
 
 async function openFromMore(page: Page) {

@@ -3,9 +3,9 @@ import { findBarriers } from './barriers';
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating } from './steps/checkout';
+import { button } from './steps/page';
 import { openMoreEntry, saveBy } from './steps/usage';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** Those of the page in front. */
 const rows = (page: Page) =>
   page.locator('[data-testid=usageDetailTabLabelMobileNumberItem]:not([aria-hidden=true] *):visible');

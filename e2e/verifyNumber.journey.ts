@@ -1,7 +1,8 @@
 import { expect, type Page, test } from './journey';
-import { rejectConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
 import { expectOrder, openOrders, readOrderNumber } from './steps/orders';
+import { field, lookAround } from './steps/page';
 import { payWithNewCard } from './steps/paying';
 import { buyOffer, openShopEntry } from './steps/shop';
 import { enterLinkCode, linkNumber, skipNumberCheck } from './steps/verify';
@@ -10,7 +11,6 @@ const PASSWORD = 'Sandbox1!';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).first().click();
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name, exact: true });
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
 const question = (page: Page) => page.getByRole('heading', { name: 'Which number is yours?' });
 
@@ -24,11 +24,7 @@ async function giveNameAndAddress(page: Page) {
 
 /** A first visit, up to the result of the order. Answers the order's number. */
 async function buyAsGuest(page: Page) {
-  await rejectConsent(page);
-  await page.goto('/sandbox/customers');
-  await page.evaluate(() => localStorage.setItem('IsExistingUser', '1'));
-  await page.goto('/');
-  await press(page, 'No, just looking');
+  await lookAround(page);
   await openShopEntry(page, '30-day plans');
   await buyOffer(page, 'Monthly 15GB');
   await press(page, 'A new number');

@@ -5,8 +5,11 @@ import { API } from '@/gateway/graphql/API';
 import { ADD_TO_CART, GET_CART } from '@/gateway/graphql/documents/cart';
 import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
 import { aggregator } from '@/state/requests/gatewayCalls';
+import { billAmount } from './core/bills';
 import { addToCart, amountDue, cartOf, placeOrder, toCart, vouchers } from './core/carts';
+import { firstOfMonth } from './core/dates';
 import { lineOf } from './core/lines';
+import { cents } from './core/money';
 import { World } from './core/world';
 
 const add = (sku: string, name = sku) => API.post(ADD_TO_CART, { productInput: { product: { sku, name } } });
@@ -80,4 +83,15 @@ it('keeps a renewing add-on until it is ended, and sells it only once', () => {
   expect(() => addToCart(world, cart, { product: { sku: '126300', name: 'Again' } })).toThrow(
     'running already',
   );
+});
+
+it('adds what a contract buys to its next bill, and to none before', () => {
+  const { world, customer, cart, line } = cartFor('jonas', '126300');
+  if (!line) throw new Error('Jonas has a number.');
+  const bills = () => [0, 1].map((month) => billAmount(line, firstOfMonth(month)));
+  const [last, next = 0] = bills();
+  addToCart(world, cart, { product: { sku: '126003', name: 'Once' } });
+  const { amount } = placeOrder(world, customer, cart, 'invoice');
+  expect(amount).toBeGreaterThan(0);
+  expect(bills()).toEqual([last, cents(next + amount)]);
 });

@@ -6,8 +6,9 @@ import { createReadStream, mkdirSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { installMeters, layoutShift, timePress } from '../e2e/bench/meters.mjs';
-import { signIn } from '../e2e/signIn.mjs';
+import { heldMemory, installMeters, layoutShift, timePress, watchPage } from '../e2e/bench/meters.mjs';
+import { pages, rounds, visit, wander } from '../e2e/bench/visits.mjs';
+import { rejectConsent, signIn } from '../e2e/signIn.mjs';
 import { findBrowser } from './browser.mjs';
 import { launch, root } from './launch.mjs';
 import { prepare, run, webIsCurrent } from './prepare.mjs';
@@ -52,25 +53,8 @@ async function serveApp() {
   return child;
 }
 
-/** Notes in the page when something first shows, and when an operation of the gateway was answered. */
-const watchPage = ({ selector, operation }) => {
-  const marks = {};
-  Object.assign(window, { marks });
-  const look = () => {
-    if (document.querySelector(selector)) marks.shown = performance.now();
-    else requestAnimationFrame(look);
-  };
-  look();
-  const { fetch } = window;
-  window.fetch = async (input, init) => {
-    const answer = await fetch(input, init);
-    if (operation && String(init?.body).includes(operation)) marks.answered ??= performance.now();
-    return answer;
-  };
-};
-
 /** Opens a page in a fresh profile and waits until `selector` shows. */
-async function open(browser, address, selector, { operation, prepare, after } = {}) {
+async function open(browser, address, selector, { answer, prepare, after } = {}) {
   const context = await browser.newContext({
     baseURL: app,
     viewport: { width: 390, height: 844 },
@@ -82,7 +66,7 @@ async function open(browser, address, selector, { operation, prepare, after } = 
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response);
   });
-  await page.addInitScript(watchPage, { selector, operation });
+  await page.addInitScript(watchPage, { selector, answer });
   await page.addInitScript(installMeters);
   await page.goto(address);
   await page.waitForFunction(() => window.marks.shown);
@@ -102,6 +86,24 @@ async function asKnownCustomer(page) {
   });
 }
 
+/** A customer with something in their basket. */
+async function asBuyer(page) {
+  await signIn(page, 'emma');
+  const input = { country: 'GB', product: { sku: '115300', name: 'World Talk 300' } };
+  const query = 'mutation ($input: AddProductInput!) { addProduct(input: $input) { id } }';
+  await page.request.post('/gateway/graphql', {
+    headers: { country: 'GB' },
+    data: { query, variables: { input } },
+  });
+}
+
+/** A guest who has been here before: the first page asks whether they have an account. */
+async function asGuest(page) {
+  await rejectConsent(page);
+  await page.goto('/sandbox/customers');
+  await page.evaluate(() => localStorage.setItem('IsExistingUser', '1'));
+}
+
 /** Scrolls the whole page and back, and gives the longest time between two frames. */
 async function scroll(page) {
   const client = await page.context().newCDPSession(page);
@@ -117,10 +119,7 @@ async function scroll(page) {
   const gaps = await page.evaluate(() =>
     window.frames.slice(1).map((at, index) => at - window.frames[index]),
   );
-  await client.send('Performance.enable');
-  const { metrics } = await client.send('Performance.getMetrics');
-  const heap = metrics.find(({ name }) => name === 'JSHeapUsedSize').value;
-  return { longestFrame: Math.max(...gaps), heap };
+  return { longestFrame: Math.max(...gaps), heap: await heldMemory(page) };
 }
 
 /** How far the page jumped until all of it was there. */
@@ -148,25 +147,43 @@ const server = await serveEmpty();
 const sandbox = await serveApp();
 const browser = await chromium.launch({ executablePath: await findBrowser() });
 const results = { empty: [], form: [], dashboard: [], french: [] };
-const plan = '[data-testid^="dashboardMyPlans"]';
+const visits = { shopHome: [], planList: [], checkout: [], orderHistory: [] };
+const visitPage = async (page, name) => visits[name].push(await visit(page, pages[name]));
+const welcome = '[data-testid^="welcomeButton"]';
+const { selector: plan, answer } = pages.dashboard;
 for (let time = 0; time < RUNS; time += 1) {
   results.empty.push(await open(browser, empty, '[dir="auto"]'));
   results.form.push(await open(browser, '/', 'input[type="password"]', { prepare: asKnownCustomer }));
   results.dashboard.push(
     await open(browser, '/', plan, {
-      operation: 'getDashboardData',
-      prepare: (page) => signIn(page, 'emma'),
-      after: async (page) => ({
-        ...(await settle(page)),
-        ...(await switchTabs(page)),
-        ...(await scroll(page)),
-      }),
+      answer,
+      prepare: asBuyer,
+      after: async (page) => {
+        const settled = await settle(page);
+        for (const name of ['planList', 'checkout', 'orderHistory']) await visitPage(page, name);
+        return { ...settled, ...(await switchTabs(page)), ...(await scroll(page)) };
+      },
     }),
   );
   results.french.push(
     await open(browser, '/', plan, { prepare: (page) => signIn(page, 'louis'), after: settle }),
   );
+  await open(browser, '/', welcome, { prepare: asGuest, after: (page) => visitPage(page, 'shopHome') });
 }
+const growth = {};
+await open(browser, '/', plan, {
+  prepare: asBuyer,
+  after: async (page) => {
+    growth.customer = await wander(page, rounds.customer);
+  },
+});
+await open(browser, '/', welcome, {
+  prepare: asGuest,
+  after: async (page) => {
+    await visit(page, pages.shopHome);
+    growth.guest = await wander(page, rounds.guest);
+  },
+});
 await browser.close();
 server.close();
 sandbox.kill();
@@ -181,16 +198,26 @@ const rows = [
   [
     'The sign-in form can be used',
     ms(form.shown),
-    `${(form.shown / first.shown).toFixed(2)} times that; at most 1.5`,
+    `${(form.shown / first.shown).toFixed(2)} times that; at most 1.4`,
   ],
   ['  scripts until then', mb(form.scripts), `empty app: ${mb(first.scripts)}`],
   ['The dashboard shows the plan', ms(dashboard.shown), ''],
-  ['  after its answer', ms(dashboard.shown - dashboard.answered), 'at most 300 ms'],
+  ['  after its answer', ms(dashboard.shown - dashboard.answered), 'at most 200 ms'],
   ['  layout shift, emma', dashboard.shift.toFixed(3), 'at most 0.05'],
   ['  layout shift, louis', medians(results.french).shift.toFixed(3), 'at most 0.05'],
   ['  back to its tab, press to paint', ms(dashboard.back), `at most 100 ms; to More: ${ms(dashboard.away)}`],
   ['  longest frame while scrolling', ms(dashboard.longestFrame), 'below 100 ms'],
   ['  memory', mb(dashboard.heap), ''],
+  ...Object.entries(visits).flatMap(([name, results]) => {
+    const { wait, shift, press } = medians(results);
+    return [
+      [`${pages[name].title} shows after its answer`, ms(wait), 'at most 200 ms'],
+      ['  layout shift', shift.toFixed(3), 'at most 0.05'],
+      ['  presses to get there, to paint', ms(press), 'at most 100 ms'],
+    ];
+  }),
+  ['Memory after 50 visits, customer', growth.customer.toFixed(2), 'times that after 5; at most 1.2'],
+  ['  guest', growth.guest.toFixed(2), 'times that after 5; at most 1.2'],
 ];
 const width = Math.max(...rows.map(([name]) => name.length));
 console.log(

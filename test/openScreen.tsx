@@ -9,6 +9,7 @@ import { screens } from '@/navigation/stacks';
 import { consentManager } from '@/platform/vendors/consentManager';
 // Every start needs these. Translating them for the first time takes longer than a test may.
 import '@/navigation/LaterHosts';
+import '@/navigation/screenCode';
 import '@/navigation/tabs/BottomTabRouter';
 import '@/screens/dashboard/Dashboard';
 import { fillSlots } from '@/start';

@@ -1,3 +1,4 @@
+import type { NavigationAction } from '@react-navigation/native';
 import { currentScreen, findScreen, goBack, goTo, openScreen, startApp } from '@test/openScreen';
 import { signInAs } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -50,6 +51,22 @@ test('a customer finds every page, from wherever they are', async () => {
 
   // A pressed tab begins with its first page.
   await fireEvent.press(screen.getByRole('tab', { name: 'My Tuvora' }));
+  expect(route()).toBe(ScreenMap.DashboardScreen);
+});
+
+test('a covered page that goes back leaves the one that covers it', async () => {
+  await openScreen('emma', ScreenMap.WebViewScreen, { url: '' });
+  const root = () => navigationRef.getRootState();
+  const source = root()?.routes.at(-1)?.key;
+  const covered = {
+    getState: root,
+    dispatch: (action: NavigationAction) => navigationRef.dispatch({ source, ...action }),
+    isFocused: () => root()?.routes.at(-1)?.key === source,
+  };
+  await goTo(ScreenMap.LoginScreen);
+  await go(() => moveTo(covered, 'back'));
+  expect(route()).toBe(ScreenMap.LoginScreen);
+  await goBack();
   expect(route()).toBe(ScreenMap.DashboardScreen);
 });
 

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -7,6 +7,7 @@ import { loadCode } from '@/common/device/loadCode';
 import { afterFirstPage } from '@/common/device/retries';
 import { isAndroid } from '@/common/screen/platform';
 import { clearSessionSurveyState } from '@/common/user/sessionSurveys';
+import { Guard } from '@/components/layout/Guard';
 import { toastConfig } from '@/components/toasts/toastConfig';
 import { countryCodeFromStorage } from '@/gateway/graphql/countryCodeFromStorage';
 import { MainStack } from '@/navigation/MainStack';
@@ -68,9 +69,9 @@ function AfterStart({ delay }: { delay: number }) {
   }, []);
   if (!isDue) return null;
   return (
-    <Suspense fallback={null}>
+    <Guard what="later hosts">
       <LaterHosts />
-    </Suspense>
+    </Guard>
   );
 }
 

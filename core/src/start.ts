@@ -1,4 +1,3 @@
-import '@/screens/contentBlocks';
 import { LogBox } from 'react-native';
 import { ClarityManager } from '@/analytics/ClarityManager';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -17,6 +16,7 @@ import { legacyStore } from '@/gateway/store/legacyStore';
 import { followContentLink } from '@/navigation/links/AEMNavigationManager';
 import { placeOf } from '@/navigation/moveTo';
 import { placeInTabs } from '@/navigation/tabs/placeInTabs';
+import { LogoutManager } from '@/screens/signIn/LogoutManager';
 import { BackgroundLocation, setBackgroundLocationWork } from './platform/device/backgroundLocation';
 import { declareLanguage } from './platform/device/locale';
 import { locationPermission } from './platform/device/location';
@@ -34,10 +34,7 @@ export function fillSlots() {
   });
   placeOf.fill(placeInTabs);
   selectedTab.fill(() => legacyStore.getState().tabIndex);
-  signOut.fill(async () => {
-    const { LogoutManager } = await import('@/screens/signIn/LogoutManager');
-    await LogoutManager.getInstance().logout();
-  });
+  signOut.fill(() => LogoutManager.getInstance().logout());
   startSessionCapture.fill(() => {
     ClarityManager.getInstance().start();
   });

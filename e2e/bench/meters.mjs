@@ -15,8 +15,35 @@ export function installMeters() {
   });
 }
 
+/**
+ * Runs in the page, and notes in `window.marks` when something first shows, and when the request was answered that it
+ * waits for: one with `answer` in its address or body. What had come before counts from now.
+ */
+export function watchPage({ selector, answer }) {
+  const marks = { answered: performance.now() };
+  Object.assign(window, { marks });
+  const look = () => {
+    const isShown = [...document.querySelectorAll(selector)].some((element) => element.checkVisibility());
+    if (isShown) marks.shown = performance.now();
+    else requestAnimationFrame(look);
+  };
+  look();
+  if (!answer) return;
+  const { fetch } = window;
+  window.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    if (`${input?.url ?? input} ${init?.body}`.includes(answer) && !marks.shown) {
+      marks.answered = performance.now();
+    }
+    return response;
+  };
+}
+
 /** @param {import('@playwright/test').Page} page */
 export const layoutShift = (page) => page.evaluate(() => window.meters.shift);
+
+/** Begins both figures anew. */
+const resetMeters = (page) => page.evaluate(() => Object.assign(window.meters, { shift: 0, press: 16 }));
 
 /**
  * Presses a control, and gives the milliseconds until the screen answered.
@@ -26,10 +53,19 @@ export const layoutShift = (page) => page.evaluate(() => window.meters.shift);
 export async function timePress(control) {
   const page = control.page();
   await control.hover();
-  await page.evaluate(() => Object.assign(window.meters, { press: 16 }));
+  await resetMeters(page);
   await page.mouse.down();
   await page.mouse.up();
   // Also what the press asked for has come by then, and is not in the way of the next.
   await page.waitForTimeout(1000);
   return page.evaluate(() => window.meters.press);
+}
+
+/** The bytes that the page's scripts hold on to. */
+export async function heldMemory(page) {
+  const client = await page.context().newCDPSession(page);
+  await client.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await client.send('Runtime.getHeapUsage');
+  await client.detach();
+  return usedSize;
 }

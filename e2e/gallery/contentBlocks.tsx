@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Config } from '@/common/config/config';
@@ -23,10 +24,15 @@ const language = query.get('language') ?? 'en';
 const navigation: Dynamic = {
   getState: () => ({ index: 0, routes: [{ name: ScreenMap.ProductsScreen }] }),
   dispatch: console.log,
+  isFocused: () => true,
+  addListener: () => () => {},
+  getParent: () => undefined,
 };
 
 const OnPage = ({ children }: { children: ReactNode }) => (
-  <View style={{ marginHorizontal: -16, paddingVertical: 16, backgroundColor: '#f6f3f1' }}>{children}</View>
+  <NavigationContext.Provider value={navigation}>
+    <View style={{ marginHorizontal: -16, paddingVertical: 16, backgroundColor: '#f6f3f1' }}>{children}</View>
+  </NavigationContext.Provider>
 );
 
 const draw = (array: Dynamic[], screen: string, params?: object) => (

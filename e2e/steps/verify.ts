@@ -1,8 +1,7 @@
 import { expect, type Page } from '../journey';
+import { button } from './page';
 
 /* What a customer does on the page that links a number, in English. */
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Goes on without a number. */
 export const skipNumberCheck = (page: Page) => button(page, 'Look around first').click();

@@ -15,11 +15,15 @@ export function discountOf({ contract, plans: [plan] }: Line, at = new Date()) {
   return endsOn > at ? { ...promotion, startsOn, endsOn } : undefined;
 }
 
-/** What a month of the contract costs, in major units: with its discount and what was used beyond it. */
-export function billAmount(line: Line, month: Date, charges = 0): number {
+/** What a month of the contract costs, in major units: with its discount and what was used or bought beyond it. */
+export function billAmount(line: Line, month: Date): number {
   const discount = discountOf(line, month);
+  const charges =
+    month > new Date()
+      ? line.onNextBill * 100
+      : (EXTRA_CHARGES[month.getUTCMonth() % EXTRA_CHARGES.length] ?? 0);
   const plan = line.plans[0]?.offer.cost ?? 0;
-  return Math.round(monthlyCost(line) - (plan * (discount?.percent ?? 0)) / 100 + charges) / 100;
+  return Math.round(monthlyCost(line, month) - (plan * (discount?.percent ?? 0)) / 100 + charges) / 100;
 }
 
 /** The bills of a contract, newest first. The newest is open when it is overdue. */
@@ -33,7 +37,7 @@ export function billsOf(line: Line, origin: string): Bill[] {
       return {
         status: isOpen ? 'OPEN' : 'PAID',
         period: month.toISOString(),
-        totalBillAmount: billAmount(line, month, EXTRA_CHARGES[month.getUTCMonth() % EXTRA_CHARGES.length]),
+        totalBillAmount: billAmount(line, month),
         pdfUrl: `${origin}/gateway/documents/bill/${number.msisdn}/${dayOf(month)}.pdf`,
         paymentLink: isOpen ? `${origin}/gateway/documents/pay/${number.msisdn}` : null,
       };

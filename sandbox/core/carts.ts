@@ -303,7 +303,7 @@ export function deliver(world: World, line: Line, bought: CartLine) {
     if (recurring) line.autoTopUp = { amount: price, cap: topUpCap ?? 3 * price };
   } else if (offer.type === 'BOLTON') {
     if (line.contract && renews(offer))
-      line.extras = [...line.extras.filter((extra) => extra.offer !== offer), ...newExtra(offer)];
+      line.extras = [...line.extras.filter((extra) => extra.offer !== offer), ...newExtra(offer, new Date())];
     else line.addOns.push(startOffer(offer));
   } else if (offer.billing !== line.number.billing) line.comingContract = offer;
   else {
@@ -327,8 +327,12 @@ export function placeOrder(
   const msisdnOf = ({ msisdn }: CartLine) => lineFor(world, cart, msisdn)?.number.msisdn;
   for (const bought of cart.lines) {
     const line = lineOf(world, msisdnOf(bought));
-    if (line && !isForNewSim(cart)) deliver(world, line, bought);
-    else if (customer) post(world, customer, bought);
+    if (line && !isForNewSim(cart)) {
+      deliver(world, line, bought);
+      // One that renews is a part of the monthly price from then on.
+      if (paymentMethod === 'invoice' && !renews(bought.offer))
+        line.onNextBill = cents(line.onNextBill + bought.price);
+    } else if (customer) post(world, customer, bought);
   }
   const order = newOrder(world, {
     country: cart.country,

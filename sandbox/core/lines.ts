@@ -23,6 +23,8 @@ export interface Extra {
   offer: CatalogueOffer;
   statusId: number;
   endDate: Date | null;
+  /** None for what the contract began with. */
+  boughtOn?: Date;
 }
 
 export interface PlanChangeRequest {
@@ -44,6 +46,8 @@ export interface Line {
   ended: HeldOffer[];
   /** Extras of a contract, on or off. */
   extras: Extra[];
+  /** What else the next bill of the contract charges, in major units. */
+  onNextBill: number;
   /** In major units; none while it is off. */
   autoTopUp?: { amount: number; cap: number };
   planChange?: PlanChangeRequest;
@@ -51,7 +55,14 @@ export interface Line {
   isRegistered: boolean;
   isBlocked: boolean;
   /** Of a contract. */
-  contract?: { id: number; from: Date; until: Date; isBillOverdue: boolean };
+  contract?: {
+    id: number;
+    from: Date;
+    until: Date;
+    isBillOverdue: boolean;
+    /** The customer has asked to end it. */
+    isCancelled?: boolean;
+  };
   /** The renewal that the customer took. */
   retention?: { offer: CatalogueOffer; createdAt: Date; startsOn: Date; endsOn: Date };
   /** The contract that a prepaid number is about to change to. */
@@ -121,6 +132,7 @@ function newLine({ country }: Customer, number: PhoneNumber): Line {
     addOns: [],
     ended: [],
     extras: [],
+    onNextBill: 0,
     activatedOn: null,
     isRegistered: !has(number, 'not-registered'),
     isBlocked: false,
@@ -193,8 +205,8 @@ const switchableExtras = (country: Country) =>
   country === 'NL' ? [DATA_CAP_ID, '136001', '136002', '136003'].flatMap((id) => offerById(id) ?? []) : [];
 
 /** An add-on that renews with the contract, until it is ended. */
-export const newExtra = (offer: CatalogueOffer | undefined): Extra[] =>
-  offer ? [{ offer, statusId: EXTRA.ACTIVE, endDate: null }] : [];
+export const newExtra = (offer: CatalogueOffer | undefined, boughtOn?: Date): Extra[] =>
+  offer ? [{ offer, statusId: EXTRA.ACTIVE, endDate: null, boughtOn }] : [];
 
 /** The add-ons of a contract that bring allowances of their own, as the number holds them this month. */
 export const renewingAddOns = ({ country, extras }: Line): HeldOffer[] =>
@@ -257,8 +269,10 @@ export const linesOf = (world: World, { numbers }: Customer): Line[] =>
   numbers.flatMap(({ msisdn }) => lineOf(world, msisdn) ?? []);
 
 /** What a number costs in a month, in hundredths. */
-export const monthlyCost = (line: Line) =>
+export const monthlyCost = (line: Line, month: Date) =>
   [
     ...line.plans.map(({ offer }) => offer),
-    ...line.extras.filter(({ statusId }) => statusId !== EXTRA.ENDED).map(({ offer }) => offer),
+    ...line.extras
+      .filter(({ statusId, boughtOn }) => statusId !== EXTRA.ENDED && !(boughtOn && boughtOn > month))
+      .map(({ offer }) => offer),
   ].reduce((sum, { cost }) => sum + cost, 0);

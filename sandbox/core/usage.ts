@@ -31,7 +31,7 @@ function dataOfDay(line: Line): number {
   return days > 0 ? (plan.used * plan.offer.data) / days : 0;
 }
 
-export const formatData = (megabytes: number) =>
+const formatData = (megabytes: number) =>
   megabytes >= GB ? `${(megabytes / GB).toFixed(2)} GB` : `${megabytes.toFixed(1)} MB`;
 
 /** Every call, text and day of data of a number in the last three months, newest first. */

@@ -1,3 +1,4 @@
+import { cartOf } from '@sandbox/core/carts';
 import { linesOf } from '@sandbox/core/lines';
 import { movingNumbers, simOrders } from '@sandbox/core/simOrders';
 import { walletOf } from '@sandbox/core/wallet';
@@ -7,13 +8,14 @@ import type { World } from '@sandbox/core/world';
 export function holdingsOf(world: World): string[] {
   const ofNumbers = world.customers.flatMap((customer) =>
     linesOf(world, customer).flatMap((line) => {
-      const { number, plans, extras, autoTopUp, planChange, retention } = line;
+      const { number, plans, extras, autoTopUp, planChange, retention, contract } = line;
       return [
         ...plans.map(({ offer, renews }) => renews && `renews ${offer.id}`),
         ...plans.map(({ next }) => next && `then ${next.id}`),
         ...extras.map(({ offer, statusId }) => `extra ${offer.id} ${['', 'on', 'ending', 'off'][statusId]}`),
         autoTopUp && `tops up ${autoTopUp.amount}, at most ${autoTopUp.cap}`,
         planChange && `changes to ${planChange.to.id}`,
+        contract?.isCancelled && 'ends',
         retention && `renewed with ${retention.offer.id}`,
       ].flatMap((held) => (held ? `${number.msisdn} ${held}` : []));
     }),
@@ -24,12 +26,15 @@ export function holdingsOf(world: World): string[] {
         `${msisdn ?? customer.firstName} ${success ? 'paid' : 'owes'} ${amount} for ${productName}`,
     ),
   );
+  const inBaskets = world.customers.flatMap((customer) =>
+    cartOf(world, customer, customer.country).lines.map(({ product }) => `basket: ${product.name}`),
+  );
   return [
+    ...inBaskets,
     ...ofNumbers,
     ...ofCustomers,
     ...simOrders(world).map(({ msisdn, type }) => `${msisdn} gets a new ${type}`),
     ...[...movingNumbers(world)].map((msisdn) => `${msisdn} moves`),
-    ...[...world.part('contracts to end', () => new Set<string>())].map((msisdn) => `${msisdn} ends`),
     ...[...world.part('port-ins', () => new Map<string, string>()).keys()].map((msisdn) => `${msisdn} comes`),
   ];
 }
@@ -42,5 +47,6 @@ export function changesSince(before: string[], world: World): string[] {
     if (index >= 0) gone.splice(index, 1);
     return index < 0;
   });
-  return [...come, ...gone.map((held) => `- ${held}`)];
+  // What was ordered has left the basket.
+  return [...come, ...gone.filter((held) => !held.startsWith('basket')).map((held) => `- ${held}`)];
 }

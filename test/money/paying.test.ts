@@ -1,44 +1,17 @@
 import { offers, openCheckout, pay, payButton } from '@test/checkout';
-import { currentScreen } from '@test/openScreen';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goTo } from '@test/openScreen';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
+import { bankPress, fill, hasReached, payPress, press, pressOf } from './steps';
 import { testMoney, type Way } from './troubles';
 
 /* Paying for what is in the basket, with each method. */
 
-const control = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => fireEvent.press(await control(name));
-const fill = async (entries: Record<string, string>) => {
-  for (const [label, text] of Object.entries(entries))
-    await fireEvent.changeText(await screen.findByLabelText(label), text);
-};
-
-/** The button of a provider's form. */
-async function lastPress() {
-  const button = await control(/^(Pay .*\d|Confirm)/);
-  return () => fireEvent.press(button);
-}
-
-/** The word at the bank, or at PayPal. */
-async function atBank() {
-  await (await lastPress())();
-  const view = await screen.findByTestId('web-view');
-  const page = await (await fetch(view.props.source.uri)).text();
-  const [, url] = /href="([^"]+)">Pay</.exec(page) ?? [];
-  return () => act(async () => view.props.onShouldStartLoadWithRequest({ url, isTopFrame: true }));
-}
-
-/** From the result of a failed payment: an order that has gone through all the same can't be paid again. */
-async function tryAgain(): Promise<boolean> {
-  await press(/^try again$/i);
-  const next: unknown[] = [ScreenMap.EmptyBasketScreen, ScreenMap.PaymentsScreen, ScreenMap.UserLogin];
-  await waitFor(() => expect(next).toContain(currentScreen().name));
-  return currentScreen().name === ScreenMap.PaymentsScreen;
-}
+const { EmptyBasketScreen, OrderDetailScreen, PaymentsScreen } = ScreenMap;
 
 const PAYMENT = /adyen\/payments /;
-const DETAILS = /adyen\/payments\/details /;
+const AT_BANK = /adyen\/payments\/details /;
 
 /** `choose` goes from the open payment to its last press. */
 const paidBy = (
@@ -50,14 +23,43 @@ const paidBy = (
 ): Way => ({
   open: () => openCheckout(customer, [line]),
   async reachLast(isRetry) {
-    if (isRetry && !(await tryAgain())) return undefined;
-    if (!isRetry) await pay();
+    if (isRetry) {
+      await press(/^try again$/i);
+      if (!(await hasReached(PaymentsScreen, EmptyBasketScreen))) return undefined;
+    } else await pay();
     return choose();
   },
   request,
   order,
   thanks: /TUV\d/,
 });
+
+/** By a button of the basket itself. */
+const orderedBy = (
+  customer: string,
+  line: string,
+  reachButton: () => ReturnType<Way['reachLast']>,
+  request: RegExp,
+  order: string[],
+  thanks = /TUV\d/,
+): Way => ({
+  open: () => openCheckout(customer, [line]),
+  async reachLast(isRetry) {
+    if (isRetry) {
+      await goTo(OrderDetailScreen);
+      if (!(await hasReached(OrderDetailScreen, EmptyBasketScreen))) return undefined;
+    }
+    return reachButton();
+  },
+  request,
+  order,
+  thanks,
+});
+
+async function payButtonPress() {
+  const button = await payButton();
+  return () => fireEvent.press(button);
+}
 
 testMoney({
   'a new card': paidBy(
@@ -67,7 +69,7 @@ testMoney({
       await press('Card');
       const card = { 'Card number': '4111111111111111', 'Expiry date': '0399', 'Security code': '737' };
       await fill({ ...card, 'Name on card': 'A B' });
-      return lastPress();
+      return payPress();
     },
     ['4520123401 renews 150005', '4520123401 paid 49 for Prepaid 5 GB'],
   ),
@@ -85,7 +87,7 @@ testMoney({
     offers.britishAddOn,
     async () => {
       await press('Google Pay');
-      return lastPress();
+      return payPress();
     },
     ['447700900101 paid 3 for Extra data 3GB'],
   ),
@@ -94,56 +96,61 @@ testMoney({
     offers.germanAddOn,
     async () => {
       await press('PayPal');
-      return atBank();
+      return bankPress();
     },
-    [],
-    DETAILS,
+    ['4915510010003 paid 3.99 for Extra data 3 GB'],
+    AT_BANK,
   ),
   iDEAL: paidBy(
     'lotte',
     '135001',
     async () => {
       await press('iDEAL');
-      await fireEvent.press(await screen.findByRole('radio', { name: 'Tulpbank' }));
-      return atBank();
+      await press('Tulpbank', 'radio');
+      return bankPress();
     },
-    [],
-    DETAILS,
+    ['31612345003 paid 2.5 for Extra data 1 GB'],
+    AT_BANK,
   ),
   'direct debit': paidBy(
     'mia',
     offers.germanAddOn,
     async () => {
       await press('Direct debit');
+      await press('Pay');
       await fill({ 'Account holder': 'Mia Schäfer', IBAN: 'DE75512108001245126199' });
-      return lastPress();
+      return payPress();
     },
-    [],
+    ['4915510010003 paid 3.99 for Extra data 3 GB'],
   ),
-});
-
-/** Orders that the basket's own buttons send. */
-const orderedBy = (
-  customer: string,
-  lines: string[],
-  button: string | undefined,
-  request: RegExp,
-  order: string[],
-  thanks: RegExp = /TUV\d/,
-): Way => ({
-  open: () => openCheckout(customer, lines),
-  async reachLast(isRetry) {
-    if (isRetry && !(await tryAgain())) return undefined;
-    const found = await (button ? control(button) : payButton());
-    return () => fireEvent.press(found);
-  },
-  request,
-  order,
-  thanks,
-});
-
-testMoney({
-  credit: orderedBy('mia', [offers.germanAddOn], 'PAY WITH MY CREDIT', PAYMENT, []),
-  'a renewing add-on': orderedBy('jonas', [offers.renewing], undefined, /recurring\/submit/, []),
-  'a free add-on': orderedBy('jonas', [offers.free], undefined, /submit-order/, []),
+  'the credit of the number': orderedBy(
+    'mia',
+    offers.germanAddOn,
+    () => pressOf('PAY WITH MY CREDIT'),
+    PAYMENT,
+    ['4915510010003 paid 3.99 for Extra data 3 GB'],
+  ),
+  'the next bill': orderedBy(
+    'jonas',
+    offers.oneOff,
+    () => pressOf('Put it on my next bill'),
+    /pay-with-invoice\/submit/,
+    ['4915510010001 paid 3.99 for One-off data 3 GB'],
+  ),
+  'a renewing add-on': orderedBy(
+    'jonas',
+    offers.renewing,
+    payButtonPress,
+    /recurring\/submit/,
+    ['4915510010001 extra 126300 on', '4915510010001 paid 4.99 for World minutes'],
+    /^That went well/,
+  ),
+  'a free add-on': orderedBy(
+    'jonas',
+    offers.free,
+    payButtonPress,
+    /submit-order/,
+    ['4915510010001 paid 0 for Data on demand 1 GB'],
+    /is ready on/,
+  ),
 });

@@ -63,5 +63,5 @@ export async function startConsent(): Promise<void> {
 /** Brings the customer's answers into force, group by group. Never fails. */
 export async function applyStoredConsent(): Promise<void> {
   const groups = parseValueFromStorage((await inKeyValueStore.read(STORAGE_KEYS.COOKIES)) ?? '');
-  await getConsentStatusForCategory(groups);
+  if (Array.isArray(groups)) await getConsentStatusForCategory(groups);
 }

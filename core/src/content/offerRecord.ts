@@ -30,7 +30,7 @@ export interface ProductTag {
 }
 
 /** What pop-ups and detail pages tell of an offer. Descriptions, rich texts and `benefits` are HTML. */
-export interface PlanInfo {
+interface PlanInfo {
   title?: string;
   listPlanItem?: string[];
   listPlanItemRichText?: string[];

@@ -25,19 +25,20 @@ const tabs = [ScreenMap.HomeScreen, ScreenMap.DashboardScreen].map((name) => (
 
 const rootPages = pages('R', ScreenMap.IntroductionScreen, tabs);
 
-/** Comes together with the app's own code. */
-const firstPage = screens[ScreenMap.IntroductionScreen].preload();
+/** They come together with the app's own code, and show at once. */
+const firstPages = [ScreenMap.IntroductionScreen, ScreenMap.UserLogin].map((name) => screens[name].preload());
 
 /** By then the first page has asked for the session; what loads before would delay that. */
 const UNTIL_ASKED = 100;
 
 /** Fetches the code of what follows the first page, while that waits for the session. */
 async function preloadNextPages() {
-  await firstPage;
+  await Promise.all(firstPages);
   await wait(UNTIL_ASKED);
   const isCustomer = (await inKeyValueStore.read(STORAGE_KEYS.IS_USER_LOGIN)) === 'true';
-  if (!isCustomer) return screens[ScreenMap.WelcomeScreen].preload();
-  return Promise.all([BottomTabRouter.preload(), screens[ScreenMap.DashboardScreen].preload()]);
+  if (!isCustomer) await screens[ScreenMap.WelcomeScreen].preload();
+  const firstInTabs = isCustomer ? ScreenMap.DashboardScreen : ScreenMap.HomeScreen;
+  await Promise.all([BottomTabRouter.preload(), screens[firstInTabs].preload()]);
 }
 
 /** Start-up, sign-in, the tabs, and every page that opens over them. */

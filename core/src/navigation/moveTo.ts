@@ -25,6 +25,7 @@ export interface Entry {
 export interface Navigation {
   getState(): Pick<NavigationState, 'key' | 'index' | 'routes'> | undefined;
   dispatch(action: NavigationAction): void;
+  isFocused?(): boolean;
 }
 
 type ScreenKey = keyof typeof ScreenMap;
@@ -165,6 +166,10 @@ function isPressedTwice(root: NavigationState, page: RouteName): boolean {
   return name === last && lastPush.at - at < UNTIL_COVERED;
 }
 
+/** The navigator of a page that another one covers. Told to go back, it leaves that page alone and no other. */
+const coveredIn = (navigation: Navigation) =>
+  navigation.isFocused?.() === false ? navigation.getState()?.key : undefined;
+
 /**
  * Opens a page from any other, wherever it is:
  *
@@ -190,7 +195,7 @@ export function moveTo(
   params?: object,
 ): void {
   if (step === 'back' || !target) {
-    navigation.dispatch(CommonActions.goBack());
+    navigation.dispatch({ ...CommonActions.goBack(), target: coveredIn(navigation) });
     return;
   }
   const routes: Entries = typeof target === 'string' ? [{ name: target, params }] : target;

@@ -1,6 +1,6 @@
 import { ScreenMap, type ScreenName, TabMapping } from './routes';
-import { type Place, routeTable } from './routeTable';
-import { routesIn } from './stacks';
+import type { Place } from './routeTable';
+import { routesIn, screens } from './stacks';
 
 const places = [...'CDHMSR'] as Place[];
 
@@ -34,7 +34,7 @@ test.each<[ScreenName, ScreenName]>([
 
 test('every screen loads', async () => {
   const broken = await Promise.all(
-    Object.entries(routeTable).map(async ([key, { load }]) => ((await load()) ? [] : [key])),
+    Object.entries(screens).map(async ([name, { preload }]) => ((await preload()) ? [] : [name])),
   );
   expect(broken.flat()).toEqual([]);
 }, 120_000);

@@ -1,5 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { Introduction } from '@/screens/signIn/Introduction';
+import { Login } from '@/screens/signIn/Login';
 import { CurrentTexts } from './CurrentTexts';
 import { deferred } from './deferred';
 import { InertWhileCovered } from './InertWhileCovered';
@@ -10,14 +12,23 @@ type ScreenKey = keyof typeof ScreenMap;
 
 export const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
-const routes = (Object.keys(routeTable) as ScreenKey[]).map((key): [ScreenName, Route] => [
-  ScreenMap[key],
-  routeTable[key],
-]);
+const keys = Object.keys(routeTable) as ScreenKey[];
+const routes = keys.map((key): [ScreenName, Route] => [ScreenMap[key], routeTable[key]]);
+
+/** A start begins with the one, and may lead to the other at once: their code comes with the app's. */
+const firstScreens = { IntroductionScreen: Introduction, UserLogin: Login };
+
+const isFirst = (key: ScreenKey): key is keyof typeof firstScreens => key in firstScreens;
+
+async function loadScreen(key: ScreenKey) {
+  if (isFirst(key)) return firstScreens[key];
+  const { screenCode } = await import('./screenCode');
+  return screenCode[key]();
+}
 
 /** Every screen under its route name. */
 export const screens = Object.fromEntries(
-  routes.map(([name, { load, onAbandoned }]) => [name, deferred(load, onAbandoned)]),
+  keys.map((key) => [ScreenMap[key], deferred(() => loadScreen(key), routeTable[key].onAbandoned)]),
 ) as Record<ScreenName, ReturnType<typeof deferred<object>>>;
 
 /** The names of the pages that a navigator has. */

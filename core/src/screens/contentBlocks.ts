@@ -1,6 +1,9 @@
 import { registerBlock } from '@/content/blocks/featureBlocks';
 
-/* The blocks that features bring to content pages, a line each. The app's start imports this list, and none of them. */
+/*
+ * The blocks that features bring to content pages, a line each. This list comes with that of the screens, and each
+ * block when a page shows it.
+ */
 
 registerBlock('DashboardDynamicBanner', () => import('./dashboard/banners/DashboardDynamicBanner'));
 registerBlock('DashboardFreeSimBanner', () => import('./dashboard/banners/DashboardFreeSimBanner'));

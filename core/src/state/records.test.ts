@@ -119,6 +119,17 @@ describe('what is asked of the back end', () => {
     await waitFor(() => expect(store.getState().apiUser.submitFreeOrder).toMatchObject(record));
   });
 
+  it.each([
+    [true, 'success'],
+    [false, 'failure'],
+    [null, 'failure'],
+  ])('takes the answer %s to the removal of a card for a %s', async (removePaymentDetails, status) => {
+    global.fetch = async () => Response.json({ data: { removePaymentDetails } });
+    const store = createAppStore();
+    store.dispatch(purchase.deletePaymentMethodRequest({ paymentDetailId: '1' }));
+    await waitFor(() => expect(store.getState().apiPurchase.deletePaymentMethod.status).toBe(status));
+  });
+
   it('follows no address from outside for a payment method', async () => {
     const calls = listen();
     const store = createAppStore();

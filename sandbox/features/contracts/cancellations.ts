@@ -12,18 +12,20 @@ const refusal = (code: string, message: string, status: 400 | 404 | 409 = 400) =
 
 /** The contract of one of the customer's numbers, as long as nobody has asked to end it. */
 function runningContract(context: Context, msisdn: unknown) {
-  const world = context.get('world');
-  const { contract, number } = ownLine({ world, customer: customerOf(context) }, String(msisdn));
+  const caller = { world: context.get('world'), customer: customerOf(context) };
+  const { contract, retention, number } = ownLine(caller, String(msisdn));
   if (!contract) throw refusal('contract_not_found', 'This number has no contract.', 404);
-  const asked = world.part('contracts to end', () => new Set<string>());
-  if (asked.has(number.msisdn))
+  if (contract.isCancelled)
     throw refusal('cancellation_already_in_progress', 'This contract is being ended.', 409);
+  const until = retention?.endsOn ?? contract.until;
   return {
     ...contract,
     /** A monthly contract that has outrun its first month can end tomorrow. */
-    firstLastDay: dayOf(new Date(Math.max(+contract.until, +daysFromNow(1)))),
-    end() {
-      asked.add(number.msisdn);
+    firstLastDay: dayOf(new Date(Math.max(+until, +daysFromNow(1)))),
+    end(lastDay = until) {
+      contract.isCancelled = true;
+      if (retention) retention.endsOn = lastDay;
+      else contract.until = lastDay;
       return context.json({ msisdn: number.msisdn });
     },
   };
@@ -45,7 +47,7 @@ export const cancellations: Feature = {
       const contract = runningContract(context, msisdn);
       if (lastDay && lastDay < contract.firstLastDay)
         throw refusal('end_date_too_early', 'The contract runs longer.');
-      return contract.end();
+      return contract.end(lastDay ? new Date(lastDay) : undefined);
     });
     app.post('/api/v1/contract-end-cs-email', async (context) => {
       const { type, msisdn, reason, attachments } = await context.req.parseBody({ all: true });

@@ -118,7 +118,8 @@ export function retentionOf(line: Line | undefined): RetentionDetails {
       },
     };
   }
-  const isEligible = line.contract.until < daysFromNow(90) && !line.contract.isBillOverdue;
+  const { until, isBillOverdue, isCancelled } = line.contract;
+  const isEligible = until < daysFromNow(90) && !isBillOverdue && !isCancelled;
   if (!isEligible) return { ...nothing, status: 'notEligible', current };
   const offers = onSale({ country: line.country, type: 'BUNDLE', billing: 'POSTPAID' })
     // A German contract doesn't get shorter.
@@ -260,13 +261,13 @@ export const contracts: Feature = {
     },
 
     getContractEndingDate({ msisdn }: { msisdn: string }, call) {
-      const { contract, number } = ownLine(call, msisdn);
+      const { contract, retention, number } = ownLine(call, msisdn);
       // The date is told once; after that only to whoever has the phone at hand.
       const told = call.world.part('contract ends told', () => new Set<string>());
       if (told.has(number.msisdn) && !hasProved(call.world, number.msisdn))
         throw new GatewayError('Too Many Request', { code: 'too_many_requests' });
       told.add(number.msisdn);
-      return { endingDate: contract?.until.toISOString() ?? null };
+      return { endingDate: (retention?.endsOn ?? contract?.until)?.toISOString() ?? null };
     },
     generateContractSummaryPDF: ({ bundleId }: { bundleId?: number }, { origin }) =>
       `${origin}/gateway/documents/contract-summary/${bundleId ?? 0}.pdf`,

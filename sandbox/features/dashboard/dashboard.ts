@@ -130,7 +130,7 @@ function dashboardOf({ world, origin, header }: Call, customer: Customer, line: 
             paymentLink: null,
             merchantReference: `BILL-${contract.id}`,
           },
-          additionalCharges: 0,
+          additionalCharges: line.onNextBill,
         }
       : null,
     plans: held.map((plan) => toPlan(plan, line)),

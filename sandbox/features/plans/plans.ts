@@ -86,7 +86,7 @@ export const plans: Feature = {
       if (!from || !to || line.contract?.isBillOverdue)
         throw new GatewayError('This plan can’t be changed now.', { code: 'PLAN_CHANGE_NOT_ALLOWED' });
       const change = { id: line.contract?.id ?? 1, from, to, createdAt: new Date() };
-      const eligible = to !== from && !line.planChange;
+      const eligible = to !== from && !line.planChange && !line.contract?.isCancelled;
       if (eligible) line.planChange = change;
       return { ...toPlanChange(line, change), eligible };
     },

@@ -18,20 +18,23 @@ function checkNumber(call: Call, msisdn: string, code: string) {
   if (!checkCode(call.world, recipientOf(call, msisdn), code)) throw refusalOf(code);
 }
 
-/** A number new to the account, with what was ordered for it. */
+/** A number new to the account, with what was ordered for it. A SIM from a shop comes with some credit. */
 function linkNumber({ world }: Call, customer: Customer, msisdn: string) {
   const posted = takePosted(world, customer);
-  const plan = posted.find(({ offer }) => offer?.type === 'BUNDLE')?.offer;
+  const contract = posted.find(
+    ({ offer }) => offer?.type === 'BUNDLE' && offer.billing === 'POSTPAID',
+  )?.offer;
   const number: PhoneNumber = {
     msisdn,
-    billing: plan?.billing ?? 'PREPAID',
-    plan: plan?.id,
+    billing: contract?.billing ?? 'PREPAID',
+    plan: contract?.id,
     traits: ['new'],
   };
-  if (!plan) number.traits.push('no-plan');
+  if (!contract) number.traits.push('no-plan');
+  if (posted.length) number.traits.push('no-credit');
   customer.numbers.push(number);
   const line = lineOf(world, msisdn);
-  for (const bought of posted) if (line && bought.offer !== plan) deliver(world, line, bought);
+  for (const bought of posted) if (line && bought.offer !== contract) deliver(world, line, bought);
 }
 
 const pukOf = (msisdn: string) => msisdn.slice(-8).split('').reverse().join('');

@@ -190,9 +190,8 @@ function shopNavigation(about: PageContext, hasContract: boolean) {
 }
 
 /** The More menu by its headings. The app leaves out what a customer can't use. */
-function menuCategories(about: PageContext) {
+function menuCategories(about: PageContext, hasContract: boolean) {
   const { country, say } = about;
-  const hasContracts = country === 'DE' || country === 'NL';
   const hasReferrals = country !== 'NL' && country !== 'DK';
   const entry = (target: SiteLink, image: IconName, label: Texts, more?: ContentNode) =>
     to(about, target, image, label, more);
@@ -224,7 +223,7 @@ function menuCategories(about: PageContext) {
       },
       { appNavigationLink: 'products' },
     ),
-    hasContracts &&
+    hasContract &&
       entry(
         'changeContract',
         'swap',
@@ -237,7 +236,7 @@ function menuCategories(about: PageContext) {
         },
         country === 'NL' ? { appNavigationLink: 'change_plan' } : {},
       ),
-    hasContracts &&
+    hasContract &&
       entry('retention', 'refresh', {
         en: 'Renew my contract',
         de: 'Vertrag verlängern',
@@ -245,7 +244,7 @@ function menuCategories(about: PageContext) {
         fr: 'Renouveler mon forfait',
         da: 'Forny mit abonnement',
       }),
-    hasContracts &&
+    hasContract &&
       entry('contract', 'contract', {
         en: 'My contract',
         de: 'Mein Vertrag',
@@ -292,7 +291,7 @@ function menuCategories(about: PageContext) {
       fr: 'Commandes et paiements',
       da: 'Ordrer og betalinger',
     }),
-    hasContracts &&
+    hasContract &&
       entry('bills', 'document', {
         en: 'Bills',
         de: 'Rechnungen',
@@ -400,7 +399,8 @@ function menuCategories(about: PageContext) {
 /** Tabs, shop and menu of one kind of customer. */
 function navigationFor(about: PageContext, customers: 'all' | 'postpaid') {
   const { say } = about;
-  const categories = menuCategories(about);
+  const hasContract = customers === 'postpaid';
+  const categories = menuCategories(about, hasContract);
   const logout = say(['Log out', 'Abmelden', 'Uitloggen', 'Se déconnecter', 'Log ud']);
   return component('app/appnavigation', {
     // The empty text stands for everyone.
@@ -408,7 +408,7 @@ function navigationFor(about: PageContext, customers: 'all' | 'postpaid') {
     targetMboxName: [],
     bottomNavigation: bottomNavigation(about),
     headerNavigation: headerNavigation(about),
-    shopNavigation: shopNavigation(about, customers === 'postpaid'),
+    shopNavigation: shopNavigation(about, hasContract),
     // The same entries in one list, for when the headings are switched off.
     menuNavigation: [
       ...categories.flatMap(({ menuNavigation }) => menuNavigation),

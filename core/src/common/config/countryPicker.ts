@@ -23,6 +23,6 @@ export const getCountryList = (
       code: (countryCallingCode ?? '').replace('+', ''),
       PlaceHolder: 'x'.repeat(12),
       displayname: countryName,
-      flag: `${config.aemUrl}${countryFlag}`,
+      flag: countryFlag ? `${config.aemUrl}${countryFlag}` : '',
     }),
   );

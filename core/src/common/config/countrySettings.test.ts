@@ -41,7 +41,7 @@ test('hosts and cards of a country', () => {
 test('the country picker lists what the content names', () => {
   const countryList = [
     { countryCallingCode: '+33', countryName: 'France', countryFlag: '/flags/fr.png' },
-    { countryName: 'United Kingdom', countryFlag: '/flags/gb.png' },
+    { countryName: 'United Kingdom' },
   ];
   expect(getCountryList({ register: { countryList } }, 'register', { aemUrl: 'https://host' })).toEqual([
     {
@@ -56,7 +56,7 @@ test('the country picker lists what the content names', () => {
       code: '',
       PlaceHolder: 'xxxxxxxxxxxx',
       displayname: 'United Kingdom',
-      flag: 'https://host/flags/gb.png',
+      flag: '',
     },
   ]);
   expect(getCountryList(undefined, 'register', Config)).toEqual([]);

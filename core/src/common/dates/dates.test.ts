@@ -44,6 +44,9 @@ test('dates are written as the format says', () => {
 test('times are measured', () => {
   expect(getDateDifferenceInMins(now, now.subtract(75.5, 'minute'))).toBe(75);
   expect(getDateDifferenceInDays(now, '2025-05-18T08:00:00')).toBe(2);
+  expect([getDateDifferenceInMins, getDateDifferenceInDays].map((until) => until(now, 'soon'))).toEqual([
+    0, 0,
+  ]);
   expect(
     [now.subtract(36, 'hour'), now.add(90, 'minute'), now.subtract(40, 'second'), '', 'soon'].map(
       calculateDurationValues,

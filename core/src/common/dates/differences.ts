@@ -2,16 +2,16 @@ import { TWO_DAYS_MS } from '@/common/constants/timings';
 import { dayjs } from './dayjs';
 import type { DateLike } from './formatDates';
 
-/** Whole minutes from an earlier time to a later one. */
+/** Whole minutes from an earlier time to a later one; 0 where one of them can't be read. */
 export const getDateDifferenceInMins = (later: DateLike, earlier: DateLike): number =>
-  later && earlier ? dayjs(later).diff(earlier, 'minute') : 0;
+  (later && earlier && dayjs(later).diff(earlier, 'minute')) || 0;
 
 /** Of a text, only the day counts. */
 const dayOf = (date: NonNullable<DateLike>) => dayjs(typeof date === 'string' ? date.slice(0, 10) : date);
 
-/** Whole days from one date to another. */
+/** Whole days from one date to another; 0 where one of them can't be read. */
 export const getDateDifferenceInDays = (first: DateLike, second: DateLike): number =>
-  first && second ? dayOf(second).diff(dayOf(first), 'day') : 0;
+  (first && second && dayOf(second).diff(dayOf(first), 'day')) || 0;
 
 export function isWithinTwoDaysBefore(date: DateLike, later: DateLike): boolean {
   if (!date || !later) return false;

@@ -40,6 +40,17 @@ test('the content explains some codes; without its text the own one stays', () =
   expect(shown.mock.calls.map(([{ text1 }]) => text1)).toEqual(['Oops', 'Take a breath']);
 });
 
+test.each([
+  ['Network request failed.', /^Unable to connect to the server/],
+  ['Failed to fetch', /^Unable to connect to the server/],
+  ['Something went wrong. Please try again later. (499)', /^Unable to connect to the server/],
+  ['User not authorized.', /log in again/],
+  ['Not today', /^Not today$/],
+])('"%s" is told in words for customers', (message, words) => {
+  showToast(message);
+  expect(shown).toHaveBeenCalledWith(expect.objectContaining({ text1: expect.stringMatching(words) }));
+});
+
 test('an error code is told in the words of the content', () => {
   const texts = { INVALID_OTP: 'That code is not right', DEFAULT_ERROR: 'Try later' };
   displayErrorToUser({ code: 'invalid_otp' }, texts);

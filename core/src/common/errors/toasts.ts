@@ -5,6 +5,7 @@ import { logEvent } from '@/common/slots';
 import { getConfigJs } from '@/common/store/configJs';
 import type { Dynamic } from '@/common/types/dynamic';
 import { toast } from '@/platform/screen/toast';
+import { failureText } from './failureText';
 
 const defaultDuration = 30_000;
 
@@ -30,7 +31,9 @@ export function showToast(
 ): void {
   // A failure may come without words.
   const text =
-    headingOf(errorCode) || heading || (description ? heading : i18n.t('somethingWentWrongPleaseTryAgain'));
+    headingOf(errorCode) ||
+    failureText(heading) ||
+    (description ? heading : i18n.t('somethingWentWrongPleaseTryAgain'));
   toast.show({
     type: 'tuvoraToast',
     text1: text,

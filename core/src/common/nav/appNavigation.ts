@@ -23,10 +23,12 @@ export interface HeaderIcon {
 
 /** The tabs and menus that a customer gets: contract customers have their own, where the content has one. */
 export function getNavigationData(preferDefault: boolean, components?: Dynamic[] | null): Dynamic {
+  // A variant that names nobody is for all, as in other blocks: else the app would have no menus.
+  const isFor = (audience: string, named: string[] = []) =>
+    named.length ? named.includes(audience) : !audience;
   const variantFor = (audience: string) =>
     components?.find(
-      (component) =>
-        component?.[':type'] === GET_APP_NAVIGATION && component.showUserType?.includes(audience),
+      (component) => component?.[':type'] === GET_APP_NAVIGATION && isFor(audience, component.showUserType),
     );
   const forContract = !preferDefault && getDashboard().userBillingType && variantFor('postpaid');
   return forContract || variantFor('');

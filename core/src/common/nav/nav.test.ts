@@ -32,6 +32,9 @@ test('contract customers get their own tabs, where there are some', () => {
   expect(getNavigationData(false, [usual])).toBe(usual);
   expect(getNavigationData(true, pages)).toBe(usual);
   expect(getNavigationData(false, undefined)).toBeUndefined();
+  const forNobodyNamed = { ...usual, showUserType: undefined };
+  expect(getNavigationData(false, [contract, forNobodyNamed])).toBe(contract);
+  expect(getNavigationData(true, [contract, forNobodyNamed])).toBe(forNobodyNamed);
 });
 
 test('tabs, header icons and pages are found in the navigation content', () => {

@@ -43,6 +43,7 @@ test.each([
   [10, 2.5, 0, 7.5],
   [10, 6, 2, 6],
   [10, 6, 7, 10],
+  [10, null, 2, 10],
 ])('%p with a discount of %p, kind %p, costs %p', (price, amount, kind, discounted) => {
   expect(getDiscountByCalculationType(price, amount, kind)).toBe(discounted);
 });

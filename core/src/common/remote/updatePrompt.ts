@@ -1,4 +1,6 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
 import { storeVersionCount } from '@/common/storage/marks';
 import { inKeyValueStore, isRecord, parseValueFromStorage } from '@/common/storage/stored';
 import { openLink } from '@/platform/links';
@@ -12,8 +14,8 @@ export async function getSkipCountForVersion(version: string): Promise<number> {
   return 0;
 }
 
-/** Opens the app's page in this phone's store. Does nothing before the remote configuration names one. */
-export function openStorePage(): void {
+/** Opens the app's page in this phone's store, or says that it can't: some updates leave no other way. */
+export async function openStorePage(): Promise<void> {
   const page = ConfigManager.getInstance().downloadLink();
-  if (page) openLink(page);
+  if (!page || !(await openLink(page))) showToast(i18n.t('somethingWentWrongPleaseTryAgain'));
 }

@@ -41,13 +41,3 @@ export async function hasUsageAnimationShownForThisMonth(): Promise<boolean> {
 }
 
 export const markUsageAnimationAsShown = (): Promise<void> => shownMonths.write({ [thisMonth()]: true });
-
-/* Keys that exist once for each customer. Both fail when the phone can't be read. */
-
-const keysFrom = async (start: string): Promise<string[]> =>
-  (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(start));
-
-export const getOrderConfirmationTransactionStorageKeys = () =>
-  keysFrom(STORAGE_KEYS.ORDER_CONFIRMATION_TRANSACTION_BANNER);
-
-export const getSurveyMonkeyStorageKeys = () => keysFrom(STORAGE_KEYS.SURVEY_COMPLETED_FLOWS);

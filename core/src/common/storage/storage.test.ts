@@ -11,12 +11,9 @@ import {
   restoreCartProductFromStorage,
   setCartId,
 } from './cart';
+import { getOrderConfirmationTransactionStorageKeys } from './customerKeys';
 import { KeychainManager } from './KeychainManager';
-import {
-  getOrderConfirmationTransactionStorageKeys,
-  hasUsageAnimationShownForThisMonth,
-  markUsageAnimationAsShown,
-} from './marks';
+import { hasUsageAnimationShownForThisMonth, markUsageAnimationAsShown } from './marks';
 import { getBiometricKeyValueFromKeyChain, getUserEmailFromStorage } from './movedValues';
 
 const items = KeychainManager.getInstance();

@@ -317,7 +317,7 @@ interface UpdateAlert {
   ctaTitle: string;
 }
 
-export interface ModalTexts {
+interface ModalTexts {
   title: string;
   description: Html;
   image?: { src: string };

@@ -8,6 +8,7 @@ import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchConfigContentRequest } from '@/content/aemOffers';
 import * as links from '@/platform/links';
+import { toast } from '@/platform/screen/toast';
 import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { ClosableMessageCard } from './ClosableMessageCard';
 import { MessageCard } from './MessageCard';
@@ -156,14 +157,16 @@ describe('the message card', () => {
     expect(gone).toHaveBeenCalledTimes(1);
   });
 
-  it('opens the store where it offers an update', async () => {
+  it('opens the store where it offers an update, or says that it can’t', async () => {
     const opened = jest.spyOn(links, 'openLink').mockResolvedValue(true);
+    const told = jest.spyOn(toast, 'show').mockReturnValue(undefined);
     await show(<MessageCard cardType="info" messageText="Update" softUpdate stickMessage={false} />);
     await fireEvent.press(screen.getByText('Update'));
-    expect(opened).not.toHaveBeenCalled();
+    expect([opened.mock.calls.length, told.mock.calls.length]).toEqual([0, 1]);
     ConfigManager.getInstance().setContent({ 'app-download-links': { android: 'market://tuvora' } });
     await fireEvent.press(screen.getByText('Update'));
     expect(opened).toHaveBeenCalledWith('market://tuvora');
+    expect(told).toHaveBeenCalledTimes(1);
   });
 });
 

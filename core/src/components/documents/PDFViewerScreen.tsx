@@ -61,7 +61,9 @@ export function PDFViewerScreen({ navigation, route }: ScreenProps<'PDFViewerScr
   const address = toContentUrl(item) ?? '';
   const ownTitle = header || (isFromOrderDetails ? t('contractSummary') : undefined);
 
-  const download = () => void file.permissionCheckDownloadPdf(FileFormat.PDF, address, fileName);
+  const download = () => {
+    if (!file.isLoading) void file.permissionCheckDownloadPdf(FileFormat.PDF, address, fileName);
+  };
   const close = () => {
     if (queueDetails) dispatch(updateQueuePlanModal(queueDetails));
     moveTo(navigation, 'back');

@@ -12,7 +12,7 @@ export type DownloadKind = (typeof PDFType)[keyof typeof PDFType];
 export type DownloadFormat = (typeof FileFormat)[keyof typeof FileFormat];
 
 /** Which document of its kind it is. */
-export interface DocumentKeys {
+interface DocumentKeys {
   msisdn: string;
   fileId: string;
   orderId: string;

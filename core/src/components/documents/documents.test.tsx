@@ -66,6 +66,8 @@ describe('the document viewer', () => {
   const open = (params: RouteParams['PDFViewerScreen']) =>
     openScreen({ guestIn: 'GB' }, ScreenMap.PDFViewerScreen, params, { before: () => goTo(opener) });
 
+  const watchToasts = () => jest.spyOn(toast, 'show').mockReset().mockReturnValue(undefined);
+
   it.each([
     [{ isTerms: true, header: 'Guide' }, 'Terms'],
     [{ isFromOrderDetails: true }, 'Contract Summary'],
@@ -95,8 +97,8 @@ describe('the document viewer', () => {
   });
 
   it('tells whoever has gone elsewhere that there is no document when they return', async () => {
-    const show = jest.spyOn(toast, 'show').mockReturnValue(undefined);
-    await giveFault({ match: '/0.pdf', kind: 'slow', delay: 300 });
+    const show = watchToasts();
+    await giveFault({ match: '/0.pdf', kind: 'slow', ms: 1000 });
     await open({ item: `${documents}/0.pdf` });
     await goTo(ScreenMap.HelpScreen);
     await untilAnswered();
@@ -107,7 +109,7 @@ describe('the document viewer', () => {
   });
 
   it('leaves once when there is no document, and tells no address', async () => {
-    const show = jest.spyOn(toast, 'show').mockReturnValue(undefined);
+    const show = watchToasts();
     await open({ item: `${documents}/0.pdf?token=secret` });
     await findScreen(opener);
     expect(show).toHaveBeenCalledTimes(1);

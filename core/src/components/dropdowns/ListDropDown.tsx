@@ -56,7 +56,7 @@ interface ListDropDownProps<Option extends ListOption> {
 const scrollDelay = 500;
 
 /** The options whose names hold what was typed. */
-export function searchOptions<Option extends ListOption>(options: readonly Option[], text: string) {
+function searchOptions<Option extends ListOption>(options: readonly Option[], text: string) {
   if (!text.trim()) return options;
   const wanted = text.toLowerCase();
   return options.filter(({ name, otherName }) =>

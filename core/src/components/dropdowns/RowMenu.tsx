@@ -21,7 +21,7 @@ import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 
-export interface RowMenuEntry {
+interface RowMenuEntry {
   label?: string;
   /** Runs when the menu has gone, so it may open a pop-up or a page. */
   onPress?(): void;

@@ -27,7 +27,8 @@ interface SiteSearchResult {
 
 async function tuvoraSearchByText(text: string): Promise<SiteSearchResult[]> {
   const path = `${urlConstants.HOME_SEARCH_URL}${Config.countryCode?.toLowerCase()}/${i18n.language}`;
-  return withoutNulls(ifList<SiteSearchResult>(await RESTAPI.get(path, { q: text })));
+  const found = ifList<Partial<SiteSearchResult>>(withoutNulls(await RESTAPI.get(path, { q: text })));
+  return found.filter((page): page is SiteSearchResult => Boolean(page.path && page.title));
 }
 
 interface SiteSearchProps {
@@ -47,6 +48,11 @@ export function SiteSearch({ isOpen, onClose, navigation }: SiteSearchProps) {
   const [results, setResults] = useState<SiteSearchResult[]>([]);
   const [progress, setProgress] = useState<'searching' | 'failed'>();
 
+  const fail = useEffectEvent(() => {
+    setProgress('failed');
+    // Whoever has closed the search doesn't wait for it any more.
+    if (isOpen) showToast(failure, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.SEARCH_RESULTS_ERROR);
+  });
   const search = useEffectEvent(async (isLatest: () => boolean) => {
     setProgress('searching');
     try {
@@ -55,9 +61,7 @@ export function SiteSearch({ isOpen, onClose, navigation }: SiteSearchProps) {
       setResults(found);
       setProgress(undefined);
     } catch {
-      if (!isLatest()) return;
-      setProgress('failed');
-      showToast(failure, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.SEARCH_RESULTS_ERROR);
+      if (isLatest()) fail();
     }
   });
   useEffect(() => {

@@ -8,8 +8,8 @@ const bold = { fontFamily: FontsManager('700', FontFamily.Roboto), color: COLORS
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
 /** The room that a button of the bar takes. Its reach is larger. */
-export const buttonSize = { width: 30, height: 40 };
-export const buttonGap = 10;
+const buttonSize = { width: 30, height: 40 };
+const buttonGap = 10;
 
 /** Keeps the title off the buttons at the end, and in the middle although it has a margin at its start. */
 export const endRoom = (buttons: number, titleMargin: number) => ({

@@ -19,7 +19,7 @@ import { holdsPicture, readInfoBlock, tidyDutchText } from './dutchText';
 import { type HtmlLinkOptions, routeHtmlLink } from './routeHtmlLink';
 
 /** A text block of a content page. */
-export interface RichTextData {
+interface RichTextData {
   text?: string;
   /** A picture behind the text. */
   fileReferenceMobile?: string;

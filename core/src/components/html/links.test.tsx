@@ -68,6 +68,19 @@ it('reads texts as texts: nothing in them runs, and what could is no link', asyn
   expect(screen.queryByText(/alert|x/)).toBeNull();
 });
 
+it('offers to tell more about a Dutch text only where somebody does', async () => {
+  inCountry('NL');
+  const asked = jest.fn();
+  const data = { text: '<h2>Data bundles</h2><p><img src="/data.png">For a day</p>' };
+  const { rerender } = await showText(<RichHTMLTextComponent data={data} currentFlow="model" />);
+  expect(screen.getByRole('heading', { name: 'Data bundles' })).toBeVisible();
+  expect(screen.queryByRole('button')).toBeNull();
+
+  await rerender(<RichHTMLTextComponent data={data} onPressInfoData={asked} />);
+  await fireEvent.press(screen.getByRole('button', { name: 'Data bundles' }));
+  expect(asked).toHaveBeenCalledWith({ text: expect.stringMatching(/src="http.*\/data\.png"/) });
+});
+
 it('opens links in a list on the website, and the countries of an offer in the app', async () => {
   const title =
     '<p><a href="/en/roaming.html">Roaming</a> in <a href="/en/countryList" target="_popup">42 countries</a></p>';

@@ -55,28 +55,6 @@ export const ServiceUnavailablePicture = (props: PictureProps) => (
   </Picture>
 );
 
-/** A basket that waits for its first SIM. */
-export const EmptyCartPicture = (props: PictureProps) => (
-  <Picture space={[280, 200]} {...props}>
-    <G opacity={0.9}>
-      <SimCard x={122} y={14} turn={8} />
-    </G>
-    <Line d="M74 66h14a8 8 0 0 1 7.8 6.3L99 88" />
-    <Line d="M100 88h105l-10 45a9 9 0 0 1-8.8 7h-66a9 9 0 0 1-8.8-7z" fill={tint.white} />
-    <Line d="M130 102l4 24M152 102v24M174 102l-4 24" color={tint.sky} width={5} />
-    <Line d="M122 140c-9 4-8 18 4 18h66" />
-    <Line d={circle(128, 166, 8) + circle(178, 166, 8)} fill={tint.blue} />
-    <Confetti
-      pieces={[
-        [98, 40, 'plus', tint.pink],
-        [196, 34, 'ring', tint.blue],
-        [210, 62, 'dot', tint.sun],
-        [62, 92, 'dot', tint.blue],
-      ]}
-    />
-  </Picture>
-);
-
 export const SuccessPicture = (props: PictureProps) => (
   <Picture space={[280, 200]} {...props}>
     <Phone x={100} y={24}>

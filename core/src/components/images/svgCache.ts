@@ -1,4 +1,5 @@
 import { isInternetAvailable, untilOnline } from '@/common/device/retries';
+import { afterPress } from '@/platform/screen/afterPress';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const KEY = 'svg-cache';
@@ -79,6 +80,7 @@ async function fetchOnline(address: string): Promise<Response> {
 }
 
 async function download(address: string): Promise<string> {
+  await afterPress();
   const response = await fetchOnline(address);
   const text = await response.text();
   if (!response.ok || !text.includes('<svg')) throw new Error(`No drawing at ${address}`);

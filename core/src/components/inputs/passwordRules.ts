@@ -4,7 +4,7 @@ import type { ConfigJs } from '@/common/types/configJs';
 export type PasswordValidations = ConfigJs['passwordValidations'];
 
 /** One of the rules. `validation` is a regular expression that the password has to match somewhere. */
-export interface PasswordRule {
+interface PasswordRule {
   readonly key?: string;
   readonly description?: string;
   readonly validation?: string;

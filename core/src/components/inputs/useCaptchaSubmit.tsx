@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
+import { showToast } from '@/common/errors/toasts';
 import { useLater } from '@/common/hooks/timers';
 import { getCaptchaKey } from '@/common/remote/contentGates';
 import { Captcha, type CaptchaHandle } from '@/platform/vendors/Captcha';
@@ -27,6 +28,10 @@ export function useCaptchaSubmit({ action, onToken }: CaptchaSubmit) {
   const [isVerified, setVerified] = useState(false);
   const { later } = useLater();
   const close = () => view.current?.close();
+  const fail = () => {
+    close();
+    showToast(t('somethingWentWrongPleaseTryAgain'));
+  };
 
   const takeToken = (token: string) => {
     if (!token) return;
@@ -49,7 +54,7 @@ export function useCaptchaSubmit({ action, onToken }: CaptchaSubmit) {
         action={action}
         onVerify={takeToken}
         onExpire={close}
-        onError={close}
+        onError={fail}
       />
     ),
   };

@@ -68,6 +68,9 @@ export function Tooltip({
     );
   };
 
+  // An icon that explains nothing isn't drawn.
+  if (!description && !pdfUrl && !iconSrc) return null;
+
   const { width } = looks.container;
   const position = placeTooltip(
     anchor,

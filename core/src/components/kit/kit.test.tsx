@@ -68,6 +68,10 @@ it('buys and explains an offer, and shows one line of a closed one', async () =>
     id: '12',
     planName: 'Plus',
     descriptionItemsTitle: 'What you get',
+    descriptionItems: [
+      { text: 'Calls', tooltip: { content: '' } },
+      { text: 'Data', tooltip: { content: 'In the EU' } },
+    ],
     collapsedConfig: { descriptionForCollapedMode: 'In short' },
   };
   const ctas = [{ button: { label: 'Details' }, mode: 'popup' }, {}, { button: { label: 'Buy now' } }];
@@ -81,6 +85,7 @@ it('buys and explains an offer, and shows one line of a closed one', async () =>
     />
   );
   const { rerender } = await show(card(false));
+  expect(screen.getAllByTestId('tooltip-trigger')).toHaveLength(1);
   await fireEvent.press(screen.getByText('Details'));
   await fireEvent.press(screen.getByText('Buy now'));
   expect(done).toEqual(['12', 'buy']);
@@ -109,11 +114,7 @@ it('draws an alert of a tone, and a button of a look, that there are not', async
   const variant = 'LOUD' as 'ERROR';
   const look = 'button-loud' as 'button-link';
   await show(
-    <Alert
-      variant={variant}
-      title="Paused"
-      ctas={{ secondary: { children: 'Why', variant: look } }}
-    />,
+    <Alert variant={variant} title="Paused" ctas={{ secondary: { children: 'Why', variant: look } }} />,
   );
   expect(screen.getByTestId('outlineInfo')).toBeTruthy();
   expect(screen.getByText('Why')).toBeTruthy();

@@ -11,7 +11,7 @@ export interface ProgressStepLink {
   stepNumberText?: string;
 }
 
-export type StepState = 'completed' | 'active' | 'inactive';
+type StepState = 'completed' | 'active' | 'inactive';
 
 /** The block by which a page says where in its journey it stands. */
 export interface ProgressStepContent {

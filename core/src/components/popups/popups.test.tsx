@@ -115,6 +115,14 @@ describe('a web page in a window', () => {
     await waitFor(() => expect(pageScript()).toBe(script));
   });
 
+  it('can be tried again when it did not load', async () => {
+    await show(<WebViewModal defaultVisible uri="https://a.example/help" />);
+    await fireEvent(await screen.findByTestId('web-view'), 'error', { nativeEvent: { description: 'Lost' } });
+    expect(screen.queryByTestId('web-view')).toBeNull();
+    await press('Try again');
+    screen.getByTestId('web-view');
+  });
+
   it('closes for good by its cross, and shows documents as such', async () => {
     jest.spyOn(consentManager, 'webViewScript').mockReturnValue(new Promise(() => {}));
     const closed = jest.fn();

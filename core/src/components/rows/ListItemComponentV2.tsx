@@ -5,7 +5,7 @@ import { styles as listStyles } from '@/components/html/listItemStyles';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 
-export interface IconRow {
+interface IconRow {
   title?: string;
   icon?: ReactNode;
 }

@@ -24,7 +24,7 @@ import { simLooks, simStyles as styles } from './simStyles';
 import type { TipSurroundings } from './useNicknameTip';
 
 /** What the header shows of the selected number. */
-export interface SelectedSim {
+interface SelectedSim {
   id: number;
   /** Whether the SIM is active; undefined while that is unknown. */
   simStatus?: boolean | string | null;

@@ -99,6 +99,9 @@ export function CustomTooltip({
     onPressClose?.();
     setOpen(false);
   };
+  // An icon that explains nothing isn't drawn.
+  if (!tooltipText && !page && !tooltipClickComp) return null;
+
   const isBritish = reskin(ReskinTypes.isGBReskinEnabled);
   const crossColor = isBritish
     ? reskin(ReskinTypes.color, { color: SemanticColors.textBody })

@@ -25,6 +25,11 @@ it('a press opens the explanation, and one beside it closes it', async () => {
   expect(closed).toHaveBeenCalledTimes(1);
 });
 
+it('an icon without an explanation is not there', async () => {
+  await show(<CustomTooltip showDefaultInfoIcon tooltipText={null} />);
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
 it('Android darkens the screen for two seconds before the first explanation', async () => {
   jest.useFakeTimers();
   await show(<CustomTooltip fmvnoFlow showDefaultInfoIcon tooltipText="19 digits" />);

@@ -57,7 +57,7 @@ export interface Coupon {
 }
 
 /** What a cart line's product name says, taken apart. */
-export interface PlanSummary {
+interface PlanSummary {
   type?: string;
   data?: string;
   duration?: string;

@@ -4,6 +4,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { useNavigationItem } from '@/navigation/userFacts';
+import { MissingMenu } from './MissingMenu';
 import { MoreFloatingMenu } from './MoreFloatingMenu';
 
 declare module '@/navigation/moveTo' {
@@ -26,5 +27,6 @@ export function FloatingMenuScreen({ navigation, route }: ScreenProps<'FloatingM
     navigation.setParams({ screenName: null });
     moveTo(navigation, 'back');
   });
+  if (!item) return <MissingMenu title="more" />;
   return <MoreFloatingMenu aemContent={item} navigation={navigation} />;
 }

@@ -4,6 +4,7 @@ import { showShopModal } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
 import { useNavigationItem, useUserFacts } from '@/navigation/userFacts';
 import { FloatingMenu } from '@/screens/shop/FloatingMenu';
+import { MissingMenu } from './MissingMenu';
 
 interface ScreenProps {
   navigation: Navigation;
@@ -20,5 +21,6 @@ export function QuickFloatingMenuScreen({ navigation }: ScreenProps) {
       dispatch(showShopModal(false));
     };
   });
+  if (!item) return <MissingMenu title="shop" />;
   return <FloatingMenu aemContent={item} navigation={navigation} />;
 }

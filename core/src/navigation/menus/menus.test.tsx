@@ -1,6 +1,7 @@
 import { currentScreen, findScreen, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { aemUserActions } from '@/content/aemUser';
 import { ScreenMap } from '@/navigation/routes';
 import { device } from '@/platform/device/device';
 import { LogoutManager } from '@/screens/signIn/LogoutManager';
@@ -35,6 +36,21 @@ test('prepaid customers can change their plan, and guests can log in', async () 
   await findScreen(ScreenMap.UserLogin);
 });
 
+test.each([
+  [More, 'Log out'],
+  [Shop, 'Going abroad'],
+])('%s can be asked for again while its entries are missing', async (menu, entry) => {
+  await openScreen('emma', menu, undefined, {
+    async before({ dispatch }) {
+      dispatch(aemUserActions.fetchAppNavigationContentSuccess({ data: {}, dataArray: [] }));
+      dispatch(aemUserActions.fetchAppNavigationContentFailure({}));
+      await giveFault({ match: 'app-navigation', kind: 'error', times: 1 });
+    },
+  });
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText(entry);
+});
+
 test('logging out asks first, takes back the push token, and then ends the session', async () => {
   const left = jest.spyOn(LogoutManager.getInstance(), 'leave').mockResolvedValue();
   const store = await openScreen('emma', More);
@@ -42,7 +58,7 @@ test('logging out asks first, takes back the push token, and then ends the sessi
   const { fetch } = global;
   global.fetch = async (input, init) => {
     const body = input instanceof Request ? await input.clone().text() : String(init?.body);
-    asked.push(...(body.match(/clearToken|logout(?=\()/) ?? []));
+    asked.push(...(body.match(/clearToken|APA91bH|logout(?=\()/) ?? []));
     return fetch(input, init);
   };
 
@@ -64,7 +80,7 @@ test('logging out asks first, takes back the push token, and then ends the sessi
   expect(left).not.toHaveBeenCalled();
   await leave();
   expect(left).toHaveBeenCalledTimes(1);
-  expect(asked).toEqual(['clearToken', 'logout', 'clearToken', 'logout']);
+  expect(asked).toEqual(['clearToken', 'logout', 'APA91bH', 'clearToken', 'logout']);
   left.mockRestore();
 });
 

@@ -16,14 +16,12 @@ import { TEST_IDS } from '@/components/testIds';
 import { AEMNavigationManager } from '@/navigation/links/AEMNavigationManager';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { LogoutManager } from '@/screens/signIn/LogoutManager';
 import { useLogout } from '@/state/user/useLogout';
 import { linkValueOf, type MenuEntry } from './menuEntries';
 import type { MenuInfo } from './RenderMenuItem';
 
-async function leave() {
-  const { LogoutManager } = await import('@/screens/signIn/LogoutManager');
-  await LogoutManager.getInstance().leave();
-}
+const leave = () => LogoutManager.getInstance().leave();
 
 const selectUsageDesign = ({ aemOffers }: RootState) =>
   aemOffers.usageDetail.data?.[GET_DASHBOARD_USAGE_DETAILS]?.designFlow;

@@ -1,7 +1,8 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { loadCode } from '@/common/device/loadCode';
 import type { RootState } from '@/common/store/stateAccess';
+import { Guard } from '@/components/layout/Guard';
 
 const PurchaseModals = lazy(async () => ({
   default: (await loadCode(() => import('./PurchaseModals'))).PurchaseModals,
@@ -23,8 +24,8 @@ export function GlobalModals() {
   if (!wasNeeded && Object.values(shown).some(Boolean)) setNeeded(true);
   if (!wasNeeded) return null;
   return (
-    <Suspense fallback={null}>
+    <Guard what="purchase pop-ups">
       <PurchaseModals shown={shown} />
-    </Suspense>
+    </Guard>
   );
 }

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { GB } from '@/common/constants/countries';
 import { wait } from '@/common/device/retries';
 import type { RootState } from '@/common/store/stateAccess';
+import { ScreenMap } from '@/navigation/routes';
 import { noParameters, screens } from '@/navigation/stacks';
 import { useDeepLinks } from '@/navigation/useDeepLinks';
 import { useNavigationItem, useUserFacts } from '@/navigation/userFacts';
@@ -24,10 +25,15 @@ function WhileSelected({ tab, children }: { tab: string; children: ReactNode }) 
 /** By then the first tab shows what it has. */
 const UNTIL_AT_REST = 3000;
 
-/** Fetches the code of the other tabs while the customer reads the first one: a press then shows them at once. */
+/**
+ * Fetches the code of the other tabs, and of the basket that every page leads to, while the customer reads the first
+ * one: a press then shows them at once.
+ */
 async function preloadTabs([, ...others]: Tab[]) {
   await wait(UNTIL_AT_REST);
-  for (const tab of others) await screens[screenOfTab[tab]].preload();
+  for (const name of [...others.map((tab) => screenOfTab[tab]), ScreenMap.OrderDetailScreen]) {
+    await screens[name].preload();
+  }
 }
 
 /** The tabs of the app, which differ by country, customer and content. */

@@ -73,7 +73,8 @@ export function faceOf(tab: Tab, item: NavigationItem | undefined, country: stri
   const look: TabLook = looks[tab];
   const entry = entryOf(look.entry, item);
   const { icon } = (look.iconEntry ? entryOf(look.iconEntry, item) : entry) ?? {};
-  const empty = country === GB ? look.emptyInBritain : undefined;
+  // Without any content it would be a bar without a word.
+  const empty = item && country === GB ? look.emptyInBritain : undefined;
   const ownText = look.text === REFER_AND_EARN ? look.text : t(look.text);
   return {
     text: entry?.label || (empty ? undefined : ownText),

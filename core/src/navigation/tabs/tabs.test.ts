@@ -1,4 +1,6 @@
-import type { UserFacts } from '@/navigation/userFacts';
+import { i18n } from '@/common/locales/i18n';
+import type { NavigationItem, UserFacts } from '@/navigation/userFacts';
+import { faceOf } from './tabLooks';
 import { tabsFor } from './tabRules';
 
 const guest = { isLoggedIn: false, isPrepaid: false, planCount: 0 };
@@ -43,4 +45,10 @@ test('the content chooses the second and the fourth tab', () => {
   expect(tabs('', 'phones_page', 'refer_and_earn')[1]).toBe('PHONESSCREEN');
   expect(tabs('refer_and_earn')).toContain('REFERANDEARN');
   expect(tabs('refer_and_earn', '', '', 'feedback')).toContain('FEEDBACK1');
+});
+
+test('British tabs go by the content alone, once there is any', () => {
+  const textIn = (country: string, item?: NavigationItem) => faceOf('MORE', item, country, i18n.t).text;
+  expect(textIn('GB', { bottomNavigation: [] })).toBeUndefined();
+  expect([textIn('GB'), textIn('DE', {})]).toEqual(['More', 'More']);
 });

@@ -2,7 +2,7 @@
  * The dialogs that a phone's system draws over every app: alerts, permission questions, the biometric check. The
  * browser has only blocking ones that look foreign, so this page element takes their place.
  */
-export interface DialogChoice {
+interface DialogChoice {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
 }

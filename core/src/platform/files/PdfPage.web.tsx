@@ -7,12 +7,15 @@ import { say } from '../browser/say';
 import { openLink } from '../links.web';
 import type * as phone from './PdfPage';
 
+/** What a phone waits, too. */
+const TIME_LIMIT = 60_000;
+
 /** The document as an address of this page, so that a refusal is noticed; one of another host is shown unseen. */
 async function load(address: string): Promise<string> {
   const { origin, protocol, href } = new URL(address, window.location.href);
   if (protocol !== 'https:' && protocol !== 'http:') throw new Error('This is no document.');
   if (origin !== window.location.origin) return href;
-  const response = await fetch(href, { cache: 'no-store' });
+  const response = await fetch(href, { cache: 'no-store', signal: AbortSignal.timeout(TIME_LIMIT) });
   const content = await response.blob();
   if (!response.ok || !content.type.includes('pdf')) throw new Error('The document could not be loaded.');
   return URL.createObjectURL(content);

@@ -16,7 +16,7 @@ export interface Voucher {
   discount: number;
 }
 
-export type PopUp = 'removal' | 'duplicate' | 'callCredit' | 'contractSwitch';
+type PopUp = 'removal' | 'duplicate' | 'callCredit' | 'contractSwitch';
 
 /** What the checkout knows beside the store. */
 export interface CheckoutState {

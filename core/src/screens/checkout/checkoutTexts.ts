@@ -6,7 +6,7 @@ interface Cta {
 }
 
 /** Asks whoever has only a free SIM in the basket to add a plan. */
-export interface ChoosePlan {
+interface ChoosePlan {
   title?: string;
   esimTitle?: string;
   cta?: Cta & {
@@ -18,7 +18,7 @@ export interface ChoosePlan {
   };
 }
 
-export interface DuplicateWarningTexts {
+interface DuplicateWarningTexts {
   enabled?: boolean;
   timeWindowHours?: number;
   title?: string;
@@ -29,7 +29,7 @@ export interface DuplicateWarningTexts {
   cancelCta?: Cta;
 }
 
-export interface CallCreditTexts {
+interface CallCreditTexts {
   CCPaymentButtonLabel?: string;
   CCPopupHeading?: string;
   CCInsufficientBalancePopupDescription?: string;

@@ -2,7 +2,7 @@ import type { EntryPoints } from '@/analytics/cartData';
 import type { MessageCounts } from '@/analytics/journeyFields';
 import type { UserDetails } from '@/gateway/store/oldState';
 
-export interface OrderDetailsParams {
+interface OrderDetailsParams {
   /** The purchase began with a push message or in the inbox, which then held `analyticsData`. */
   isNotification?: boolean;
   analyticsData?: MessageCounts;
@@ -17,7 +17,7 @@ export interface OrderDetailsParams {
 }
 
 /** Whom the order of a buyer without an account is for. */
-export interface GuestContact {
+interface GuestContact {
   msisdn: string;
   emailId: string;
 }

@@ -1,6 +1,6 @@
 import { phone } from '@test/device/_phone';
 import { findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
-import { signInAs } from '@test/phone';
+import { giveFault, signInAs } from '@test/phone';
 import { navigation } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BLOCK_SIM_URL } from '@/common/constants/aggregatorPaths';
@@ -107,6 +107,24 @@ test('a top-up that is pressed twice is bought once', async () => {
   });
   await findScreen(ScreenMap.OrderDetailScreen);
   expect(sent.mock.calls.filter(([{ type }]) => type === 'ADD_TO_CART_REQUEST')).toHaveLength(1);
+});
+
+test('a plan that is bought again keeps the page busy until it is in the cart', async () => {
+  await openScreen('emma', ScreenMap.DashboardScreen);
+  await fireEvent.press(await screen.findByText('07700900101'));
+  await fireEvent.press(await screen.findByText('07700900102'));
+  await giveFault({ match: 'addProduct', kind: 'slow', ms: 1500, times: 1 });
+  await fireEvent.press(await screen.findByText('Buy again'));
+  await screen.findByRole('progressbar');
+  await findScreen(ScreenMap.OrderDetailScreen);
+});
+
+test('a plan that the content can’t describe is bought like any other', async () => {
+  await openScreen('freja', ScreenMap.DashboardScreen);
+  await giveFault({ match: 'offer.json', kind: 'error' });
+  await fireEvent.press(await screen.findByRole('button', { name: 'More information: Prepaid 20 GB' }));
+  await fireEvent.press(await screen.findByText('Buy again'));
+  await findScreen(ScreenMap.OrderDetailScreen);
 });
 
 test('the first number of an account is selected as soon as it is attached', async () => {

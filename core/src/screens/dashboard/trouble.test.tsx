@@ -3,6 +3,7 @@ import { goTo, openScreen, startApp, untilAnswered } from '@test/openScreen';
 import { giveFault, signInAs } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { QUICK_ACTION_MENU } from '@/common/constants/contentTypes';
+import { TEST_IDS } from '@/components/testIds';
 import { aemOffersActions } from '@/content/aemOffers';
 import { ScreenMap } from '@/navigation/routes';
 import { crashReports } from '@/platform/vendors/crashReports';
@@ -53,6 +54,15 @@ test('a content page that failed is asked for again on return', async () => {
   await goTo(ScreenMap.HelpScreen);
   await goTo(ScreenMap.DashboardScreen);
   await screen.findByText('Monthly 30GB');
+});
+
+test('amounts of credit that are missing are asked for when they are needed, until they come', async () => {
+  const store = await openScreen('emma', ScreenMap.DashboardScreen);
+  await act(async () => store.dispatch({ type: 'GET_TOPUP_DATA_IDLE' }));
+  await giveFault({ match: 'getTopUps', kind: 'error', times: 1 });
+  await fireEvent.press(await screen.findByTestId(TEST_IDS.DASHBOARD_BALANCE_BUTTON_TOPUP));
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('£10');
 });
 
 test('a section that its data break is reported, and the others stay', async () => {

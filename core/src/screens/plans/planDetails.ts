@@ -5,10 +5,21 @@ import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
 import type { PopupCardProps } from '@/screens/shop/popups/PopupCard';
 
+/** The kind by which the shop goes on after a purchase. */
+const offerTypeOf = (offer: Dynamic): string | undefined =>
+  offer?.type === 'BOLTON' ? PlanType.BOLT_ON : offer?.billingType?.toLowerCase();
+
 /** What the number's own data know of a plan that the content no longer describes. */
-export const describePlan = ({ offerId, name, price, data }: Dynamic): OfferDetail & { data?: string } => ({
+export const describePlan = ({
+  offerId,
+  name,
+  price,
+  data,
+  offer,
+}: Dynamic): OfferDetail & { data?: string } => ({
   id: offerId,
   planName: name,
+  offerType: offerTypeOf(offer),
   allowanceList: [],
   cost: price,
   data,

@@ -58,5 +58,3 @@ export function usePasswordPair() {
     } as const,
   };
 }
-
-export type PasswordPair = ReturnType<typeof usePasswordPair>;

@@ -5,11 +5,11 @@ import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { stopSessionCapture } from '@/common/slots';
 import { clearStorage } from '@/common/storage/cart';
-import { KeychainManager } from '@/common/storage/KeychainManager';
 import {
   getOrderConfirmationTransactionStorageKeys,
   getSurveyMonkeyStorageKeys,
-} from '@/common/storage/marks';
+} from '@/common/storage/customerKeys';
+import { KeychainManager } from '@/common/storage/KeychainManager';
 import { getBiometricKeyValueFromKeyChain } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
 import { dispatch } from '@/common/store/stateAccess';
@@ -54,8 +54,9 @@ async function clearKeyValueStore() {
     ...(await getSurveyMonkeyStorageKeys()),
   ];
   const kept = await keyValueStore.multiGet(keys);
-  await getBiometricKeyValueFromKeyChain(STORAGE_KEYS.LOCAL_AUTHENTICATION);
-  await getBiometricKeyValueFromKeyChain(STORAGE_KEYS.FCM_TOKEN);
+  await Promise.all(
+    [STORAGE_KEYS.LOCAL_AUTHENTICATION, STORAGE_KEYS.FCM_TOKEN].map(getBiometricKeyValueFromKeyChain),
+  );
   try {
     await keyValueStore.clear();
   } finally {
@@ -68,10 +69,12 @@ async function clearKeyValueStore() {
 
 async function clearKeychain() {
   const keychain = KeychainManager.getInstance();
-  await keychain.removeItem(STORAGE_KEYS.ADOBE_TARGET_USER_SESSION_ID);
-  await keychain.setItem(STORAGE_KEYS.BIO_AUTO_MODE, 'false');
-  await keychain.setItem(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION_PROFILE, 'false');
-  await keychain.setItem(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION, 'false');
+  await Promise.all([
+    keychain.removeItem(STORAGE_KEYS.ADOBE_TARGET_USER_SESSION_ID),
+    keychain.setItem(STORAGE_KEYS.BIO_AUTO_MODE, 'false'),
+    keychain.setItem(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION_PROFILE, 'false'),
+    keychain.setItem(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION, 'false'),
+  ]);
 }
 
 function clearStore() {

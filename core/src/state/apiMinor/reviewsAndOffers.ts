@@ -5,7 +5,7 @@ import * as offers from '@/gateway/graphql/documents/offers';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
 import { buildValues } from '@/platform/buildValues';
-import { apiGet, withConsent } from '../requests/gatewayCalls';
+import { apiGet, withYes } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 /** Reviews, Dutch prepaid offers, top-up amounts and refer-a-friend. */
@@ -44,6 +44,6 @@ export const reviewsAndOffers = {
   updateCustomerRaf: row(
     'UPDATE_CUSTOMER_RAF',
     { initial: {} },
-    withConsent(apiGet(engagement.UPDATE_CUSTOMER_RAF)),
+    withYes(apiGet(engagement.UPDATE_CUSTOMER_RAF)),
   ),
 };

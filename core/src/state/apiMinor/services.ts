@@ -12,6 +12,7 @@ import {
   apiPost,
   localeHeaders,
   withReceipt,
+  withYes,
 } from '../requests/gatewayCalls';
 import { Ending, row } from '../requests/requestRecords';
 
@@ -61,7 +62,7 @@ export const services = {
   updateBannerClick: row(
     'POST_UPDATE_BANNER_CLICK',
     { success: 'Banner Clicked Successfully', clearsCode: true },
-    apiPost(contracts.UPDATE_BANNER_CLICK),
+    withYes(apiPost(contracts.UPDATE_BANNER_CLICK)),
   ),
   activityHistory: row(
     'GET_ACTIVITY_HISTORY',

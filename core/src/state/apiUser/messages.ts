@@ -2,7 +2,7 @@ import { FETCH_INBOX_NOTIFICATIONS_URL } from '@/common/constants/aggregatorPath
 import { inTime } from '@/common/inTime';
 import * as documents from '@/gateway/graphql/documents/engagement';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
-import { aggregator, apiGet, apiPost, countryHeader } from '../requests/gatewayCalls';
+import { aggregator, apiGet, apiPost, checked, countryHeader } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 const sendPushToken = apiPost(documents.UPDATE_USER_NOTIFICATION_TOKEN);
@@ -56,6 +56,6 @@ export const messages = {
     'SUBMIT_DYNAMIC_FORM_DATA',
     { success: 'Dynamic form submitted successfully.' },
     /** `url` is the whole address of the form's receiver. */
-    ({ url, data }: { url: string; data: FormData }) => RESTAPI.post(url, null, data, ''),
+    ({ url, data }: { url: string; data: FormData }) => RESTAPI.post(url, null, data, '').then(checked),
   ),
 };

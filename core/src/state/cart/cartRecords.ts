@@ -9,7 +9,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { API, ApiError, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/cart';
 import { crashReports } from '@/platform/vendors/crashReports';
-import { unlessHollow } from '../requests/gatewayCalls';
+import { ifList, unlessHollow } from '../requests/gatewayCalls';
 import { Ending, type Fate, row } from '../requests/requestRecords';
 import { cartErrorMessage } from './cartErrorMessage';
 import { plansFrom, plansOf, updateWithPromotionStrip } from './cartLines';
@@ -116,7 +116,7 @@ const messageOf = (error: unknown): string => (error instanceof ApiError ? error
 
 /** A voucher changes prices, not what is in the cart. */
 const withVoucher = ({ items }: documents.Cart): CartData => ({
-  items,
+  items: ifList(items),
   offerDetails: updateWithPromotionStrip(cartNow().offerDetails, items),
 });
 

@@ -62,10 +62,10 @@ export const withReceipt =
     call(input).then(unlessHollow);
 
 /** The same for an answer of yes or no, where a no means that nothing was changed. */
-export const withConsent =
+export const withYes =
   <Input, Answer extends object>(call: (input: Input) => Promise<Answer>) =>
   async (input: Input) => {
-    const answer = await call(input);
+    const answer = unlessHollow(await call(input));
     if (Object.values(answer).every(Boolean)) return answer;
     throw wordlessFailure();
   };
@@ -77,7 +77,8 @@ type Headers = Record<string, string>;
 export const isProxyPage = (answer: unknown) =>
   typeof answer === 'string' && /^\s*<(!doctype|html)/i.test(answer);
 
-function checked<Answer>(answer: Answer): Answer {
+/** An answer of the back end: no proxy's page, and no null among the entries of its lists. */
+export function checked<Answer>(answer: Answer): Answer {
   if (isProxyPage(answer)) throw new Error('Network request failed.');
   return withoutNullEntries(answer);
 }

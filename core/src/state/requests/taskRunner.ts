@@ -1,6 +1,7 @@
 import { call, put, spawn, take, takeEvery } from 'redux-saga/effects';
 import type { Action } from '@/common/store/stateAccess';
 import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
+import { afterPress } from '@/platform/screen/afterPress';
 import type { Fate, RequestTask, WatchedRequest } from './requestRecords';
 
 /**
@@ -22,6 +23,8 @@ export function* rootSaga(tasks: RequestTask[]) {
       if (task.perCustomer && startedIn !== session) return 'signedOut';
       return latest.get(task.type) === run ? 'stored' : 'overtaken';
     };
+    // Sending is work too: the page that a press opens comes first.
+    yield afterPress();
     const { action: ending, after } = yield call(task.run, action, () => fate() === 'stored');
     const became = fate();
     if (ending && became === 'stored') yield put(ending);

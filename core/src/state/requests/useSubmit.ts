@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { Action, RootState } from '@/common/store/stateAccess';
+import { toast } from '@/platform/screen/toast';
 import type { RequestRecord } from './requestRecords';
 import { type OutcomeHandlers, useRequestOutcome } from './useRequestOutcome';
 
@@ -41,6 +42,8 @@ export function useSubmit<Data, Input>(
     if (before?.isRunning) return false;
     if (before?.request === press.request && press.at - before.at < DOUBLE_PRESS) return false;
     last.current = press;
+    // The failure of an earlier try would stand over this one's success.
+    toast.hide();
     setSending(true);
     send(request);
     return true;

@@ -2,15 +2,20 @@ import { useState } from 'react';
 import { useConfigJs } from '@/content/configJs';
 import { logoutIdle, logoutRequest } from '../apiUser';
 import { useRequestOutcome } from '../requests/useRequestOutcome';
-import { withdrawPushToken } from './pushToken';
+import { reportPushToken, withdrawPushToken } from './pushToken';
 
 /** Ends the session at the back end; then `leave` takes the customer off the phone. */
 export function useLogout(leave: () => Promise<void>) {
   const keepsMessages = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn);
   const [isLeaving, setLeaving] = useState(false);
-  const stay = () => setLeaving(false);
+  const end = () => setLeaving(false);
+  const stay = () => {
+    end();
+    // Whoever is still signed in wants their messages back.
+    if (!keepsMessages) reportPushToken().catch(() => undefined);
+  };
   const send = useRequestOutcome(({ apiUser }) => apiUser.logout, {
-    onSuccess: ({ data }) => (data.logout ? leave().finally(stay) : stay()),
+    onSuccess: ({ data }) => (data.logout ? leave().finally(end) : stay()),
     onFailure: stay,
     idle: logoutIdle,
   });

@@ -19,7 +19,7 @@ const kinds = {
   ],
   INTERNET_SPEED150_MBPS: [
     ['Double speed', 'Dubbele snelheid'],
-    ['Up to 150 Mbps instead of 75.', 'Tot 150 Mbps in plaats van 75.'],
+    ['Up to 300 Mbps instead of 150.', 'Tot 300 Mbps in plaats van 150.'],
   ],
   INTERNATIONAL_MINUTES_AND_TEXTS: [
     ['Calls abroad', 'Bellen naar het buitenland'],

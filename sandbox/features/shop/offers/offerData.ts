@@ -71,6 +71,31 @@ const searchable = (about: PageContext) => {
         'Tank taletid op',
       ]),
     ),
+    entry(
+      'roaming',
+      say([
+        'Your phone abroad',
+        'Im Ausland surfen und telefonieren',
+        'Bellen en internetten in het buitenland',
+        'Téléphoner et surfer à l’étranger',
+        'Brug telefonen i udlandet',
+      ]),
+    ),
+    entry(
+      'help',
+      say([
+        'Help and answers',
+        'Hilfe und Antworten',
+        'Hulp en antwoorden',
+        'Aide et réponses',
+        'Hjælp og svar',
+      ]),
+    ),
+    entry(
+      'terms',
+      say(['Terms and conditions', 'AGB', 'Algemene voorwaarden', 'Conditions générales', 'Vilkår']),
+    ),
+    entry('privacy', say(['Privacy', 'Datenschutz', 'Privacy', 'Confidentialité', 'Privatliv'])),
     ...onSale({ country: about.country, type: 'BUNDLE' }).map(({ name }) =>
       entry('prepaid', name[about.language]),
     ),

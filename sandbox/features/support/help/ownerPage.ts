@@ -1,7 +1,28 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { page } from '@sandbox/core/pages';
-import { sitemap } from '@sandbox/features/site/sitemap';
+import type { Texts } from '@sandbox/core/texts';
+import { link, type SiteLink, sitemap } from '@sandbox/features/site/sitemap';
 import { article } from './article';
+
+/** A guest logs in first. */
+function start(about: PageContext) {
+  const to = (target: SiteLink, label: Texts) => `<a href="${link(about, target)}">${about.say(label)}</a>`;
+  return about.customer
+    ? to('contact', [
+        'Write to us to start',
+        'Schreiben Sie uns dafür',
+        'Schrijf ons om te beginnen',
+        'Écrivez-nous pour commencer',
+        'Skriv til os for at begynde',
+      ])
+    : to('login', [
+        'Log in to start',
+        'Anmelden und loslegen',
+        'Log in om te beginnen',
+        'Connectez-vous pour commencer',
+        'Log ind for at begynde',
+      ]);
+}
 
 const changeOwner = (about: PageContext) =>
   page(
@@ -23,11 +44,11 @@ const changeOwner = (about: PageContext) =>
             'Til en anden',
           ],
           [
-            `You both agree, and the number moves with its plan. <a href="/${about.language}/roveriri/login.html">Log in to start</a>.`,
-            `Sie stimmen beide zu, und die Nummer zieht mit ihrem Tarif um. <a href="/${about.language}/roveriri/login.html">Anmelden und loslegen</a>.`,
-            `Jullie stemmen allebei toe en het nummer verhuist met de bundel. <a href="/${about.language}/roveriri/login.html">Log in om te beginnen</a>.`,
-            `Vous êtes tous deux d’accord, et le numéro part avec son forfait. <a href="/${about.language}/roveriri/login.html">Connectez-vous pour commencer</a>.`,
-            `I er begge enige, og nummeret flytter med sin pakke. <a href="/${about.language}/roveriri/login.html">Log ind for at begynde</a>.`,
+            `You both agree, and the number moves with its plan. ${start(about)}.`,
+            `Sie stimmen beide zu, und die Nummer zieht mit ihrem Tarif um. ${start(about)}.`,
+            `Jullie stemmen allebei toe en het nummer verhuist met de bundel. ${start(about)}.`,
+            `Vous êtes tous deux d’accord, et le numéro part avec son forfait. ${start(about)}.`,
+            `I er begge enige, og nummeret flytter med sin pakke. ${start(about)}.`,
           ],
         ],
         [

@@ -367,6 +367,7 @@ export const translationsDa: Translations = {
   loginWithFaceId: 'Log ind med Face ID',
   loginWithTouchId: 'Log ind med Touch ID',
   biometricsNotSetUp: 'Indstil en kode og biometri for at bruge dem i appen.',
+  sessionEnded: 'Din session er udløbet. Log ind igen.',
   errorInYourConnection: 'Fejl i din forbindelse',
   biometricLoginFailed:
     'Der skete desværre en fejl hos os. Prøv igen, og hvis det stadig ikke virker, så log ind med din e-mail og adgangskode.',

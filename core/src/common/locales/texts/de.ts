@@ -59,7 +59,7 @@ export const translationsDe: Translations = {
   pwdResetSuccess: 'Ihr neues Passwort\nist gespeichert.',
   congratulations: 'Glückwunsch!',
   thankYou: 'Vielen Dank!',
-  somethingWentWrong: 'Etwas ist schiefgelaufen!',
+  somethingWentWrong: 'Etwas ist schief gelaufen!',
   emailAddress: 'E-Mail-Adresse',
   password: 'Passwort',
   emailPassword: 'E-Mail & Passwort',
@@ -376,6 +376,7 @@ export const translationsDe: Translations = {
   loginWithFaceId: 'Mit Face ID anmelden',
   loginWithTouchId: 'Mit Touch ID anmelden',
   biometricsNotSetUp: 'Bitte richten Sie einen Code und Biometrie ein, um sie in der App zu nutzen.',
+  sessionEnded: 'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich neu an.',
   errorInYourConnection: 'Fehler in Ihrer Verbindung',
   biometricLoginFailed:
     'Bei uns ist leider etwas schiefgelaufen. Bitte versuchen Sie es noch einmal. Klappt es weiterhin nicht, melden Sie sich mit E-Mail-Adresse und Passwort an.',

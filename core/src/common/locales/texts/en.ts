@@ -391,6 +391,7 @@ export const translationsEn = {
   loginWithFaceId: 'Login with Face ID',
   loginWithTouchId: 'Login with Touch ID',
   biometricsNotSetUp: 'Please setup passcode and biometrics to use in the app.',
+  sessionEnded: 'Your session has ended. Please log in again.',
   errorInYourConnection: 'Error in your connection',
   biometricLoginFailed:
     'Sorry, an error occurred on our side. Please try again, and if the issue persists, please log in with your email and password.',

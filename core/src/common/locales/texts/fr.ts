@@ -375,6 +375,7 @@ export const translationsFr: Translations = {
   loginWithFaceId: 'Se connecter avec Face ID',
   loginWithTouchId: 'Se connecter avec Touch ID',
   biometricsNotSetUp: 'Configurez un code et la biométrie pour les utiliser dans l’application.',
+  sessionEnded: 'Votre session a expiré. Veuillez vous reconnecter.',
   errorInYourConnection: 'Erreur de connexion',
   biometricLoginFailed:
     'Désolé, une erreur s’est produite de notre côté. Réessayez, et si le problème persiste, connectez-vous avec votre e-mail et votre mot de passe.',

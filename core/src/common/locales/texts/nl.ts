@@ -371,6 +371,7 @@ export const translationsNl: Translations = {
   loginWithFaceId: 'Inloggen met Face ID',
   loginWithTouchId: 'Inloggen met Touch ID',
   biometricsNotSetUp: 'Stel een toegangscode en biometrie in om ze in de app te gebruiken.',
+  sessionEnded: 'Je sessie is verlopen. Log opnieuw in.',
   errorInYourConnection: 'Fout in je verbinding',
   biometricLoginFailed:
     'Sorry, er ging bij ons iets mis. Probeer het opnieuw. Lukt het nog steeds niet, log dan in met je e-mailadres en wachtwoord.',

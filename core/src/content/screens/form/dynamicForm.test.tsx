@@ -98,10 +98,13 @@ test('a customer fills in a form, hears what is missing, and is thanked once it 
   await giveFault({ match: 'forms', kind: 'error', status: 500, message: 'Not today', times: 1 });
   await press('Send');
   await waitFor(() => expect(said).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Not today' })));
+  await giveFault({ match: 'forms', kind: 'broken', times: 1 });
+  await press('Send');
+  await waitFor(() => expect(said).toHaveBeenCalledTimes(2));
   await press('Send');
   await press('Send');
   await screen.findByText('We’ll confirm it by e-mail.');
-  expect(sent).toEqual(Array(2).fill(`${Config.epcUrl}/forms/cancel-plan`));
+  expect(sent).toEqual(Array(3).fill(`${Config.epcUrl}/forms/cancel-plan`));
   await press('Close');
   await findScreen(ScreenMap.DashboardScreen);
 });

@@ -8,7 +8,7 @@ interface RewardAmount {
   type: string | null;
 }
 
-export interface RewardOffer {
+interface RewardOffer {
   offerId: string;
   name?: string | null;
   allowances: { nationalData: RewardAmount | null; nationalMins: RewardAmount | null } | null;
@@ -45,7 +45,7 @@ export interface RetentionOffer {
   allowances: OfferAllowance[];
 }
 
-export interface RetentionPromotion {
+interface RetentionPromotion {
   startsOn: string;
   endsOn: string;
   createdAt: string | null;

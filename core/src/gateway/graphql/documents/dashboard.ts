@@ -213,14 +213,14 @@ export interface RecentUse {
   roamingCountry?: { name: string } | null;
 }
 
-export interface RecentUsage {
+interface RecentUsage {
   calls: (RecentUse & { target: string | null; type: string | null; seconds: number | null })[] | null;
   sms: (RecentUse & { target: string | null })[] | null;
   data: (RecentUse & { usedData: string | null })[] | null;
 }
 
 /** An offer that the number holds. `cost` is in hundredths. */
-export interface UserOffer {
+interface UserOffer {
   offerId: string;
   name: string;
   type: string;

@@ -3,7 +3,7 @@ import { gql } from '@/gateway/graphql/gql';
 import { phoneOS } from '@/platform/device/os';
 
 /** "enrolled" once the account signs in with biometrics on some device. */
-export type EnrollmentStatus = 'enrolled' | 'not_enrolled';
+type EnrollmentStatus = 'enrolled' | 'not_enrolled';
 
 /** The account that a sign-in opens. */
 export interface SignedInAccount {

@@ -89,7 +89,7 @@ export interface DropInHandle {
   handleAction(action: { url?: string }): void;
 }
 
-export interface FieldProps
+interface FieldProps
   extends Pick<TextInputProps, 'keyboardType' | 'maxLength' | 'autoComplete' | 'autoCapitalize'> {
   ref?(input: { customSetFocus(): void } | null): void;
   title: string;

@@ -11,7 +11,7 @@ import { useLineTexts } from './lineTexts';
 import { AmountButton, LargeAmount, TopUpFrame } from './topUpParts';
 
 /** The credit that was pressed. Name and amount are its whole euros. */
-export interface NlCreditChoice {
+interface NlCreditChoice {
   id: string;
   sku: string;
   planName: string;

@@ -236,6 +236,11 @@ test('each row of the price table has the name of its own line', () => {
   expect(order.items.map((item) => buildSummaryRow(item, order).title)).toEqual(['World minutes', 'Credit']);
 });
 
+test('a row shows what its line is charged, also where the new price is missing', () => {
+  const order = orderOf([line('prepaid', 10, { product: { discount: 2, priceAfterDiscount: null } })]);
+  expect(order.items.map((item) => buildSummaryRow(item, order).priceAfterDiscount)).toEqual([10]);
+});
+
 const promoted = line('prepaid', 10, { appPromotionID: 'p', appPromotionPrice: 5 });
 test.each([
   ['GB', [[promoted], [plan]], false, false],

@@ -12,7 +12,7 @@ import { calculateTotal } from './totals';
 const { PRE_PAID, POST_PAID, BOLT_ON, ADD_ON, TOP_UP, FREE_SIM_TOP_UP, PAY_AS_YOU_GO } = PlanType;
 const creditTypes: unknown[] = [TOP_UP, FREE_SIM_TOP_UP, PAY_AS_YOU_GO];
 
-export const isFree = ({ cost }: CartPlan) => String(cost) === '0';
+const isFree = ({ cost }: CartPlan) => String(cost) === '0';
 /** Its line may have been made before the content told its name. */
 export const isCredit = ({ offerType }: CartPlan) => creditTypes.includes(offerType);
 export const isFreeSim = ({ id }: CartPlan) => id === PlanIds.FREESIM_PLANID;

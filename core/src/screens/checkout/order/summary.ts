@@ -4,7 +4,7 @@ import { getDynamicValues } from '@/content/contentTexts';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import type { CheckoutTexts } from '../checkoutTexts';
 import { isCredit, type Order } from './order';
-import { regularPriceOf } from './totals';
+import { priceOf, regularPriceOf } from './totals';
 
 const PERCENTAGE = 2;
 
@@ -27,7 +27,7 @@ export function buildSummaryRow(item: CartItem, order: Order) {
     // Tells the table that the amounts are in major units, as all of the cart are.
     isTopUp: true,
     amount: regularPriceOf(item),
-    priceAfterDiscount: product.priceAfterDiscount ?? 0,
+    priceAfterDiscount: priceOf(item),
     discount: product.discount ?? 0,
     appPromotionPrice: offer?.appPromotionPrice,
     cost: offer?.cost,

@@ -5,7 +5,8 @@ import type { CartItem } from '@/gateway/graphql/documents/cart';
 
 export const regularPriceOf = ({ product }: CartItem) => product.price?.regularPrice?.amount?.value ?? 0;
 
-const priceOf = (item: CartItem) => Number(item.product.priceAfterDiscount ?? regularPriceOf(item));
+/** What a line costs now: what its row shows is what is charged. */
+export const priceOf = (item: CartItem) => Number(item.product.priceAfterDiscount ?? regularPriceOf(item));
 
 const sumOf = (amounts: number[]) => toMinorUnits(amounts.reduce((sum, amount) => sum + amount, 0)) / 100;
 

@@ -4,7 +4,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { LineCard, lineStyles } from '../lines/LineCard';
 
-export interface PromotionEntry {
+interface PromotionEntry {
   id?: string;
   appPromotionName?: string;
   discount?: Amount;

@@ -1,22 +1,19 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
-import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AddSvg } from '@/components/icons/controls';
 import { iconMapping } from '@/components/icons/iconMapping';
-import { TextInput } from '@/components/inputs/TextInput';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
-import { SemanticColors, TextStyles } from '@/theme/designTokens';
-import { COLORS } from '@/theme/palette';
+import { SemanticColors } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { useLineTexts } from '../lines/lineTexts';
 import { addVoucherStyles as styles } from './addVoucherStyles';
+import { VoucherEntry } from './VoucherEntry';
 
 export interface VoucherProps {
   /** What the cart carries; absent or empty for none. */
@@ -62,34 +59,15 @@ export function VoucherRow({
 
   if (isOpen) {
     return (
-      <View style={[styles.strip, styles.entry, container]}>
-        <TextInput
-          aria-label={texts.enterVoucherCodeLabel}
-          placeholder={texts.enterVoucherCodeLabel}
-          placeholderTextColor={COLORS.tuvoraGrey1}
-          value={code}
-          onChangeText={setCode}
-          onSubmitEditing={() => code && apply()}
-          autoFocus
-          autoCapitalize="none"
-          autoCorrect={false}
-          returnKeyType="done"
-          style={[
-            styles.field,
-            reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody }),
-          ]}
-        />
-        <Button
-          capitalize
-          disabled={!code}
-          onPress={apply}
-          accessibilityID={TEST_IDS.ADDVOUCHER_BUTTON_ACTIVATE}
-          clickEvent={CLICK_EVENTS.ADDVOUCHER_ENABLED}
-          reskinViewStyle={styles.apply}
-        >
-          {texts.applyVoucherLabel}
-        </Button>
-      </View>
+      <VoucherEntry
+        code={code}
+        onChangeCode={setCode}
+        onApply={apply}
+        label={texts.enterVoucherCodeLabel}
+        applyLabel={texts.applyVoucherLabel}
+        autoFocus
+        style={container}
+      />
     );
   }
   if (appliedVoucher) {

@@ -4,7 +4,6 @@ import { LogsManager } from '@/analytics/LogsManager';
 import type { RootState } from '@/common/store/stateAccess';
 import type { PlanChange } from '@/gateway/graphql/documents/plans';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
-import { toast } from '@/platform/screen/toast';
 import { changePlanIdle, changePlanRequest } from '@/state/apiPurchase';
 import { useSubmit } from '@/state/requests/useSubmit';
 import { tellOfFailure } from './answers';
@@ -68,8 +67,6 @@ export function useContractChange({ from, to, months, showResult }: ContractChan
       if (!from || !to || !msisdn) return;
       const change = { msisdn, existingPlan: Number(from.offerId), newPlan: Number(to.offerId) };
       if (submit(changePlanRequest(change))) {
-        // The failure of an earlier try must not stand over the thanks.
-        toast.hide();
         logs.logChangePlanConfirm({ ...planFields(from, to), contract_type: months });
       }
     },

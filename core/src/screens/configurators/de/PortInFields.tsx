@@ -12,7 +12,7 @@ import { TEST_IDS } from '@/components/testIds';
 import type { FormBlock, PortInDetails } from './formContent';
 import { portInNumberFault } from './portInNumber';
 
-export interface ProviderBlock {
+interface ProviderBlock {
   currentProviderLabel?: string;
   currentProviderDesc?: string;
   currentProviderDefaultSelectValue?: string;

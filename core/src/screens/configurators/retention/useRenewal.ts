@@ -3,7 +3,6 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/screen/toast';
 import { fetchActivateRetentionIdle, fetchActivateRetentionRequest } from '@/state/apiPurchase';
 import { useSubmit } from '@/state/requests/useSubmit';
 import type { RenewalOrder } from './renewalOrder';
@@ -18,8 +17,6 @@ export function useRenewal({ navigation, route }: SummaryScreenProps, cartData: 
 
   const { submit, isSending } = useSubmit(({ apiPurchase }) => apiPurchase.activateRetention, {
     onSuccess() {
-      // The failure of an earlier try would stand over the thanks.
-      toast.hide();
       moveTo(navigation, 'navigate', ScreenMap.RetentionOrderSubmittedScreen, {
         cartData,
         retentionUserGiftPromo,

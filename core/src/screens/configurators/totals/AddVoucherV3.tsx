@@ -2,22 +2,17 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GET_AUTOFILLED_PERSONAL_LABEL } from '@/common/constants/contentTypes';
-import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { formatAmount } from '@/common/format/prices';
 import type { RootState } from '@/common/store/stateAccess';
-import { Button } from '@/components/buttons/Button';
 import { TOUCH_SIZE, Touchable } from '@/components/buttons/Touchable';
 import { iconMapping } from '@/components/icons/iconMapping';
-import { TextInput } from '@/components/inputs/TextInput';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { addVoucherStyles as styles } from '@/screens/checkout/vouchers/addVoucherStyles';
-import { SemanticColors, TextStyles } from '@/theme/designTokens';
+import { VoucherEntry } from '@/screens/checkout/vouchers/VoucherEntry';
 import { COLORS } from '@/theme/palette';
-import { ReskinTypes } from '@/theme/reskinTypes';
-import { useReskinStyle } from '@/theme/useReskinStyle';
 
 interface AddVoucherV3Props {
   voucherText: string;
@@ -42,7 +37,6 @@ const selectTexts = ({ aemOffers }: RootState): CouponTexts | undefined =>
 /** Takes the voucher code of a German contract, and shows the voucher once the caller has applied it. */
 export function AddVoucherV3({ voucherText, setVoucherText, container, ...voucher }: AddVoucherV3Props) {
   const { t } = useTranslation();
-  const reskin = useReskinStyle();
   const texts = useSelector(selectTexts) ?? {};
 
   const apply = () => {
@@ -70,35 +64,16 @@ export function AddVoucherV3({ voucherText, setVoucherText, container, ...vouche
     );
   }
   return (
-    <View style={[styles.strip, styles.entry, onWhite, container]}>
-      <TextInput
-        aria-label={texts.enterCouponCodeLabel}
-        placeholder={texts.enterCouponCodeLabel}
-        placeholderTextColor={COLORS.tuvoraGrey1}
-        value={voucherText}
-        onChangeText={setVoucherText}
-        onSubmitEditing={() => voucherText && apply()}
-        onFocus={voucher.onFocus}
-        onBlur={voucher.onBlur}
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="done"
-        style={[
-          styles.field,
-          reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase, color: SemanticColors.textBody }),
-        ]}
-      />
-      <Button
-        capitalize
-        disabled={!voucherText}
-        onPress={apply}
-        accessibilityID={TEST_IDS.ADDVOUCHER_BUTTON_ACTIVATE}
-        clickEvent={CLICK_EVENTS.ADDVOUCHER_ENABLED}
-        reskinViewStyle={styles.apply}
-      >
-        {texts.applyLabel}
-      </Button>
-    </View>
+    <VoucherEntry
+      code={voucherText}
+      onChangeCode={setVoucherText}
+      onApply={apply}
+      label={texts.enterCouponCodeLabel}
+      applyLabel={texts.applyLabel}
+      onFocus={voucher.onFocus}
+      onBlur={voucher.onBlur}
+      style={[onWhite, container]}
+    />
   );
 }
 

@@ -1,9 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { recommendTuvoraUrl } from '@/common/constants/contentPaths';
 import { NL } from '@/common/constants/countries';
 import { FontFamily } from '@/common/enums/display';
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
 import { openOutside } from '@/common/links/outside';
 import { isUrl, toContentUrl } from '@/common/links/url';
 import { i18n } from '@/common/locales/i18n';
@@ -16,6 +19,7 @@ import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
 import { RightArrowSvg } from '@/components/icons/arrows';
 import { BannerPicture } from '@/components/images/BannerPicture';
 import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
+import { AppLoader } from '@/components/modal/AppLoader';
 import { cartOperation } from '@/components/purchase/cartOperation';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchOfferDetails } from '@/content/offerDetails';
@@ -56,26 +60,42 @@ const recommendPage = recommendTuvoraUrl.split('.')[0] as string;
 /** "…?id=100,200" → ["100", "200"]. */
 const offersOf = (link: string) => /(?:^|[?&])id=([^&#]+)/.exec(link)?.[1]?.split(',');
 
+interface Host {
+  navigation: Navigation;
+  setLoading(isLoading: boolean): void;
+}
+
 /** Puts the first offer of a link into the cart. Answers whether the offers could be read. */
-async function buy(ids: string[], navigation: Navigation): Promise<boolean> {
+async function buy(ids: string[], { navigation, setLoading }: Host): Promise<boolean> {
+  setLoading(true);
   const offers = await fetchOfferDetails(ids);
+  setLoading(false);
   const [offer] = offers ?? [];
-  if (offer) cartOperation(offer as CartPlan, navigation, undefined, ScreenMap.DashboardScreen);
+  const none = undefined;
+  if (offer) {
+    const screen = ScreenMap.DashboardScreen;
+    void cartOperation(offer as CartPlan, navigation, none, screen, none, none, none, none, none, none, {
+      setLoading,
+    });
+  } else {
+    const text = i18n.t('somethingWentWrongPleaseTryAgain');
+    showToast(text, none, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
+  }
   return offers !== null;
 }
 
-async function follow(link: string | undefined, navigation: Navigation) {
+async function follow(link: string | undefined, host: Host) {
   if (!link) return;
   const isRecommendation = link.includes(recommendPage);
   const offers = offersOf(link);
   if (isRecommendation) {
     followLink(`${i18n.language}/${recommendTuvoraUrl}`, {
-      navigation,
+      navigation: host.navigation,
       appNavigationLink: recommendTuvoraUrl,
     });
   } else if (isUrl(link)) {
     await openOutside(link);
-  } else if (offers && !(await buy(offers, navigation))) {
+  } else if (offers && !(await buy(offers, host))) {
     return;
   }
   const name = TEST_IDS.DASHBAORD_FREE_SIM_BANNER_COMP;
@@ -94,8 +114,9 @@ export function DashboardFreeSimBanner({
   const [link, label = ''] = isDutch ? [ctaLink, ctaLabel] : [actions?.[0]?.url, actions?.[0]?.title];
   const ink = { color: bannerFontColor || Theme.monochromeColors.white };
   const aspectRatio = useImageAspectRatio((imagePath && toContentUrl(imagePath)) || undefined);
+  const [isLoading, setLoading] = useState(false);
   const press = () => {
-    follow(link, navigation);
+    if (!isLoading) void follow(link, { navigation, setLoading });
   };
   return (
     <Touchable
@@ -161,6 +182,7 @@ export function DashboardFreeSimBanner({
           </TextIconButton>
         )}
       </View>
+      {isLoading && <AppLoader />}
     </Touchable>
   );
 }

@@ -30,9 +30,9 @@ interface DunningPopUpProps {
 function textsOf(dunning: ConfigJs['dunning'], hasToCall: boolean, t: TFunction) {
   if (hasToCall) {
     return {
-      heading: dunning?.dunningSecondaryModalHeading ?? '',
-      description: removeHtmlTags(dunning?.dunningSecondaryModalDescription),
-      button: dunning?.dunningSecondaryCTALabel,
+      heading: dunning?.dunningSecondaryModalHeading || t('dunningPrimary'),
+      description: removeHtmlTags(dunning?.dunningSecondaryModalDescription) || t('dunningDesc'),
+      button: dunning?.dunningSecondaryCTALabel || t('contactUs'),
     };
   }
   return {

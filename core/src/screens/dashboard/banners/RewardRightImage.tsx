@@ -20,7 +20,7 @@ interface ColouredText {
 }
 
 /** The block of the dashboard's page. Icons and pictures are paths on the content host. */
-export interface RewardTileBlock {
+interface RewardTileBlock {
   backgroundColor?: string;
   title?: ColouredText & { icon?: string };
   subTitle?: ColouredText;

@@ -7,6 +7,7 @@ import { Config } from '@/common/config/config';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { followLink } from '@/common/slots';
 import { updateUser } from '@/gateway/store/oldActions';
+import { toast } from '@/platform/screen/toast';
 import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { BannerCarousel } from './BannerCarousel';
 import { DashboardBanner } from './DashboardBanner';
@@ -116,7 +117,7 @@ describe('a reward', () => {
   it('can be claimed once a month, and again after a failure', async () => {
     phone.keyValues.set('CLICKED_BANNERS', 'unreadable');
     const { claim, outcomes, record } = await showReward();
-    await giveFault({ match: 'promotionsDataUpdate', kind: 'error', message: 'Later', times: 1 });
+    await giveFault({ match: 'promotionsDataUpdate', kind: 'null', times: 1 });
     await claim();
     await waitFor(() => expect(record()).toBe('failure'));
     await claim();
@@ -187,13 +188,16 @@ test.each([
   expect(led).toEqual(expected);
 });
 
-test('the free-SIM banner puts the first offer of its link into the cart', async () => {
+test('the free-SIM banner puts the first offer of its link into the cart, or says that it can’t', async () => {
   const { store } = await showFor('grace', () => (
     <DashboardFreeSimBanner
       navigation={navigation}
       aemContent={{ actions: [{ url: '/en/plan.html?id=110015,110030&from=app', title: 'buy' }] }}
     />
   ));
+  await giveFault({ match: '/vertrag.offer.json', kind: 'error', times: 1 });
+  await fireEvent.press(screen.getByRole('button', { name: 'buy' }));
+  await waitFor(() => expect(toast.current()).toBeDefined());
   await fireEvent.press(screen.getByRole('button', { name: 'buy' }));
   await waitFor(() =>
     expect(store.getState().apiPurchase.cart.data).toMatchObject({ items: [{ product: { sku: '110015' } }] }),

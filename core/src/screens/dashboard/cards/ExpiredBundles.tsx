@@ -32,6 +32,8 @@ export interface ExpiredBundlesProps {
   navigation?: Navigation;
   userDetails?: { phone?: string } | null;
   onShowDetailsPress(plan: ExpiredPlan): void;
+  /** Told while a plan is on its way into the cart. */
+  setLoading?(isLoading: boolean): void;
   /** The free plans that tide the customer over stand below. */
   showFreePlanAfterExpired?: boolean;
   freePlanComponent?: ReactNode;
@@ -52,6 +54,7 @@ export function ExpiredBundles({
   navigation,
   userDetails,
   onShowDetailsPress,
+  setLoading,
   showFreePlanAfterExpired,
   freePlanComponent,
   freePlanExpiryDate,
@@ -78,6 +81,7 @@ export function ExpiredBundles({
     const none = undefined;
     void cartOperation(bought, navigation, none, none, none, none, none, none, none, none, {
       simoPlanDataEntryPoints: entryPoints,
+      setLoading,
     });
   };
   const showCountries = (plan: ExpiredPlan) => {

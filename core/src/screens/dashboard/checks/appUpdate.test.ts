@@ -30,6 +30,12 @@ test.each([
 
 test('a newer version is offered in a sheet once; after that the page says so', async () => {
   const show = jest.spyOn(SheetManager, 'show').mockResolvedValue(undefined);
+  // The dashboard may be there before what draws the sheets.
+  const host = jest.spyOn(SheetManager, 'context').mockReturnValueOnce(undefined as never);
+  host.mockImplementation(() => {
+    expect(show).not.toHaveBeenCalled();
+    return 'global';
+  });
   const open = async () => {
     const model = dashboard({ softUpdateAvailable: true, configJs: { appUpdateAlerts: { softUpdate: {} } } });
     await getStoredVersionInfo(model);

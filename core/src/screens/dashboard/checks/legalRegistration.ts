@@ -12,8 +12,13 @@ export async function checkIsAllowedToRegister({ latest, set }: DashboardModel) 
   if (!hasNumber || !phone) return;
   set({ busy: true });
   try {
-    const answer = await API.post(IS_SIM_ALLOWED_TO_REGISTER, { msisdn: phone, iccId: '', country });
-    if (latest().phone === phone) set({ registrationCheck: answer.isSimAllowedToRegister });
+    const { isSimAllowedToRegister: registrationCheck } = await API.post(IS_SIM_ALLOWED_TO_REGISTER, {
+      msisdn: phone,
+      iccId: '',
+      country,
+    });
+    // An answer that says nothing is no leave to buy.
+    if (registrationCheck && latest().phone === phone) set({ registrationCheck });
   } catch {
     // The last answer stays.
   } finally {

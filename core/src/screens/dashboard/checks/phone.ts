@@ -12,7 +12,8 @@ import type { DashboardModel } from '../model/DashboardModel';
 import { getStoredVersionInfo } from './appUpdate';
 
 async function getBioType({ set }: DashboardModel) {
-  const support = await biometrics.support();
+  const support = await biometrics.support().catch(() => undefined);
+  if (!support) return;
   if ('kind' in support) set({ biometricType: support.kind });
   else if (phoneOS === 'android') set({ biometricType: 'Biometric' });
 }

@@ -47,7 +47,10 @@ export function PlanDetails() {
       set({ legalRegPopupVisible: true });
       return;
     }
-    void cartOperation(offer, navigation);
+    const none = undefined;
+    void cartOperation(offer, navigation, none, none, none, none, none, none, none, none, {
+      setLoading: (busy) => set({ busy }),
+    });
   };
   const showCountries = () => set({ planDetailVisible: false, countriesPopupVisible: true });
 

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
 import type { RootState } from '@/common/store/stateAccess';
@@ -87,6 +88,7 @@ export function AutoTopUpEditor() {
 }
 
 export function AutoTopUpSaved() {
+  const { t } = useTranslation();
   const { set } = useDashboardModel();
   const { isOn, orderId, texts } = useDashboard(({ dashboardSnapshot, lastOrderId, blocks }) => ({
     isOn: dashboardSnapshot?.autoTopup?.[0]?.status === 'ON',
@@ -98,13 +100,14 @@ export function AutoTopUpSaved() {
   const subtitle = hasGap ? '' : getDynamicValues(texts?.successOverlaySubTitle, [orderId]);
   const close = () =>
     set({ autoTopUpSuccessVisible: false, lastOrderId: '', paymentFlowOpen: false, paymentStarted: true });
+  const title = texts?.successOverlayTitle || t('renewSuccessDialogTitle');
   return (
-    <PlanPopup isVisible content name={texts?.successOverlayTitle} onClose={close}>
+    <PlanPopup isVisible content name={title} onClose={close}>
       <SuccessCard
-        title={texts?.successOverlayTitle}
+        title={title}
         description={isOn ? subtitle : ''}
         showCloseButton
-        showCloseButtonText={texts?.ctaCloseLabel}
+        showCloseButtonText={texts?.ctaCloseLabel || t('close')}
         onPressCloseButton={close}
         onPressClose={close}
       />

@@ -15,7 +15,7 @@ import { pageList } from './contentBlocks';
 const NONE: Dynamic[] = [];
 
 /** The blocks of one type that the customer may see, in the order of the page. None for one without segments. */
-export function selectBlocks(list: Dynamic[], type: string, showfor: string[]): Dynamic[] {
+function selectBlocks(list: Dynamic[], type: string, showfor: string[]): Dynamic[] {
   const blocks = showfor.length ? list.filter((block) => block[':type'] === type) : NONE;
   return blocks.length ? filterBanner(blocks, showfor) : NONE;
 }

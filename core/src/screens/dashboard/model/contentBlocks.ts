@@ -33,7 +33,7 @@ const blockTypes = {
   usageDetails: types.GET_DASHBOARD_USAGE_DETAILS,
 } as const;
 
-export type BlockName = keyof typeof blockTypes;
+type BlockName = keyof typeof blockTypes;
 export type Blocks = Partial<Record<BlockName, Dynamic>>;
 
 const names = Object.keys(blockTypes) as BlockName[];

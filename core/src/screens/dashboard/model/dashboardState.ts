@@ -126,4 +126,5 @@ export const numberStateAtStart = {
   legalRegPopupVisible: false,
   legalRegSuspended: false,
   legalRegDaysLeft: stateAtStart.legalRegDaysLeft,
+  paymentStarted: false,
 } satisfies Partial<DashboardState>;

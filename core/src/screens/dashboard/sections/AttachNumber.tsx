@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { moveTo } from '@/navigation/moveTo';
 import { TabMapping } from '@/navigation/routes';
 import { ActivateSimModal } from '@/screens/sims/attach/ActivateSimModal';
@@ -14,6 +15,8 @@ export function AttachNumber() {
     texts: blocks.attachSim?.attachSimModal,
     switcher: blocks.simSwitch,
   }));
+  // The page that checks a number asks the same, and the pop-up would lie over it.
+  if (!useIsFocused()) return null;
   return (
     <AttachSimModal
       showErrorText={error}

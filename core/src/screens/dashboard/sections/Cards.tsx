@@ -111,6 +111,7 @@ export function PastPlans() {
       dimension={{ width: getScreenWidth() }}
       navigation={model.navigation}
       onShowDetailsPress={(offer) => showOffer(model, offer)}
+      setLoading={(busy) => model.set({ busy })}
       freePlanComponent={<FreePlans />}
     />
   );

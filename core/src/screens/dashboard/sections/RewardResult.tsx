@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { postUpdateBannerClickIdle } from '@/state/apiMinor';
@@ -10,6 +11,7 @@ const messageNames: Partial<Record<string, 'alreadyClaimed' | 'claimed'>> = {
 
 /** Tells what became of a reward that the customer claimed. */
 export function RewardResult() {
+  const { t } = useTranslation();
   const { set, dispatch } = useDashboardModel();
   const message = useDashboard(
     ({ configJs, rewardStatus }) =>
@@ -28,7 +30,7 @@ export function RewardResult() {
         hardUpdateIcon={message?.icon}
         hideIcon={Boolean(message?.icon)}
         showCloseButton
-        showCloseButtonText={message?.cta}
+        showCloseButtonText={message?.cta || t('close')}
         onPressCloseButton={close}
         onPressClose={close}
       />

@@ -6,6 +6,7 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
+import { i18n } from '@/common/locales/i18n';
 import { getPlansUsageRemaining } from '@/common/purchase/planLists';
 import type { RootState } from '@/common/store/stateAccess';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
@@ -83,8 +84,9 @@ export function useAnswers() {
       LogsManager.getInstance().logRafEnrollComplet(true);
       dispatch(updateCustomerRafIdle());
     },
-    failure: () => {
+    failure: ({ code }) => {
       if (!isDashboardOpen()) return;
+      showToast(i18n.t('somethingWentWrongPleaseTryAgain'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
       dispatch(updateCustomerRafIdle());
       LogsManager.getInstance().logRafEnrollComplet(false);
     },

@@ -46,7 +46,8 @@ export function useMessages() {
 
   useOutcome(({ apiUser }) => apiUser.updateNotificationMessages, {
     success: ({ data, payload }) => {
-      set({ unreadCount: data.updateNotificationMessageReadStatus?.unreadNotifications });
+      const unreadCount = data.updateNotificationMessageReadStatus?.unreadNotifications;
+      if (unreadCount !== undefined && unreadCount !== null) set({ unreadCount });
       if (payload.id) void updateLocalWithReadStatusDB(payload.id, latest().userDetails);
       dispatch(updateNotificationMessageStatusIdle());
     },

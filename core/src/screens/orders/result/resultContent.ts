@@ -26,7 +26,7 @@ export interface DesignBlock {
 }
 
 /** The message of a result page. Each kind of page fills a few of its fields. */
-export interface MessageBlock extends DesignBlock {
+interface MessageBlock extends DesignBlock {
   title?: string;
   /** The order's number follows it. */
   orderIdTitle?: string;
@@ -47,7 +47,7 @@ export interface MessageBlock extends DesignBlock {
 }
 
 /** The card of a page that a link names. */
-export interface GenericCardBlock {
+interface GenericCardBlock {
   title?: string;
   /** HTML. */
   description?: string;
@@ -62,7 +62,7 @@ export interface Banner {
   hideUserType?: string[];
 }
 
-export interface BannerBlock {
+interface BannerBlock {
   variant?: string;
   banners?: Banner[];
   hideUserType?: string[];

@@ -19,7 +19,7 @@ const offerOf = (sku: string, offers: CartData['offerDetails'] | undefined) =>
   offers?.find(({ id }) => id === sku) ??
   offers?.find(({ offerType, cost }) => offerType === FREE_SIM_TOP_UP && String(cost) === sku);
 
-export function planNamesOf(params: PaymentConfirmationParams): string {
+function planNamesOf(params: PaymentConfirmationParams): string {
   const { items, offerDetails, planName = '' } = orderedIn(params);
   if (!items?.length) return planName;
   const names = items.flatMap(({ product }) => {

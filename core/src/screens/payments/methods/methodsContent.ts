@@ -44,7 +44,7 @@ export interface MethodsContent {
   modals?: { changeBankAccountModal?: ChangeAccountContent };
 }
 
-export interface ChangeAccountContent {
+interface ChangeAccountContent {
   title?: string;
   description?: string;
   image?: { src?: string };

@@ -43,7 +43,7 @@ const testName = (kind: string, { name }: ExtraBolton) =>
 
 function discountedCost(cost: number, discount: ContractDiscount | null | undefined): number {
   if (!discount?.isDiscountExist || discount.rewardType === RewardType.PPPlanDiscount) return 0;
-  return getDiscountByCalculationType(cost, discount.amount ?? 0, discount.calculationType);
+  return getDiscountByCalculationType(cost, discount.amount, discount.calculationType);
 }
 
 interface Surroundings {

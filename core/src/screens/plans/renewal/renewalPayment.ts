@@ -1,5 +1,6 @@
 import { ERROR_TYPES } from '@/common/enums/errors';
 import type { RecurringEnum } from '@/common/enums/plans';
+import { failureText } from '@/common/errors/failureText';
 import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { getConfigJs } from '@/common/store/configJs';
@@ -66,7 +67,7 @@ export function showPaymentsDropIn(
       onError?.();
       if (message === CANCELLED) return;
       const code = (typeof detail === 'string' && detail) || ERROR_TYPES.PAYMENTS_ERROR;
-      const text = `Error: ${message || i18n.t('somethingWentWrong')}`;
+      const text = `Error: ${failureText(message) || i18n.t('somethingWentWrong')}`;
       showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
     },
   });

@@ -7,7 +7,6 @@ import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { TabMapping } from '@/navigation/routes';
-import { toast } from '@/platform/screen/toast';
 import { useProfile } from './ProfileContext';
 
 interface Notice {
@@ -22,8 +21,6 @@ export function useNotices() {
   const [notice, setNotice] = useState<Notice>();
   const [isVisible, setVisible] = useState(false);
   const show = (next: Notice) => {
-    // What an earlier try was told would stand beside the success.
-    if (next.kind === 'success') toast.hide();
     setNotice(next);
     setVisible(true);
   };

@@ -23,7 +23,7 @@ type AddressFields = Texts<
   | 'alternativeNumberPlaceholder'
 > & { nonMandatoryFields?: string[] };
 
-export type AddressMessages = Texts<
+type AddressMessages = Texts<
   | `${'streetLabel' | 'houseNumber'}Error${'Required' | 'Pattern'}`
   | `cityError${'Required' | 'Max'}`
   | `postcodeInvalid${'Char' | 'Format'}ErrorMessage`

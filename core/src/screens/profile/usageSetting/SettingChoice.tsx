@@ -5,7 +5,7 @@ import type { UsageSetting } from '@/state/user/usageSetting';
 import { SaveAndCancel } from '../page/SaveAndCancel';
 import { SectionText } from '../page/SectionText';
 
-export interface UsageHistoryTexts {
+interface UsageHistoryTexts {
   title?: string;
   /** HTML. */
   description?: string;

@@ -4,6 +4,7 @@ import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/open
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
+import { PlanType } from '@/common/enums/plans';
 import { KeychainManager } from '@/common/storage/KeychainManager';
 import { TEST_IDS } from '@/components/testIds';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
@@ -11,23 +12,39 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import * as states from '@/platform/device/appState';
 import { biometrics } from '@/platform/device/biometrics';
+import { apiPurchaseActions } from '@/state/apiPurchase';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const kept = (key: string) => KeychainManager.getInstance().getItem(key);
 
-/** Only a sign-in gives the token that an enrolment needs. */
-async function signIn(name: string) {
+type Store = Awaited<ReturnType<typeof openScreen>>;
+
+async function sendLogin(name: string, prepare?: (store: Store) => Promise<void>) {
   const store = await openScreen({ guestIn: 'DE' }, ScreenMap.UserLogin);
+  await prepare?.(store);
   await fireEvent.changeText(
     screen.getByTestId(TEST_IDS.USERLOGIN_TEXTINPUT_USERNAME),
     `${name}@tuvora.example`,
   );
   await fireEvent.changeText(screen.getByTestId(TEST_IDS.USERLOGIN_TEXTINPUT_PASSWORD), 'Sandbox1!');
   await fireEvent.press(screen.getByTestId(TEST_IDS.LOGIN_BUTTON_LOGIN));
+  return store;
+}
+
+/** Only a sign-in gives the token that an enrolment needs. */
+async function signIn(name: string) {
+  const store = await sendLogin(name);
   await screen.findByText('Switch it on');
   await untilAnswered();
   return store;
 }
+
+const orderContract = (store: Store) =>
+  act(async () => {
+    const data = { items: [], offerDetails: [{ offerType: PlanType.POST_PAID }] };
+    store.dispatch(apiPurchaseActions.fetchCartItemsSuccess({ data }));
+    store.dispatch(updateCurrentFlow(LoginFlowIdentifier.POSTPAID));
+  });
 
 /** Answers how to leave the app and come back, and how often the phone has asked for a finger. */
 function watchPhone() {
@@ -50,13 +67,20 @@ test.each([
   ['Switch it on', ScreenMap.FilledPersonalDetailsScreen, 'true'],
   ['Maybe later', ScreenMap.DashboardScreen, null],
 ])('in the middle of a contract order "%s" leads to %s', async (answer, next, flag) => {
-  const store = await signIn('mia');
-  await act(async () => store.dispatch(updateCurrentFlow(LoginFlowIdentifier.POSTPAID)));
+  await orderContract(await signIn('mia'));
   await press(answer);
   await findScreen(next);
+  await untilAnswered();
   expect((await kept(STORAGE_KEYS.BIOMETRIC_ENROLLED_FLAG)) || null).toBe(flag);
-  const pages = navigationRef.getRootState().routes.map(({ name }) => name);
+  const pages = navigationRef.getRootState()?.routes.map(({ name }) => name);
   expect(pages).not.toContain(ScreenMap.BiometricEnrollmentScreen);
+});
+
+test('a contract order goes on after a sign-in that offers no biometrics', async () => {
+  await KeychainManager.getInstance().setItem(STORAGE_KEYS.LAST_BIOMETRIC_SKIPPED_TIMESTAMP, `${Date.now()}`);
+  await sendLogin('mia', orderContract);
+  await findScreen(ScreenMap.FilledPersonalDetailsScreen);
+  await untilAnswered();
 });
 
 test('a press without a connection is repeated once there is one', async () => {

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { isInternetAvailable } from '@/common/device/retries';
-import { LoginFlowIdentifier, ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { useLater } from '@/common/hooks/timers';
 import { useOnLeave } from '@/common/hooks/useOnLeave';
 import { openBiometricSettings } from '@/common/links/phone';
@@ -10,10 +9,9 @@ import { KeychainManager } from '@/common/storage/KeychainManager';
 import { inKeyValueStore } from '@/common/storage/stored';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { userHasAttachedMsisd } from '@/common/user/userState';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import type { ScreenProps } from '@/navigation/moveTo';
 import { appState, onAppStateChange } from '@/platform/device/appState';
+import { continueContractOrder, isOrderingContract } from '@/screens/signIn/contractOrder';
 import { keepEnrollment } from '@/screens/signIn/device/enrollment';
 import { tellEnrollmentFailure } from '@/screens/signIn/device/enrollmentFailure';
 import { useBiometrics } from '@/screens/signIn/device/useBiometrics';
@@ -52,17 +50,8 @@ export function useEnrollmentOffer(
   /** Whoever was ordering a contract goes on with it. */
   async function navigateAsPerCurrentFlow() {
     const { isKnown } = await recogniseVisitor();
-    if (!isKnown || store.getState().oldReducer.currentFlow !== LoginFlowIdentifier.POSTPAID)
-      return toDashboard();
-    const details = userHasAttachedMsisd()
-      ? ScreenMap.FilledPersonalDetailsScreen
-      : ScreenMap.PostPaidPersonalDetailsScreen;
-    const params = {
-      screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM,
-      selectedProduct: route.params?.onPlanSelected,
-    };
-    // The way back must lead neither to this offer nor to the login.
-    moveTo(navigation, 'reset', [{ name: ScreenMap.DashboardScreen }, { name: details, params }]);
+    if (isKnown && isOrderingContract()) continueContractOrder(navigation, route.params?.onPlanSelected);
+    else await toDashboard();
   }
 
   async function bioPromptSuccessCallback() {

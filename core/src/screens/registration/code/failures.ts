@@ -1,5 +1,6 @@
 import { INVALID_OTP } from '@/common/constants/errorCodes';
 import { errorTextOf } from '@/common/errors/errorTextOf';
+import { failureText } from '@/common/errors/failureText';
 import { saysTooMany } from '@/common/errors/rateLimit';
 import type { CodeFlow } from './codeFlows';
 import type { CodeTexts } from './codeTexts';
@@ -21,7 +22,7 @@ export function errorOf(message: string, flow: CodeFlow, texts: CodeTexts, limit
   if (message.includes('Invalid')) return texts.invalid || message;
   if (message.includes('Expired')) return texts.expired || message;
   if (saysTooMany(message)) return flow.goesBy === 'sms' ? limitText : undefined;
-  return flow.sendsFirstCode ? undefined : message;
+  return flow.sendsFirstCode ? undefined : failureText(message);
 }
 
 export const getActivationErrorMessage = (code: unknown, { resent }: CodeTexts) =>

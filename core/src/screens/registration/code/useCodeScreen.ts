@@ -10,7 +10,6 @@ import { inSeconds } from '@/common/hooks/useCountdown';
 import type { RootState } from '@/common/store/stateAccess';
 import { useConfigJs } from '@/content/configJs';
 import type { Navigation } from '@/navigation/moveTo';
-import { toast } from '@/platform/screen/toast';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import type { RequestRecord } from '@/state/requests/requestRecords';
 import { useSubmit } from '@/state/requests/useSubmit';
@@ -72,10 +71,7 @@ export function useCodeScreen(navigation: Navigation, params: AddressVerificatio
     onFailure: tellOfFailedSending,
     idle: flow.send.idle,
   });
-  function sendCode() {
-    toast.hide();
-    sending.submit(flow.send.request(msisdn));
-  }
+  const sendCode = () => sending.submit(flow.send.request(msisdn));
 
   function takeVerdict({ data }: RequestRecord<Verdict>) {
     const check = data.verifyOTP ?? data.verifyEmailOTP;
@@ -97,7 +93,6 @@ export function useCodeScreen(navigation: Navigation, params: AddressVerificatio
     idle: flow.verify.idle,
   });
   function verifyCode() {
-    toast.hide();
     if (state.txtVerificationCode) verifying.submit(flow.verify.request(msisdn, state.txtVerificationCode));
     else tell({ type: 'refused', error: texts.required });
   }

@@ -60,8 +60,6 @@ export function useChangePassword(navigation: Navigation, texts: ChangeTexts) {
     canSave,
     save() {
       if (!canSave) return;
-      // Or the refusal of the last attempt would stand beside this one's success.
-      toast.hide();
       Keyboard.dismiss();
       submit(changePasswordRequest({ oldPassword: form.values.oldPassword, newPassword: pair.password }));
     },

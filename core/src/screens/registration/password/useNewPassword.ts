@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CHANNEL } from '@/common/constants/countries';
 import { ERROR_TYPES } from '@/common/enums/errors';
+import { failureText } from '@/common/errors/failureText';
 import { inSeconds } from '@/common/hooks/useCountdown';
 import { validateOTP } from '@/common/validate/fields';
 import { EMPTY_CAPTCHA, useCaptchaWhenDue } from '@/components/captcha/useCaptchaWhenDue';
@@ -71,7 +72,7 @@ export function useNewPassword(navigation: Navigation, target: ResetTarget, text
     },
     onFailure(record) {
       const ownText = record.message === EMPTY_CAPTCHA && texts.pinRequiredValidationMsg;
-      refuse(ownText || record.message || t('somethingWentWrong'), record);
+      refuse(ownText || failureText(record.message) || t('somethingWentWrong'), record);
     },
     idle: resetPasswordIdle,
   });

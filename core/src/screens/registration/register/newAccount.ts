@@ -3,7 +3,6 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { BiometericEnrollmentStatus } from '@/common/enums/journeys';
 import { UserTypeIdentifier } from '@/common/enums/users';
-import { saysTooMany } from '@/common/errors/rateLimit';
 import { i18n } from '@/common/locales/i18n';
 import { changeLanguage, getChosenLanguage, getDeviceLanguage } from '@/common/locales/language';
 import { setUserEmailInStorage } from '@/common/storage/movedValues';
@@ -12,7 +11,7 @@ import { dispatch } from '@/common/store/stateAccess';
 import { fetchAllContentAgain } from '@/content/reload';
 import { updateUser } from '@/gateway/store/oldActions';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
-import { isCaptchaMissing, isNetworkError, isServerError } from '@/screens/signIn/login/loginFailure';
+import { isNetworkError } from '@/screens/signIn/login/loginFailure';
 
 export interface RegisterFailure {
   message?: string;
@@ -33,12 +32,6 @@ export function getErrorMessageFromResponse(
     i18n.t('somethingWentWrongPleaseTryAgain')
   );
 }
-
-/** Whether the back end has something against what was entered. After any other failure the same form may go again. */
-export const isAboutTheForm = (failure: RegisterFailure): boolean =>
-  Boolean(failure.message) &&
-  !saysTooMany(failure.message) &&
-  ![isCaptchaMissing, isNetworkError, isServerError].some((isSo) => isSo(failure));
 
 /** Makes the new account the signed-in one. It has no number yet. */
 export async function signInAsNew(emailId: string, crmId: string, jwtToken: string) {

@@ -9,11 +9,10 @@ import { useCaptchaWhenDue } from '@/components/captcha/useCaptchaWhenDue';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
-import { isNetworkError } from '@/screens/signIn/login/loginFailure';
+import { isAboutTheForm, isNetworkError } from '@/screens/signIn/login/loginFailure';
 import { registerUserInSPS } from '@/state/user/registration';
 import {
   getErrorMessageFromResponse,
-  isAboutTheForm,
   type RegisterFailure,
   signInAsNew,
   updateLanguageOnCountry,

@@ -4,7 +4,7 @@ import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
 
 /** How the customer came to choose a plan, for analytics. */
-export interface SimoPlanData extends EntryPoints {
+interface SimoPlanData extends EntryPoints {
   floatingMenuType?: string;
   /** The tab that the calling page was opened with: 0 for plans of 30 days. */
   planState?: number;

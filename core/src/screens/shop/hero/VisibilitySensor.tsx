@@ -6,7 +6,7 @@ import { getScreenHeight, getScreenWidth, scale } from '@/common/screen/scale';
 const HEADER = scale(65);
 
 /** Whether a box of the window can be seen whole. */
-export function isInSight(x: number, y: number, width: number, height: number): boolean {
+function isInSight(x: number, y: number, width: number, height: number): boolean {
   const right = x + width;
   return y >= HEADER && y + height <= getScreenHeight() && right > 0 && right <= getScreenWidth();
 }

@@ -38,7 +38,7 @@ interface UpSellCartPopupProps {
 const { white } = Theme.monochromeColors;
 const { fuschia } = Theme.secondaryColors;
 
-export function gradientOf({ bgColour1, bgColour2 }: AltPlanConfigs = {}) {
+function gradientOf({ bgColour1, bgColour2 }: AltPlanConfigs = {}) {
   return {
     from: bgColour1 || bgColour2 || fuschia,
     to: bgColour2 || bgColour1 || Theme.primaryColors.tuvoraChambray,

@@ -205,9 +205,7 @@ type Discount = Maybe<Partial<ContractDiscount>>;
 function priceWithDiscount(cost: number, discount: Discount): number {
   const isLasting =
     discount?.isDiscountExist && discount.endsOn && dayjs(discount.endsOn).diff(dayjs(), 'month') >= 1;
-  return isLasting
-    ? getDiscountByCalculationType(cost, discount.amount ?? 0, discount.calculationType)
-    : cost;
+  return isLasting ? getDiscountByCalculationType(cost, discount.amount, discount.calculationType) : cost;
 }
 
 /** The plans that a contract may change to, the cheapest first. */

@@ -94,7 +94,7 @@ export function buyFromCard(
 }
 
 /** Says why the cart didn't take an offer. */
-export function explainRefusal(offer: CartPlan, message?: string, code?: string, queueAfter?: string): void {
+function explainRefusal(offer: CartPlan, message?: string, code?: string, queueAfter?: string): void {
   // The pop-up that explains a blocked customer is on its way already.
   if (isPurchaseBlockedError(message) || explainLostConnection(message)) return;
   const mayQueue =

@@ -27,6 +27,7 @@ import { enableLoginBellAnimation, updateCurrentFlow, updateUser } from '@/gatew
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
+import { continueContractOrder, isOrderingContract } from '@/screens/signIn/contractOrder';
 import { isEnrolledHere } from '@/screens/signIn/device/enrollment';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
 import { startLocationAfterLogin } from '@/screens/signIn/locationAfterLogin';
@@ -74,14 +75,14 @@ export const openDashboard: NextPage = (navigation) => {
 async function navigateAsPerCurrentFlow(country: string): Promise<NextPage> {
   const isOffered = await isBiometricsOffered(country);
   await inKeyValueStore.write(STORAGE_KEYS.IS_USER_LOGIN, 'true');
-  return isOffered
-    ? (navigation) => moveTo(navigation, 'navigate', ScreenMap.BiometricEnrollmentScreen)
-    : openDashboard;
+  if (isOffered) return (navigation) => moveTo(navigation, 'navigate', ScreenMap.BiometricEnrollmentScreen);
+  return isOrderingContract() ? continueContractOrder : openDashboard;
 }
 
 /**
- * Sets the app up for the customer who has signed in, and answers the way on: to their tabs, to the offer of
- * biometrics, or to the check of a first number. Nothing when the account has a number that can't be read.
+ * Sets the app up for the customer who has signed in, and answers the way on: to their tabs, to the contract that they
+ * were ordering, to the offer of biometrics, or to the check of a first number. Nothing when the account has a number
+ * that can't be read.
  */
 export async function updateLoginData(
   account: SignedInAccount,

@@ -66,6 +66,15 @@ test.each([
   expectToStay();
 });
 
+test('a failure that isn’t about the form lets it go again as it is', async () => {
+  await open();
+  await giveFault({ match: 'authenticateUserSPS', kind: 'null', times: 1 });
+  await signIn('emma');
+  await screen.findByText(/didn’t work/);
+  await fireEvent.press(button());
+  await findScreen(ScreenMap.BiometricEnrollmentScreen);
+});
+
 test('a solved captcha sends the form, unless the customer has left it', async () => {
   await open();
   await signIn('grace');

@@ -1,3 +1,4 @@
+import { saysTooMany } from '@/common/errors/rateLimit';
 import { i18n } from '@/common/locales/i18n';
 import type { Dynamic } from '@/common/types/dynamic';
 
@@ -21,6 +22,12 @@ export const isNetworkError = (failure: Dynamic) =>
   String(failure?.message ?? '')
     .toLowerCase()
     .includes('network request failed');
+
+/** Whether the back end has something against what was entered. After any other failure the same form may go again. */
+export const isAboutTheForm = (failure: Dynamic): boolean =>
+  Boolean(failure?.message) &&
+  !saysTooMany(failure.message) &&
+  ![isCaptchaMissing, isNetworkError, isServerError].some((isSo) => isSo(failure));
 
 /** What a customer is told of a sign-in that failed. */
 export function getErrorMessageFromResponse(failure: Dynamic, texts: ErrorTexts = {}): string {

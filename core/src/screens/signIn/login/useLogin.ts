@@ -31,6 +31,7 @@ import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { updateLoginData } from './completeLogin';
 import {
   getErrorMessageFromResponse,
+  isAboutTheForm,
   isCaptchaMissing,
   isNetworkError,
   isServerError,
@@ -160,8 +161,8 @@ export function useLogin(navigation: Navigation) {
       );
       const text = getErrorMessageFromResponse(record, texts?.loginErrorMessages);
       takeFailure(record, {
-        // A captcha that is due says nothing against what the fields hold.
-        error: isCaptchaMissing(record) ? undefined : text,
+        // An answer that says nothing has no code either.
+        error: code && isAboutTheForm(record) ? text : undefined,
         card: isServerError(record) ? undefined : cardWith(text),
       });
       if (String(message).includes(PASSWORD_RESET_REQUIRED)) {

@@ -11,6 +11,7 @@ import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import type { RouteParams } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
+import { toast } from '@/platform/screen/toast';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
 import { addToCartRequest } from '@/state/apiPurchase';
 import { loginIdle, loginRequest } from '@/state/apiUser';
@@ -91,7 +92,9 @@ test.each<[string, Purchase, string, Dynamic[]]>([
   const store = await open(purchase);
   await signIn(name);
   await arrival(...pages);
-  expect(store.getState().oldReducer.userDetails).toMatchObject({ type: 'registeredUser' });
+  // Biometrics and the friends' programme go by the id.
+  const user = { type: 'registeredUser', crmId: expect.stringMatching(/./) };
+  expect(store.getState().oldReducer.userDetails).toMatchObject(user);
   expect(JSON.stringify(store.getState())).not.toContain('Sandbox1!');
 });
 
@@ -121,6 +124,20 @@ test('a failed sign-in says why, and what others ask of the gateway changes noth
     ScreenMap.LoginScreen,
     undefined,
   ]);
+});
+
+test('a captcha that can’t be loaded goes away with a word, and comes again', async () => {
+  const said = jest.spyOn(toast, 'show').mockReturnValue();
+  await open();
+  await type(TEST_IDS.LOGINGUEST_TEXTINPUT_USERNAME, 'emma@tuvora.example');
+  await type(TEST_IDS.LOGINGUEST_TEXTINPUT_PASSWORD, 'Sandbox1!');
+  const logIn = () => fireEvent.press(screen.getByTestId(TEST_IDS.LOGINGUEST_BUTTON_LOGIN));
+  await logIn();
+  await fireEvent(screen.getByTestId('web-view'), 'error', { nativeEvent: { description: 'Offline' } });
+  expect(said).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('web-view')).toBeNull();
+  await logIn();
+  screen.getByTestId('web-view');
 });
 
 test.each<[Country, string]>([

@@ -20,7 +20,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
-import { LOGIN_PATIENCE } from '@/screens/signIn/login/loginFailure';
+import { isNetworkError, LOGIN_PATIENCE } from '@/screens/signIn/login/loginFailure';
 import type { LoginValues, MessageCardInfo } from '@/screens/signIn/login/UserLogin';
 import { guestLoginIdle, guestLoginRequest, loginIdle, loginRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
@@ -46,6 +46,15 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
 
   const showError = (messageText: string) => setCard({ cardType: ESIMessageCardType.ERROR, messageText });
 
+  const noAnswer = t('unableToConnectToTheServerPleaseTryAgain');
+  const startWaiting = () => {
+    setBusy(true);
+    later(LOGIN_PATIENCE, () => {
+      setBusy(false);
+      showError(noAnswer);
+    });
+  };
+
   /** The pages that are open already came from the country of the guest. */
   const moveToCountry = (country: string | undefined) => {
     if (!country || country === Config.countryCode) return;
@@ -66,6 +75,7 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
       updateUser({
         type: UserTypeIdentifier.REGISTERED_USER,
         emailId,
+        crmId,
         phone: phone ?? NO_NUMBER,
         msisdns: msisdn ?? [],
       }),
@@ -84,7 +94,7 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
     onFailure({ code, message }) {
       cancelLater();
       setBusy(false);
-      showError(message || t('somethingWentWrong'));
+      showError(isNetworkError({ message }) ? noAnswer : message || t('somethingWentWrong'));
       logs.logErrorPopup(ERROR_TYPES.SYSTEM_ERROR, code, message);
     },
     idle: loginIdle,
@@ -93,6 +103,7 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
   const [guest, setGuest] = useState<GuestValues>();
   const guestLogin = useRequestOutcome(({ apiUser }) => apiUser.guestLogin, {
     async onSuccess({ data }) {
+      cancelLater();
       const answer = String(data?.validateGuestLogin ?? '');
       if (guest && answer.includes(ACCEPTED)) {
         dispatch(updateGuestLogin(true));
@@ -102,6 +113,7 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
       setBusy(false);
     },
     onFailure({ code, message }) {
+      cancelLater();
       setBusy(false);
       showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
     },
@@ -114,16 +126,12 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
     clearCard: () => setCard(undefined),
     submitLogin({ txtUsername: email, txtPassword: password, recaptchaCode: captcha }: LoginValues) {
       if (!isStringNotEmpty(email) || !isStringNotEmpty(password)) return;
-      setBusy(true);
-      later(LOGIN_PATIENCE, () => {
-        setBusy(false);
-        showError(t('unableToConnectToTheServerPleaseTryAgain'));
-      });
+      startWaiting();
       login(loginRequest({ email, password, captcha }));
     },
     submitGuest(values: GuestValues) {
       setGuest(values);
-      setBusy(true);
+      startWaiting();
       guestLogin(guestLoginRequest({ msisdn: values.txtMobile, country: Config.countryCode }));
     },
   };

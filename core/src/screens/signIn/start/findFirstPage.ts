@@ -46,9 +46,6 @@ const isRefusal = ({ message, code }: Pick<RequestRecord, 'message' | 'code'>) =
 
 const unnoticed = () => undefined;
 
-/** Comes while the start waits for the session, which may turn out to have ended. */
-const loadSignOut = () => import('@/screens/signIn/LogoutManager');
-
 const goTo = (name: Parameters<typeof moveTo>[2]): FirstPage => ({
   open: (navigation) => moveTo(navigation, 'reset', name as never),
 });
@@ -63,26 +60,28 @@ async function hasMenu(store: AppStore): Promise<boolean> {
   return menu.isDone && Boolean(menu.data?.[GET_APP_NAVIGATION]);
 }
 
-/** Asks in which country an account is at home. Tells the customer when that can't be said. */
-async function askForCountry(store: AppStore, msisdn: string): Promise<string | undefined> {
+/** Asks for the profile, which says where an account is at home. Tells the customer when it doesn't come. */
+async function fetchProfile(store: AppStore, msisdn: string) {
   const profile = await outcomeOf(
     store,
     ({ apiUser }) => apiUser.userProfile,
     getUserProfileRequest({ msisdn }),
   );
   store.dispatch(getUserProfileIdle());
-  const country = profile.isDone ? profile.data?.getCustomerProfile?.country : undefined;
   if (!profile.isDone && profile.message) {
     showToast(profile.message, undefined, ERROR_TYPES.SYSTEM_ERROR, profile.code);
   }
-  return country || undefined;
+  return profile.isDone ? profile.data?.getCustomerProfile : undefined;
 }
 
-/** Takes the app to the country of an account that this phone has not kept. Answers whether it is known. */
+/** Takes the app to the country of an account that this phone has not kept. Answers whether the way on is clear. */
 async function moveToCountryOf(store: AppStore, msisdn: string): Promise<boolean> {
   const before = Config.countryCode;
-  const country = await askForCountry(store, msisdn);
-  if (!country) return false;
+  const profile = await fetchProfile(store, msisdn);
+  if (!profile) return false;
+  const { country } = profile;
+  // Asking again would say no more, so the customer goes on in the country of the phone.
+  if (!country) return true;
   inKeyValueStore.write(STORAGE_KEYS.COUNTRY_CODE, country);
   if (country !== before) {
     await settleCountry(country);
@@ -152,7 +151,6 @@ export async function findFirstPage(
   const askForMenu = () => settled.then(() => hasMenu(store));
   const menu = wasSignedIn ? askForMenu() : undefined;
 
-  if (wasSignedIn) loadSignOut().catch(unnoticed);
   const session = await inTime(
     outcomeOf(store, ({ apiUser }) => apiUser.userSession, getUserSessionRequest()),
     wasSignedIn ? patience.customer : patience.guest,

@@ -84,6 +84,15 @@ test('a customer goes on where they were, in their country', async () => {
   expect(aemOffers.configJs.data.currencySymbol).toBe('€');
 });
 
+test('an account that names no country opens in that of the phone', async () => {
+  await signInAs('emma');
+  phone.keyValues.delete('COUNTRY_CODE');
+  await giveFault({ match: 'getCustomerProfile', kind: 'null', fields: ['country'] });
+  await startApp();
+  await isAt(ScreenMap.DashboardScreen);
+  expect(phone.keyValues.get('COUNTRY_CODE')).toBeUndefined();
+});
+
 test('a customer without a number is asked for one', async () => {
   await signInAs('noah');
   await startApp();

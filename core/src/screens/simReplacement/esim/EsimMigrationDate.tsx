@@ -10,7 +10,6 @@ import { fetchEsimMigrationConvenientDateRequest } from '@/content/aemOffers';
 import { useContentPage } from '@/content/useContentPage';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { COLORS } from '@/theme/palette';
 import { DayField } from '../journey/DayField';
 import { JourneyPage, JourneySteps } from '../journey/JourneyPage';
 import type { MigrationNumber } from './migrationNumbers';
@@ -62,12 +61,7 @@ export function EsimMigrationDate({ navigation, route }: ScreenProps<'EsimMigrat
               <Body size="small" bold>
                 {block.frmLabelPortinDate}
               </Body>
-              <CustomTooltip
-                showDefaultInfoIcon
-                showCrossIcon
-                crossButtonColor={COLORS.tuvoraWhite}
-                tooltipText={block.portInDateInfoText}
-              />
+              <CustomTooltip showDefaultInfoIcon showCrossIcon tooltipText={block.portInDateInfoText} />
             </View>
           )}
           <DayField

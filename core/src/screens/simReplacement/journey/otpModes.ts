@@ -28,7 +28,7 @@ export interface CodeHost {
   portInVerifyTemporaryNumber?: string;
 }
 
-export type Verdict = Partial<Record<'verifyOTP' | 'verifyEmailOTP', { verified: boolean } | null>>;
+type Verdict = Partial<Record<'verifyOTP' | 'verifyEmailOTP', { verified: boolean } | null>>;
 
 export interface OtpMode {
   length: number;

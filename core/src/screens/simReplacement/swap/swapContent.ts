@@ -1,7 +1,7 @@
 import type { ESimReplacementModalType } from '@/common/enums/sims';
 import type { ReplacementReasonOption, SimIcons } from '../journey/replacementData';
 
-export interface DialogTexts {
+interface DialogTexts {
   heading?: string;
   /** HTML. */
   description?: string;

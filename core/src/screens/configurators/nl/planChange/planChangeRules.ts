@@ -53,7 +53,7 @@ export const isOldPlan = ({ planVersion }: HeldContract) => Boolean(planVersion 
 export function currentPlanOf({ offer, discount }: HeldContract, unlimitedLabel?: string) {
   if (!offer) return undefined;
   const cost = discount?.isDiscountExist
-    ? getDiscountByCalculationType(offer.cost, discount.amount ?? 0, discount.calculationType)
+    ? getDiscountByCalculationType(offer.cost, discount.amount, discount.calculationType)
     : offer.cost;
   return addDescriptionByAllowance({ ...offer, oldCost: offer.cost, cost }, unlimitedLabel);
 }

@@ -64,7 +64,7 @@ export const heightOf = (banners: DynamicBannerItem[]) =>
   Math.max(100, ...banners.map(({ bannerType = '' }) => heights[bannerType] ?? 0));
 
 /** What a press on a banner does. */
-export type BannerAction = 'follow' | 'enrol' | 'openReferral' | 'share';
+type BannerAction = 'follow' | 'enrol' | 'openReferral' | 'share';
 
 /** A banner as it is drawn. */
 export type ShownBanner =

@@ -1,0 +1,140 @@
+import { add } from '@test/checkout';
+import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/openScreen';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { TEST_IDS } from '@/components/testIds';
+import { ScreenMap } from '@/navigation/routes';
+import { bankPress, fill, hasReached, opensPayment, payPress, press, pressOf, tickAll } from './steps';
+import { DBG, testMoney } from './troubles';
+
+/* Contracts: signed, renewed, paid and ended. */
+
+const { CancelContractScreen, FilledPersonalDetailsScreen, OrderHistoryScreen, PostPaidScreen, PostPaidScreenNL } =
+  ScreenMap;
+const PAYMENT = /adyen\/payments /;
+
+/** Where the session hasn't ended. */
+async function tryAgain() {
+  if (currentScreen().name !== ScreenMap.UserLogin) await press(/^try again$/i);
+}
+
+
+testMoney({
+  'a Dutch renewal': {
+    async open() {
+      const url = '/en/retention/retention-configurator.html';
+      await openScreen('bram', PostPaidScreenNL, { isRetentionConfigurator: true, url });
+      await press('Order');
+      await findScreen(ScreenMap.RetentionContractSummaryScreen);
+      await untilAnswered();
+      await fireEvent.press(await screen.findByText(/I agree/));
+    },
+    reachLast: () => pressOf('Order'),
+    request: /activateRetention/,
+    order: ['31612345004 renewed with 134032'],
+    thanks: /your earbuds are on their way/,
+  },
+  'a German renewal': {
+    async open() {
+      await openScreen('finn', PostPaidScreen, { isRetentionConfigurator: true });
+      await press(/^24 months/, 'radio');
+      await press(/^50 GB/, 'radio');
+      await press('Continue');
+      await findScreen(ScreenMap.RetentionContractSummaryScreen);
+      await untilAnswered();
+      await tickAll();
+    },
+    async reachLast() {
+      const button = await screen.findByTestId(/renewPackageNow/);
+      return () => fireEvent.press(button);
+    },
+    request: /activateRetention/,
+    order: ['4915510010031 renewed with 122050'],
+    thanks: /Thank you|renewed/,
+  },
+  'the end of a contract': {
+    open: () => openScreen('jonas', CancelContractScreen),
+    async reachLast(isRetry) {
+      if (isRetry) return pressOf('Try again');
+      await press('When the contract ends', 'radio');
+      await press('Continue');
+      return pressOf('End my contract');
+    },
+    request: /schedule-contract/,
+    order: ['4915510010001 ends'],
+    thanks: /We’ve got your request/,
+  },
+  'a withdrawal': {
+    open: () => openScreen('finn', CancelContractScreen),
+    async reachLast(isRetry) {
+      if (isRetry) return pressOf('Try again');
+      await press(/^Withdraw/, 'radio');
+      await tickAll();
+      return pressOf('Continue');
+    },
+    request: /contract-withdrawal/,
+    order: ['4915510010031 ends'],
+    thanks: /We’ve got your request/,
+  },
+  'a new German contract': {
+    open: () => openScreen('mia', FilledPersonalDetailsScreen, undefined, { before: () => add('121025') }),
+    async reachLast(isRetry) {
+      if (isRetry) await tryAgain();
+      else {
+        await fireEvent.press(await screen.findByTestId(/NewContractTcCheck/));
+        await fireEvent.press(await screen.findByTestId(/NewContractSummary/));
+        await press('Order and pay');
+        await press('Yes, switch');
+      }
+      if (!(await opensPayment())) { DBG('contract again'); return undefined; }
+      await press('Direct debit');
+      await tickAll();
+      await press('Pay');
+      await fill({ 'Account holder': 'Mia Schäfer', IBAN: 'DE75512108001245126199' });
+      return payPress();
+    },
+    request: PAYMENT,
+    order: ['4915510010003 paid 9.99 for Smart 25 GB'],
+    thanks: /TUV\d/,
+  },
+  'a new Dutch contract': {
+    async open() {
+      await openScreen('lotte', PostPaidScreenNL);
+      await press('Order');
+      await press('Continue');
+      await screen.findByLabelText('Street');
+      await press('Continue');
+      await tickAll();
+    },
+    async reachLast(isRetry) {
+      if (isRetry) await tryAgain();
+      else await press('Sign and pay');
+      if (!(await opensPayment())) { DBG('contract again'); return undefined; }
+      await press('Tulpbank', 'radio');
+      return bankPress();
+    },
+    request: /payments\/details /,
+    order: ['31612345003 paid 0 for Sim Only 16 GB'],
+    thanks: /TUV\d/,
+  },
+  'an overdue payment': {
+    async open() {
+      await openScreen('nele', OrderHistoryScreen);
+      await untilAnswered();
+    },
+    async reachLast(isRetry) {
+      if (isRetry) {
+        await tryAgain();
+        if (!(await hasReached(OrderHistoryScreen))) return undefined;
+      }
+      const repay = screen.queryByTestId(TEST_IDS.ORDERHISTORY_BUTTON_REPAY);
+      if (!repay) return undefined;
+      await fireEvent.press(repay);
+      await findScreen(ScreenMap.PaymentsScreen);
+      const button = await screen.findByTestId(TEST_IDS.PAYMENTMODAL_BUTTON_PAY);
+      return () => fireEvent.press(button);
+    },
+    request: /adyen\/repayment /,
+    order: ['4915510010018 paid 10 for topUp', '- 4915510010018 owes 10 for topUp'],
+    thanks: /All paid/,
+  },
+});

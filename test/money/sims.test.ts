@@ -1,0 +1,100 @@
+import { findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
+import { choose, openReplacement } from '@test/replacement';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { API } from '@/gateway/graphql/API';
+import { verifyOTP } from '@/gateway/graphql/documents/codes';
+import { ScreenMap } from '@/navigation/routes';
+import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
+import { fill, press, pressOf, tickAll } from './steps';
+import { testMoney } from './troubles';
+
+/* SIMs that are ordered or replaced, and numbers that move. */
+
+async function prove(msisdn: string) {
+  await sendSMSOTPReq(msisdn, 'GB');
+  await API.post(verifyOTP, { msisdn, otpCode: '12345' });
+}
+
+async function chooseDay(name: RegExp) {
+  await press(name);
+  await untilAnswered();
+  await fireEvent.press(screen.getAllByRole('radio', { disabled: false })[0]!);
+  await press('Continue');
+}
+
+async function reachCode(customer: string, msisdn: string) {
+  await openReplacement(customer, { currentSelectedMsisdn: msisdn });
+  await choose('Choose a reason', 'Lost or stolen');
+  if (screen.queryByRole('checkbox')) await tickAll();
+  await press('Continue');
+  await fireEvent.changeText(await screen.findByLabelText('Digit 1 of 6'), '123456');
+}
+
+testMoney({
+  'a SIM for a number that moves': {
+    open: () => openScreen('amelia', ScreenMap.FmvnoLandingPage, {}),
+    async reachLast(isRetry) {
+      if (isRetry) await goTo(ScreenMap.FmvnoLandingPage, {});
+      await press('Send me one');
+      await findScreen(ScreenMap.FmvnoOrderDetailsPage);
+      await screen.findByRole('checkbox', { name: '07700900106' });
+      return pressOf('Order');
+    },
+    request: /adyen\/payments /,
+    order: ['447700900106 paid 0 for FMVNO_Sim', '447700900106 moves'],
+    thanks: /Your new SIM will be with you/,
+  },
+  'a replacement by post': {
+    async open() {
+      await reachCode('amelia', '447700900106');
+      await press('Continue');
+      await screen.findByDisplayValue('Albion Street');
+    },
+    reachLast: () => pressOf('Continue'),
+    request: /sim-swap\/prfm-request/,
+    order: ['447700900106 gets a new SIM'],
+    thanks: /^07700900106 is blocked/,
+  },
+  'an eSIM in place of a SIM': {
+    open: () => reachCode('emma', '447700900101'),
+    reachLast: () => pressOf('Continue'),
+    request: /sim-replacement\/submit-order/,
+    order: ['447700900101 gets a new ESIM'],
+    thanks: /moves to the eSIM/,
+  },
+  'a number that moves to an eSIM': {
+    async open() {
+      const esimMigrationData = { msisdn: '447700900106', isValid: true, reasonCode: null, reason: null };
+      const params = { offerUrl: '/en/roveriri/esim-migration/day.html', esimMigrationData };
+      await openScreen('amelia', ScreenMap.EsimMigrationDate, params, { before: () => prove('447700900106') });
+      await chooseDay(/Choose a day/);
+    },
+    async reachLast(isRetry) {
+      if (isRetry) await goBack();
+      return pressOf('Switch on that day');
+    },
+    request: /createFMVNOPortIn/,
+    order: ['basket: Free SIM card', '447700900106 comes'],
+    thanks: /^Your eSIM is on its way/,
+  },
+  'a number from another network': {
+    async open() {
+      const params = {
+        offerUrl: '/en/roveriri/port-in/pac.html',
+        portInVerifyTemporaryNumber: '07700900102',
+      };
+      await openScreen('emma', ScreenMap.PortInVerifyPacScreen, params, { before: () => prove('07700900102') });
+      await fill({ 'Its PAC': 'ABC123456' });
+      await chooseDay(/^The day it moves/);
+    },
+    async reachLast(isRetry) {
+      // A failure counts as that of the number, until that is entered anew.
+      if (isRetry) await fill({ 'Your old number': '0791112345' });
+      await fill({ 'Your old number': '07911123456' });
+      return pressOf('Bring it over');
+    },
+    request: /portinTempMsisdnCreation/,
+    order: ['447911123456 comes'],
+    thanks: /Your number is on its way/,
+  },
+});
