@@ -70,6 +70,7 @@ test('a guest orders a SIM with a plan, and stays as a customer', async ({ page 
 
   await comeBackWithSim(page);
   await seen(page, 'Monthly 15GB');
+  await seen(page, /^Renews on/);
   await expectCredit(page, '£0');
   const second = await topUp(page, '£15');
   await expectCredit(page, '£15');

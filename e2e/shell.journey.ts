@@ -1,5 +1,6 @@
 import { expect, type Page, test } from './journey';
 import { rejectConsent, signIn } from './signIn.mjs';
+import { lookAround } from './steps/page';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const isOpen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
@@ -45,6 +46,12 @@ test('the address of a page waits until a customer has signed in', async ({ page
   await page.getByRole('button', { name: 'Maybe later' }).click();
   await isOpen(page, 'My Tuvora');
   await expect.poll(() => page.evaluate(() => history.state?.steps)).toBe(1);
+});
+
+test('a guest in Denmark logs in before their profile shows', async ({ page }) => {
+  await lookAround(page, 'DK');
+  await tab(page, 'Profile').click();
+  await expect(page.getByRole('heading', { name: 'Welcome back' })).toBeVisible();
 });
 
 test('a page that is opened without a connection comes once it is back', async ({ page, context }) => {

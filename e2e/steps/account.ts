@@ -21,7 +21,7 @@ export async function changePassword(page: Page, from: string, to: string) {
   await press(page, /profile$/i);
   await press(page, 'E-mail and password');
   await press(page, /^(Change|Edit)/);
-  await field(page, 'Present password').fill(from);
+  await field(page, 'Current password').fill(from);
   await saveNewPassword(page, to);
 }
 

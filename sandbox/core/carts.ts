@@ -187,6 +187,9 @@ function reductionOf({ price, offer }: CartLine, voucher: Voucher | undefined) {
   };
 }
 
+const priceAfterDiscount = (line: CartLine, { voucher }: CartState) =>
+  cents(line.price - (reductionOf(line, voucher)?.amount ?? 0));
+
 const isContract = (offer: CatalogueOffer | undefined) =>
   offer?.billing === 'POSTPAID' && offer.type === 'BUNDLE';
 
@@ -217,7 +220,7 @@ function toItem(line: CartLine, cart: CartState): CartItem {
       isSimOnlyPlan: isContract(offer),
       price: { regularPrice: { amount: { currency: currencyOf[country], value: price } } },
       discount: reduction?.amount ?? null,
-      priceAfterDiscount: cents(price - (reduction?.amount ?? 0)),
+      priceAfterDiscount: priceAfterDiscount(line, cart),
       percentageDiscount: reduction?.percent ?? null,
       discountType: reduction && (reduction.percent === undefined ? 1 : 2),
       ppActivationFeeDiscount: isContract(offer) ? reducedFee(cart) : null,
@@ -331,7 +334,7 @@ export function placeOrder(
       deliver(world, line, bought);
       // One that renews is a part of the monthly price from then on.
       if (paymentMethod === 'invoice' && !renews(bought.offer))
-        line.onNextBill = cents(line.onNextBill + bought.price);
+        line.onNextBill = cents(line.onNextBill + priceAfterDiscount(bought, cart));
     } else if (customer) post(world, customer, bought);
   }
   const order = newOrder(world, {

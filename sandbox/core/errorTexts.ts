@@ -22,8 +22,8 @@ const translations: Record<string, [de: string, nl: string, fr: string, da: stri
   'This code is not right.': [
     'Dieser Code stimmt nicht.',
     'Deze code klopt niet.',
-    'Ce code n’est pas bon.',
-    'Koden er ikke rigtig.',
+    'Ce code est incorrect.',
+    'Koden er forkert.',
   ],
   'We don’t know this customer.': [
     'Diese Kundin oder diesen Kunden kennen wir nicht.',

@@ -52,7 +52,7 @@ export const writtenMessages: WrittenMessage[] = [
       'Which SIM is which?',
       'Welche SIM ist welche?',
       'Welke sim is welke?',
-      'Laquelle est laquelle ?',
+      'Quelle SIM, quel numéro ?',
       'Hvilket SIM er hvilket?',
     ],
     message: [

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { loadCode } from '@/common/device/loadCode';
 import { LoadingFallback } from '@/components/layout/LoadingFallback';
+import { afterPress } from '@/platform/screen/afterPress';
 import { PageGuard } from './PageGuard';
 
 /** Most screens are here before anybody could see that they are loading. */
@@ -22,19 +23,22 @@ interface DeferredScreenProps<Props> {
   props: Props;
 }
 
-/** React would hold a page that was suspended back for 300 ms, so as not to flicker. This one shows when it is here. */
+/**
+ * React would hold a page that was suspended back for 300 ms, so as not to flicker. This one shows when it is here. In a
+ * browser it leaves the press that opens it a frame to show in.
+ */
 function DeferredScreen<Props extends object>({
   loaded,
   load,
   onAbandoned,
   props,
 }: DeferredScreenProps<Props>) {
-  const [Screen, setScreen] = useState(() => loaded);
+  const [Screen, setScreen] = useState(() => (afterPress() ? undefined : loaded));
   const [failure, setFailure] = useState<{ error: unknown }>();
   useEffect(() => {
     if (!Screen)
-      load().then(
-        (screen) => setScreen(() => screen),
+      Promise.all([load(), afterPress()]).then(
+        ([screen]) => setScreen(() => screen),
         (error) => setFailure({ error }),
       );
   }, []);

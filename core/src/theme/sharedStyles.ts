@@ -184,7 +184,7 @@ const inputsAndCards = {
   errorContainer: { width: '100%', flexDirection: 'row', paddingTop: 10 },
   errorTextStyle: { flex: 1, fontSize: 14, fontWeight: '400', color: COLORS.tuvoraErrorRed, marginLeft: 5 },
   textIconButtonStyle: { marginLeft: 10 },
-  textEditIconButtonStyle: { justifyContent: 'flex-end' },
+  textEditIconButtonStyle: { justifyContent: 'flex-end', paddingRight: 0 },
   lengthCounterContainer: { marginTop: 2, alignItems: 'flex-end' },
   lengthCounterTextStyle: { fontSize: 14, fontWeight: '400', color: COLORS.tuvoraGrey2 },
   passwordMask: { fontFamily: FontFamily.AsteriskMask, fontSize: 8, letterSpacing: 1.5 },

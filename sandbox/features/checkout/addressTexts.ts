@@ -112,8 +112,8 @@ export const addressTexts = ({ say }: Pick<PageContext, 'say'>) => ({
     'A town has only letters.',
     'Ein Ort hat nur Buchstaben.',
     'Een plaats heeft alleen letters.',
-    'Une ville n’a que des lettres.',
-    'En by har kun bogstaver.',
+    'Un nom de ville ne contient que des lettres.',
+    'Et bynavn må kun indeholde bogstaver.',
   ]),
   cityErrorMax: say([
     'This name is too long.',
@@ -163,8 +163,8 @@ export const addressTexts = ({ say }: Pick<PageContext, 'say'>) => ({
     'A postcode has only letters and numbers.',
     'Eine Postleitzahl hat nur Buchstaben und Zahlen.',
     'Een postcode heeft alleen letters en cijfers.',
-    'Un code postal n’a que des lettres et des chiffres.',
-    'Et postnummer har kun bogstaver og tal.',
+    'Un code postal ne contient que des lettres et des chiffres.',
+    'Et postnummer må kun indeholde bogstaver og tal.',
   ]),
   postcodeInvalidFormatErrorMessage: say([
     'Please write it like 1234 AB.',

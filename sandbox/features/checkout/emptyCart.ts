@@ -19,7 +19,7 @@ const words = {
     'Tarife, Extras und Guthaben warten im Shop.',
     'Bundels, extra’s en tegoed vind je in de shop.',
     'Forfaits, options et crédit vous attendent en boutique.',
-    'Pakker, tilvalg og saldo venter i butikken.',
+    'Pakker, tilvalg og taletid venter i butikken.',
   ],
   lookAround: [
     'These are the ones our customers like most.',

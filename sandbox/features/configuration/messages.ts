@@ -342,8 +342,8 @@ export function messages({ country, language, say }: PageContext) {
         'Small is enough?',
         'Reicht Ihnen das Kleine?',
         'Is klein genoeg?',
-        'Le petit suffit-il ?',
-        'Er den lille nok?',
+        'Un petit forfait suffit-il ?',
+        'Er den lille pakke nok?',
       ]),
       fiveHundredMbPopupInfo: say([
         '500 MB is about 30 minutes of video. For mail and messages it lasts the month.',
@@ -359,7 +359,7 @@ export function messages({ country, language, say }: PageContext) {
         esim: {
           title: say([
             'Replace it with an eSIM',
-            'Durch eine eSIM ersetzen',
+            'Wechsel zur eSIM',
             'Vervangen door een eSIM',
             'Remplacer par une eSIM',
             'Erstat med et eSIM',

@@ -149,7 +149,7 @@ export function payments(page: PageContext) {
             'Nothing was charged. This often helps:',
             'Es wurde nichts abgebucht. Das hilft oft:',
             'Er is niets afgeschreven. Dit helpt vaak:',
-            'Rien n’a été débité. Ceci aide souvent :',
+            'Rien n’a été débité. Voici ce qui aide souvent :',
             'Der er ikke trukket noget. Det her hjælper tit:',
           ]),
           description: [
@@ -262,7 +262,7 @@ export function payments(page: PageContext) {
         'Une facture reste à payer',
         'En regning er ikke betalt',
       ]),
-      dunningPrimaryModalDescription: `<p>${say(['Your last payment came back. Pay it here, and everything works again within minutes.', 'Ihre letzte Zahlung kam zurück. Bezahlen Sie sie hier, und in wenigen Minuten funktioniert alles wieder.', 'Je laatste betaling is teruggekomen. Betaal hem hier, en binnen een paar minuten werkt alles weer.', 'Votre dernier paiement a été rejeté. Réglez-le ici et tout refonctionne en quelques minutes.', 'Din sidste betaling kom retur. Betal den her, så virker alt igen om få minutter.'])}</p>`,
+      dunningPrimaryModalDescription: `<p>${say(['Your last payment came back. Pay it here, and everything works again within minutes.', 'Ihre letzte Zahlung wurde zurückgebucht. Zahlen Sie hier, und in wenigen Minuten funktioniert alles wieder.', 'Je laatste betaling is teruggekomen. Betaal hem hier, en binnen een paar minuten werkt alles weer.', 'Votre dernier paiement a été rejeté. Réglez-le ici et tout refonctionne en quelques minutes.', 'Din sidste betaling kom retur. Betal den her, så virker alt igen om få minutter.'])}</p>`,
       dunningPrimaryCTALabel: pay,
       dunningSecondaryModalHeading: say([
         'Let’s sort this out together',

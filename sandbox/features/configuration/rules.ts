@@ -17,6 +17,9 @@ const countryRules = {
 /** The same colour while a button can't be pressed. */
 const disabledButton: Record<string, string> = { '#FF3182': '#F992BB', '#3D4998': '#989EC6' };
 
+/** How the country writes a day, such as "DD/MM/YYYY". */
+export const dateFormatOf = ({ country }: Pick<PageContext, 'country'>): string => countryRules[country].date;
+
 export function formats({ country, language, say }: PageContext) {
   const { locale, symbol, minor, date, names, button } = countryRules[country];
   return {

@@ -20,7 +20,7 @@ const cancelForm = (formName: string, title: Texts) => (about: PageContext) => {
           'Schade, dass Sie gehen. Ihre Nummer kann mitkommen.',
           'Jammer dat je gaat. Je nummer kan mee.',
           'Dommage de vous voir partir. Votre numéro peut vous suivre.',
-          'Ærgerligt, at du går. Dit nummer kan følge med.',
+          'Ærgerligt, at du stopper. Du kan tage dit nummer med.',
         ])}</p>`,
       }),
       number: field('form-text-input-field', 'msisdn', words.mobile, {

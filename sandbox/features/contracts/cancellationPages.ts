@@ -38,7 +38,7 @@ const cancellation = (about: PageContext) => {
       heading: say(['Thinking of leaving?', 'Sie möchten gehen?']),
       message: `<p>${say(['We’re sorry to see you go. It takes two minutes, and nothing ends before you confirm.', 'Das finden wir schade. Es dauert zwei Minuten, und nichts endet, bevor Sie bestätigen.'])}</p>`,
       chooseType: {
-        title: say(['How shall it end? *', 'Wie soll der Vertrag enden? *']),
+        title: say(['How would you like to end it? *', 'Wie soll der Vertrag enden? *']),
         options: [
           atItsEnd,
           say(['Early, for a good reason', 'Außerordentlich, aus wichtigem Grund']),
@@ -51,7 +51,9 @@ const cancellation = (about: PageContext) => {
           tooltip: ['The number whose contract ends', 'Die Nummer, deren Vertrag endet'],
         }),
       },
-      portOutTiming: { title: say(['When shall the number be free?', 'Wann soll die Nummer frei sein?']) },
+      portOutTiming: {
+        title: say(['When should we release your number?', 'Wann soll die Nummer frei sein?']),
+      },
       journeys: {
         scheduledContractEndForm: {
           ...sayAll({
@@ -115,7 +117,7 @@ const cancellation = (about: PageContext) => {
       modals: {
         cancellationDateSelectModal: {
           ...sheet('calendar', {
-            title: ['When shall it end?', 'Wann soll er enden?'],
+            title: ['When should it end?', 'Wann soll er enden?'],
             text: ['Your contract ends on this day.', 'An diesem Tag endet Ihr Vertrag.'],
             primary: ['End my contract', 'Jetzt kündigen'],
             secondary: ['Back', 'Zurück'],

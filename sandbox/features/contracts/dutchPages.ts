@@ -108,7 +108,7 @@ const configurator = (about: PageContext) => {
       say(['8 GB is enough for an hour of videos a day.', 'Met 8 GB kijk je een uur video per dag.']),
     ),
     dataProtectionPopupInfo: info(
-      say(['Without it, more data costs € 0.05 per MB.', 'Zonder dit kost extra data € 0,05 per MB.']),
+      say(['Without it, more data costs €0.05 per MB.', 'Zonder dit kost extra data €0,05 per MB.']),
     ),
     callingtextingPopupInfo: info(say(['Within the EU, too.', 'Ook binnen de EU.'])),
     speedPopupInfo: info(say(['Up to 300 instead of 150 Mbps.', 'Tot 300 in plaats van 150 Mbps.'])),

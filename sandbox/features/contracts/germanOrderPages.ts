@@ -63,7 +63,7 @@ export const signer = (about: PageContext) => {
         ...signerFields(about),
         ...transferFields(about),
         ...sayAll({
-          consentPreviewText: ['Yes, e-mail me about offers.', 'Ja, ich möchte Angebote per E-Mail.'],
+          consentPreviewText: ['Yes, e-mail me about offers.', 'Ja, Angebote gern per E-Mail.'],
           consentDescription: ['<p>No more than twice a month.</p>', '<p>Höchstens zweimal im Monat.</p>'],
           consentMarketingText: [
             `<p>You can change your mind at any time. <a href="${privacy}">How we use your data</a></p>`,

@@ -13,7 +13,7 @@ const toDashboard = ['Go to My Tuvora', 'Zu Mein Tuvora'] as const;
 
 const planDetails = [
   '+ {internationalMins} minutes abroad<br>{nationalMins} calls and texts in Germany',
-  '+ {internationalMins} Minuten ins Ausland<br>{nationalMins} Anrufe und SMS im Inland',
+  '+ {internationalMins} Minuten ins Ausland<br>{nationalMins} telefonieren und simsen im Inland',
 ] as const;
 
 const expandButton = ({ sayAll }: PageContext) =>
@@ -165,7 +165,7 @@ const renewal = (about: PageContext, buttonLabel: Texts = ['Continue', 'Weiter']
         productInformationLabel: ['Product information', 'Produktinformation'],
         selectedPlanLabel: ['Your plan: {0}', 'Ihr Tarif: {0}'],
         monthsLabelDescription: ['(length of the contract)', '(Vertragslaufzeit)'],
-        productDescription: ['Unlimited calls and texts', 'Unbegrenzt Anrufe und SMS'],
+        productDescription: ['Unlimited calls and texts', 'Unbegrenzt telefonieren und simsen'],
         initialDiscountHeaderLabel: ['First {0} months', 'Erste {0} Monate'],
         afterDiscountLabel: ['Regular price', 'Regulärer Preis'],
         totalLabel: ['Each month', 'Monatlich'],

@@ -1,5 +1,6 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
+import { dateFormatOf } from '../configuration/rules';
 import { icon, whiteIcon } from '../pictures/pictures';
 import { sitemap } from '../site/sitemap';
 import { words } from '../site/words';
@@ -21,14 +22,14 @@ const offer = (about: PageContext) => {
     '{0} de remise sur {1} renouvellements',
     '{0} rabat på {1} fornyelser',
   ]);
-  const note = say(['from {0} on', 'ab dem {0}', 'vanaf {0}', 'à partir du {0}', 'fra den {0}']);
+  const note = say(['from {0}', 'ab dem {0}', 'vanaf {0}', 'à partir du {0}', 'fra den {0}']);
   return page(appTitle, [
     component('retention-promo', {
       appTitle,
       confirmButtonProps: {
         text: say(['Yes, please', 'Ja, gern', 'Ja, graag', 'Oui, volontiers', 'Ja tak']),
       },
-      injectedValuesFormatMap: { FULL_DATE_FORMAT: 'DD MMMM YYYY', DATE_FORMAT: 'DD.MM.YYYY' },
+      injectedValuesFormatMap: { FULL_DATE_FORMAT: 'DD MMMM YYYY', DATE_FORMAT: dateFormatOf(about) },
       offerBanner: {
         promotionActive: { text: banner },
         promotionPending: { text: banner },
@@ -53,8 +54,8 @@ const offer = (about: PageContext) => {
             'Let {0} renew by itself',
             '{0} automatisch verlängern',
             'Laat {0} vanzelf verlengen',
-            'Renouveler {0} tout seul',
-            'Lad {0} forny sig selv',
+            'Renouveler {0} automatiquement',
+            'Forny {0} automatisk',
           ],
         }),
         labels: sayAll({
@@ -99,9 +100,9 @@ const accepted = (about: PageContext) =>
     component('generic-card-block', {
       title: about.say(words.thanks),
       image: { src: icon('gift') },
-      injectedValuesFormatMap: { DATE_FORMAT: 'DD.MM.YYYY' },
+      injectedValuesFormatMap: { DATE_FORMAT: dateFormatOf(about) },
       description: `<p>${about.say([
-        'From {3} on you get {0} off for {1} renewals of {2}.',
+        'From {3} you get {0} off for {1} renewals of {2}.',
         'Ab dem {3} bekommen Sie {0} Rabatt auf {1} Verlängerungen von {2}.',
         'Vanaf {3} krijg je {0} korting op {1} verlengingen van {2}.',
         'Dès le {3}, {0} de remise sur {1} renouvellements de {2}.',

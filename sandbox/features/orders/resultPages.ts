@@ -125,7 +125,7 @@ const questions = (about: PageContext) =>
           'Plans, add-ons and credit within a minute of paying. A new SIM takes two working days.',
           'Tarife, Extras und Guthaben eine Minute nach der Zahlung. Eine neue SIM braucht zwei Werktage.',
           'Bundels, extra’s en tegoed binnen een minuut na het betalen. Een nieuwe simkaart duurt twee werkdagen.',
-          'Forfaits, options et crédit une minute après le paiement. Une nouvelle SIM met deux jours ouvrés.',
+          'Forfaits, options et crédit une minute après le paiement. Une nouvelle SIM arrive sous deux jours ouvrés.',
           'Pakker, tilvalg og saldo et minut efter betalingen. Et nyt SIM-kort tager to hverdage.',
         ],
       ],

@@ -1,5 +1,6 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
+import { dateFormatOf } from '../configuration/rules';
 import { nextBillCard } from '../dashboard/page/cards';
 import { usageCard } from '../dashboard/page/usageCard';
 import { icon } from '../pictures/pictures';
@@ -102,7 +103,7 @@ const paymentMethods = (about: PageContext) => {
         removeDefaultLabel: stopUsing,
         creditOrDeditCardLabel: [
           'Credit or debit card',
-          'Kredit- oder Debitkarte',
+          'Kreditkarte',
           'Creditcard of betaalpas',
           'Carte bancaire',
           'Betalingskort',
@@ -160,8 +161,8 @@ const paymentMethods = (about: PageContext) => {
           'Stop paying with it?',
           'Nicht mehr damit zahlen?',
           'Hier niet meer mee betalen?',
-          'Ne plus payer avec ?',
-          'Ikke længere betale med den?',
+          'Ne plus payer ainsi ?',
+          'Ikke længere betale sådan?',
         ],
         message: [
           'Your plan won’t renew by itself any more.',
@@ -244,9 +245,9 @@ const addIdeal = (about: PageContext) =>
         'Én øre, så ved vi, det er dig',
       ]),
       description: `<p>${about.say([
-        'Pay € 0.01 with iDEAL | Wero from your new account. We pay it back at once.',
+        'Pay €0.01 with iDEAL | Wero from your new account. We pay it back at once.',
         'Zahlen Sie 0,01 € mit iDEAL | Wero vom neuen Konto. Wir zahlen ihn gleich zurück.',
-        'Betaal € 0,01 met iDEAL | Wero van je nieuwe rekening. Je krijgt het meteen terug.',
+        'Betaal €0,01 met iDEAL | Wero van je nieuwe rekening. Je krijgt het meteen terug.',
         'Payez 0,01 € avec iDEAL | Wero depuis le nouveau compte. Nous vous remboursons aussitôt.',
         'Betal 0,01 € med iDEAL | Wero fra din nye konto. Du får den straks igen.',
       ])}</p>`,
@@ -369,7 +370,7 @@ const bills = (about: PageContext) => {
         ctaButtonLabel: ['Open', 'Ansehen', 'Bekijken', 'Ouvrir', 'Åbn'],
         goToTop: ['Back to top', 'Nach oben', 'Naar boven', 'Haut de page', 'Til toppen'],
       }),
-      dateFormat: 'DD.MM.YYYY',
+      dateFormat: dateFormatOf(about),
       goToTopIcon: icon('chevronUp'),
       payByLinkButton: { label: say(words.payNow), styleVariant: 'primary' },
       usageHistoryMenuButton: {
@@ -413,7 +414,7 @@ const paidText = [
   'Thank you. Your number works again within the hour.',
   'Danke. Ihre Nummer funktioniert innerhalb einer Stunde wieder.',
   'Bedankt. Je nummer werkt binnen een uur weer.',
-  'Merci. Votre numéro remarche d’ici une heure.',
+  'Merci. Votre numéro fonctionnera de nouveau d’ici une heure.',
   'Tak. Dit nummer virker igen inden for en time.',
 ] as const;
 

@@ -25,8 +25,8 @@ const changePlanCard = (about: PageContext) =>
           'More data, or less? Your number and your credit stay.',
           'Mehr Daten oder weniger? Nummer und Guthaben bleiben.',
           'Meer data, of minder? Je nummer en je tegoed blijven.',
-          'Plus de données, ou moins ? Votre numéro et votre crédit restent.',
-          'Mere data eller mindre? Dit nummer og din saldo bliver.',
+          'Plus de données, ou moins ? Vous gardez votre numéro et votre crédit.',
+          'Mere data eller mindre? Du beholder dit nummer og din saldo.',
         ],
         popupConfirmationTitle: [
           'Give up your discount?',

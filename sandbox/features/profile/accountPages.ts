@@ -1,5 +1,6 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
+import { dateFormatOf } from '../configuration/rules';
 import { cancelForms } from '../contracts/cancelForms';
 import { referTexts } from '../dashboard/page/refer';
 import { icon } from '../pictures/pictures';
@@ -166,7 +167,7 @@ const inbox = ({ say, sayAll }: PageContext) => {
         filterByMobileCtaLabel: words.show,
         notificationActionCtaLabel: [
           'Take me there',
-          'Dorthin',
+          'Jetzt ansehen',
           'Breng me erheen',
           'M’y emmener',
           'Vis mig det',
@@ -216,7 +217,7 @@ const contract = (about: PageContext) => {
         ],
       }),
       download: { icon: icon('document'), ...sayAll({ label: words.download, closeLabel: words.close }) },
-      dateFormat: 'DD.MM.YYYY',
+      dateFormat: dateFormatOf(about),
       postpaidContracts: [
         {
           duration: 1,
@@ -286,8 +287,8 @@ const contract = (about: PageContext) => {
             'Goes on by itself',
             'Läuft von selbst weiter',
             'Loopt vanzelf door',
-            'Continue tout seul',
-            'Fortsætter selv',
+            'Se prolonge automatiquement',
+            'Fortsætter automatisk',
           ]),
           text: `<p>${say([
             'You needn’t do anything. Leave any month you like.',
@@ -340,7 +341,7 @@ const languages = (about: PageContext) =>
           'Die App spricht die Sprache Ihres Landes und Englisch. Sie wählen im Menü unter „Sprache“.',
           'De app spreekt de taal van je land en Engels. Kies in het menu bij ‘Taal’.',
           'L’application parle la langue de votre pays et l’anglais. Choisissez dans le menu, sous « Langue ».',
-          'Appen taler dit lands sprog og engelsk. Vælg i menuen under “Sprog”.',
+          'Appen taler dit lands sprog og engelsk. Vælg i menuen under »Sprog«.',
         ],
       ],
     ]),

@@ -95,8 +95,8 @@ function security({ say, sayAll }: PageContext) {
         'This password isn’t right.',
         'Dieses Passwort stimmt nicht.',
         'Dit wachtwoord klopt niet.',
-        'Ce mot de passe n’est pas bon.',
-        'Adgangskoden er ikke rigtig.',
+        'Ce mot de passe est incorrect.',
+        'Adgangskoden er forkert.',
       ],
       deviceAlreadyEnrolledMessage: [
         'Somebody else logs in this way on this phone.',
@@ -412,7 +412,7 @@ export const profile = (about: PageContext) => {
           'News from us',
           'Neues von uns',
           'Nieuws van ons',
-          'Nos nouvelles',
+          'Nos actualités',
           'Nyt fra os',
         ],
         changeEmailHeading: [
@@ -448,7 +448,7 @@ export const profile = (about: PageContext) => {
           'Without news you may miss a discount. Shall we tell you by e-mail?',
           'Ohne Neuigkeiten verpassen Sie vielleicht einen Rabatt. Dürfen wir Ihnen mailen?',
           'Zonder nieuws mis je misschien een korting. Mogen we je mailen?',
-          'Sans nouvelles, vous pourriez manquer une remise. Pouvons-nous vous écrire ?',
+          'Sans nos actualités, vous pourriez manquer une remise. Pouvons-nous vous écrire ?',
           'Uden nyheder går du måske glip af en rabat. Må vi skrive til dig?',
         ],
         marketingPreferencesNowLabel: ['Yes, tell me', 'Ja, gern', 'Ja, graag', 'Oui, volontiers', 'Ja tak'],
@@ -608,7 +608,7 @@ export const profile = (about: PageContext) => {
           'Oversigt over forbrug',
         ]),
         description: `<p>${say([
-          'How much of it shall we keep?',
+          'How much of it should we keep?',
           'Wie viel davon sollen wir speichern?',
           'Hoeveel ervan zullen we bewaren?',
           'Que devons-nous conserver ?',

@@ -14,8 +14,8 @@ export const whereToCall = (about: PageContext) =>
       'Calling another country?',
       'Ins Ausland telefonieren?',
       'Naar het buitenland bellen?',
-      'Appeler l’étranger ?',
-      'Ringe til udlandet?',
+      'Vous appelez à l’étranger ?',
+      'Skal du ringe til udlandet?',
     ]),
     countries: destinations(about).map(({ country, country_code }) => ({
       name: country,
@@ -54,7 +54,7 @@ const internationalRates = (code: FlagName) => (about: PageContext) => {
       smsRate: price(0.08),
     }),
     component('text', {
-      text: `<p>${say(['World minutes make it cheaper.', 'Mit Weltminuten wird es günstiger.', 'Met wereldminuten is het goedkoper.', 'Les minutes monde coûtent moins.', 'Verdensminutter gør det billigere.'])}</p>`,
+      text: `<p>${say(['World minutes make it cheaper.', 'Mit Weltminuten wird es günstiger.', 'Met wereldminuten is het goedkoper.', 'Avec des minutes monde, c’est moins cher.', 'Verdensminutter gør det billigere.'])}</p>`,
     }),
   ]);
 };

@@ -79,7 +79,7 @@ const addOnHeading = (about: PageContext) =>
   heading(
     about,
     ['Run out?', 'Bundel op?'],
-    ['An add-on tides you over until your next bundle.', 'Met een extra kom je toe tot je volgende bundel.'],
+    ['An add-on tides you over until your next bundle.', 'Met een extra red je het tot je volgende bundel.'],
   );
 
 /** Credit, bundles and add-ons on one page. */

@@ -28,7 +28,7 @@ export const home = (about: PageContext) => {
         'Sie sind angemeldet. Fügen Sie eine Nummer unter „Meine Nummern und SIM-Karten“ hinzu.',
         'Je bent ingelogd. Voeg een nummer toe bij ‘Mijn nummers en simkaarten’.',
         'Vous êtes connecté. Ajoutez un numéro dans « Mes numéros et cartes SIM ».',
-        'Du er logget ind. Tilføj et nummer under “Mine numre og SIM-kort”.',
+        'Du er logget ind. Tilføj et nummer under »Mine numre og SIM-kort«.',
       ]),
     });
   return page('Tuvora', [
@@ -58,7 +58,7 @@ export const home = (about: PageContext) => {
           'Behold dit nummer',
         ]),
       ],
-      say(['Get my SIM', 'SIM bestellen', 'Bestel mijn simkaart', 'Commander ma SIM', 'Få mit SIM-kort']),
+      say(['Get my SIM', 'SIM bestellen', 'Bestel mijn simkaart', 'Commander ma SIM', 'Bestil mit SIM-kort']),
       'prepaid',
     ),
     slide(
@@ -76,7 +76,7 @@ export const home = (about: PageContext) => {
           'Ihre Daten gelten in ganz Europa',
           'Je data werkt in heel Europa',
           'Vos données fonctionnent dans toute l’Europe',
-          'Din data virker i hele Europa',
+          'Dine data virker i hele Europa',
         ]),
         say([
           'Travel packs for the rest of the world',
@@ -172,7 +172,8 @@ export const home = (about: PageContext) => {
       ],
     }),
     ratingHeader(about),
-    customerReviews(about),
+    // The app asks for English reviews here.
+    about.language === 'en' && customerReviews(about),
     awards(about),
     country !== 'NL' && topUpBlock(about),
     planQuestions(about),

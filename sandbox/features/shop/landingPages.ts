@@ -12,7 +12,9 @@ function cheapest({ country, language }: PageContext) {
   const plans = onSale({ country, type: 'BUNDLE', billing: 'PREPAID' });
   const currency = { GB: 'GBP', DK: 'DKK' }[country as 'GB' | 'DK'] ?? 'EUR';
   const format = new Intl.NumberFormat(`${language}-${country}`, { style: 'currency', currency });
-  return format.format(Math.min(...plans.map(({ cost }) => cost)) / 100).replace(/[.,]00\b/, '');
+  const price = format.format(Math.min(...plans.map(({ cost }) => cost)) / 100);
+  // As the app writes the prices below it: "€7,50", "€10".
+  return price.replace(/[.,]00\b/, '').replace(/^€\s/, '€');
 }
 
 const from = ['From', 'Ab', 'Vanaf', 'Dès', 'Fra'] as const;

@@ -49,7 +49,7 @@ const order = (about: PageContext) => {
           'Nummer, Tarif und Guthaben bleiben.',
           'Je nummer, bundel en tegoed blijven.',
           'Vous gardez numéro, forfait et crédit.',
-          'Nummer, pakke og saldo bliver.',
+          'Du beholder nummer, pakke og saldo.',
         ],
         simNumberSelectionTitle: [
           'For which number?',
@@ -218,7 +218,7 @@ const order = (about: PageContext) => {
             '<p>Wir schicken die eSIM an {0}.</p>',
             '<p>We sturen de eSIM naar {0}.</p>',
             '<p>Nous envoyons l’eSIM à {0}.</p>',
-            '<p>Vi sender eSIM til {0}.</p>',
+            '<p>Vi sender dit eSIM til {0}.</p>',
           ],
           buttonText: words.yes,
           secondButtonText: words.change,
@@ -308,7 +308,7 @@ const ordered = (about: PageContext) => {
           'Sie passt in den Briefkasten.',
           'Hij past door de brievenbus.',
           'Elle passe dans la boîte aux lettres.',
-          'Det kan være i brevsprækken.',
+          'Det går gennem brevsprækken.',
         ],
       }),
       instructions: {
@@ -344,7 +344,7 @@ const eSimOrdered = ({ say }: PageContext) =>
         '<p>Die eSIM ist unterwegs an {0}.</p>',
         '<p>We hebben de eSIM naar {0} gestuurd.</p>',
         '<p>L’eSIM est envoyée à {0}.</p>',
-        '<p>Vi har sendt eSIM til {0}.</p>',
+        '<p>Vi har sendt dit eSIM til {0}.</p>',
       ]),
       instructions: {
         icon: icon('info'),

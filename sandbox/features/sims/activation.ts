@@ -12,7 +12,7 @@ const texts = {
     'Wecken Sie Ihre SIM auf',
     'Maak je simkaart wakker',
     'Réveillez votre SIM',
-    'Væk dit SIM-kort',
+    'Aktivér dit SIM-kort',
   ],
   number: words.mobile,
   button: ['Activate', 'Aktivieren', 'Activeren', 'Activer', 'Aktivér'],

@@ -47,7 +47,7 @@ export const freeMigration: NonNullable<Feature['pages']> = {
         grandTotalLabel: 'Total',
         ctaContinueLabel: 'Order',
         fmvnoMultiMsisdnFields: {
-          heading: 'Which numbers shall move?',
+          heading: 'Which numbers should move?',
           subHeading: 'Each gets a SIM of its own.',
           showToolTip: true,
           toolTipDescription: 'Numbers that have moved already aren’t in the list.',

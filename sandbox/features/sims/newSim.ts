@@ -22,8 +22,8 @@ const teaser = (about: PageContext) => {
   const text = say([
     'The SIM is in your basket. Now pick its plan.',
     'Die SIM liegt im Warenkorb. Jetzt der Tarif.',
-    'De simkaart zit in je mand. Kies nu de bundel.',
-    'La SIM est au panier. À vous le forfait.',
+    'De simkaart zit in je winkelmand. Kies nu je bundel.',
+    'La SIM est dans votre panier. Choisissez un forfait.',
     'SIM-kortet er i kurven. Vælg nu en pakke.',
   ]);
   const plans = offerList(about, { type: 'BUNDLE', billing: 'PREPAID', months: undefined });
@@ -126,7 +126,7 @@ const forWhichNumber = (about: PageContext) =>
     component('porting', {
       ...about.sayAll({
         description: [
-          'Where shall the plan go?',
+          'Which number is the plan for?',
           'Für welche Nummer ist der Tarif?',
           'Voor welk nummer is de bundel?',
           'Pour quel numéro est ce forfait ?',
@@ -168,7 +168,7 @@ const keepNumber = (about: PageContext) =>
           'Yes, I’ll bring it',
           'Ja, ich bringe sie mit',
           'Ja, ik neem het mee',
-          'Oui, je l’apporte',
+          'Oui, je le garde',
           'Ja, jeg tager det med',
         ],
         ctaTwoLable: ['No, a new one', 'Nein, eine neue', 'Nee, een nieuw', 'Non, un nouveau', 'Nej, et nyt'],
@@ -209,7 +209,7 @@ const bringNumber = (about: PageContext) => {
       'Bring your number',
       'Nummer mitbringen',
       'Neem je nummer mee',
-      'Apportez votre numéro',
+      'Gardez votre numéro',
       'Tag dit nummer med',
     ]),
     [
@@ -327,7 +327,7 @@ const chooseNumber = (about: PageContext) =>
           'Welche Nummer braucht Guthaben?',
           'Welk nummer heeft tegoed nodig?',
           'Quel numéro recharger ?',
-          'Hvilket nummer skal have saldo?',
+          'Hvilket nummer vil du tanke op?',
         ],
         updatePlanSubTitle: [
           'Which number is it for?',

@@ -12,6 +12,7 @@ import { featuresOf } from '../shop/offers/offerDetail';
 
 const texts = {
   bill: ['Bill', 'Rechnung', 'Factuur', 'Facture', 'Regning'],
+  total: ['Total', 'Gesamtbetrag', 'Totaal', 'Total', 'I alt'],
   perMonth: ['a month', 'im Monat', 'per maand', 'par mois', 'om måneden'],
   pay: ['Pay now', 'Jetzt bezahlen', 'Nu betalen', 'Payer', 'Betal nu'],
   paid: [
@@ -73,11 +74,12 @@ export const documents: Feature = {
       const bill = line && billsOf(line, '').find(({ period }) => `${dayOf(new Date(period))}.pdf` === day);
       if (!bill) return context.notFound();
       const { language, say } = speaking(line.country);
-      return pdf(`${say(texts.bill)} ${day.slice(0, 7)}`, [
+      const month = new Intl.DateTimeFormat(language, { month: 'long', year: 'numeric', timeZone: 'UTC' });
+      return pdf(`${say(texts.bill)} ${month.format(new Date(day.slice(0, 10)))}`, [
         `+${line.number.msisdn}`,
         ...line.plans.map(({ offer }) => offer.name[language]),
         '',
-        money(line.country, bill.totalBillAmount),
+        `${say(texts.total)}: ${money(line.country, bill.totalBillAmount)}`,
       ]);
     });
 

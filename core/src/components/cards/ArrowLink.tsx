@@ -31,6 +31,6 @@ export function ArrowLink({ label, onPress, testID }: ArrowLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { paddingHorizontal: 0, gap: 4 },
-  label: { textDecorationLine: 'underline' },
+  link: { paddingHorizontal: 0 },
+  label: { marginRight: 4, textDecorationLine: 'underline' },
 });

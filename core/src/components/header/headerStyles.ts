@@ -25,7 +25,7 @@ export const headerStyles = StyleSheet.create({
     paddingBottom: 21,
     backgroundColor: Theme.primaryColors.tuvoraBlue,
   },
-  title: { ...bold, flexShrink: 1, paddingHorizontal: 2, fontSize: 20, textAlign: 'center' },
+  title: { ...bold, flexShrink: 1, paddingHorizontal: 6, fontSize: 20, textAlign: 'center' },
   Tuvoratitle: { height: buttonSize.height, marginLeft: 10, justifyContent: 'center' },
   besideBack: { marginLeft: 5 },
   /*

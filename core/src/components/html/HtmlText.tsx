@@ -1,4 +1,4 @@
-import RenderHTML, { type RenderHTMLProps } from '@native-html/render';
+import RenderHTML, { type MixedStyleRecord, type RenderHTMLProps } from '@native-html/render';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { systemFonts as familiarFonts } from '@/common/html/rendererSettings';
@@ -7,6 +7,7 @@ import { useScreenWidth } from '@/common/screen/scale';
 import { FONTS } from '@/theme/fontTable';
 import { cleanElements, leavesOut } from './allowedHtml';
 import { HtmlPicture } from './HtmlPicture';
+import { withLineHeights } from './lineHeights';
 
 export interface HtmlTextProps extends Omit<Partial<RenderHTMLProps>, 'source'> {
   html?: string | null;
@@ -34,6 +35,8 @@ const baseUrl = 'about:///';
 export function HtmlText({
   html,
   contentWidth,
+  baseStyle,
+  tagsStyles,
   systemFonts = [],
   customHTMLElementModels = noTags,
   classesStyles,
@@ -48,6 +51,7 @@ export function HtmlText({
   const text = (
     <RenderHTML
       {...inputs}
+      {...withLineHeights(baseStyle, tagsStyles as MixedStyleRecord)}
       source={{ html, baseUrl }}
       contentWidth={contentWidth ?? ownWidth ?? screenWidth}
       systemFonts={[...systemFonts, ...knownFonts]}

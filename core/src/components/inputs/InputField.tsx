@@ -424,6 +424,6 @@ export function InputField({
 const styles = StyleSheet.create({
   frame: { paddingVertical: 0 },
   ring: { outlineWidth: 1, outlineStyle: 'solid' },
-  // Over the frame's line, which makes it 44 high.
-  input: { paddingVertical: 0, marginVertical: -1 },
+  // Over the frame's line, which makes it 44 high. A browser's input doesn't shrink for what stands beside it.
+  input: { minWidth: 0, paddingVertical: 0, marginVertical: -1 },
 });

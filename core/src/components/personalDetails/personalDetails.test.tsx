@@ -53,7 +53,7 @@ async function fillIn() {
   await enter('Last name', 'Morgan');
   await enter('E-mail address', 'alex@example.org');
   await enter('Password', 'Sandbox1!');
-  await enter('Confirm Password', 'Sandbox1!');
+  await enter('Confirm password', 'Sandbox1!');
   await search('Baker', /^12 Baker Street/);
   await waitFor(() => expect(button()).toBeEnabled());
 }
@@ -103,7 +103,7 @@ test('each bad field says why and keeps the button off, and a whole form is hand
   });
 
   await enter('Password', 'weak');
-  await enter('Confirm Password', 'weak');
+  await enter('Confirm password', 'weak');
   expect(button()).toBeDisabled();
 });
 

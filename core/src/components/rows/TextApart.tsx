@@ -124,7 +124,7 @@ function TextColumn(props: TextApartProps) {
   return (
     <Box style={[styles.column, { paddingVertical: description ? 0 : 5 }]}>
       {promoText ? (
-        <Box style={[besideMarks, props.leftTextContainerStyle ?? styles.firstLine]}>
+        <Box style={[besideMarks, props.leftTextContainerStyle ?? styles.firstLine, styles.besidePill]}>
           {title([leftText, promotionalDataTitle].filter(Boolean).join(' '))}
           {titleBadge}
           <Pill
@@ -187,7 +187,7 @@ function ActivationRow(props: TextApartProps) {
         {props.oneTimeActivationText}
       </Text>
       {props.fromOrderDetails && (
-        <Box style={props.leftTextContainerStyle ?? styles.left}>
+        <Box style={[props.leftTextContainerStyle ?? styles.left, styles.besidePill]}>
           <Text style={[props.leftTextStyle, reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase })]}>
             {props.leftText}
           </Text>

@@ -41,6 +41,9 @@ export const hasMarks = (marks: TextApartMarksProps) =>
       marks.radioOutlineButtonEnable,
   );
 
+/** As wide as the selected button, so that the text stays where it is. */
+const besideText = { width: 24, alignItems: 'center' } as const;
+
 /** The boxes and buttons before a row's text. They only show: the row's caller takes the presses. */
 export function TextApartMarks({
   checkBoxEnable,
@@ -70,7 +73,9 @@ export function TextApartMarks({
         </Box>
       )}
       {!isDisable && radioButton && !radioButtonEnable && (
-        <Box id={TEST_IDS.RADIO_OFF_ICON}>{iconMapping.RadioOff}</Box>
+        <Box id={TEST_IDS.RADIO_OFF_ICON} style={besideText}>
+          {iconMapping.RadioOff}
+        </Box>
       )}
       {radioOutlineButtonEnable &&
         (radioOn || (

@@ -22,8 +22,9 @@ export const styles = StyleSheet.create({
     textDecorationStyle: 'solid',
     textDecorationColor: fuschia,
   },
+  /** Where the pill goes below its title, it begins where the title does. */
+  besidePill: { columnGap: 10 },
   pill: {
-    marginLeft: 10,
     marginRight: 5,
     paddingVertical: 2,
     paddingHorizontal: 10,

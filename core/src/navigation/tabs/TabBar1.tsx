@@ -34,6 +34,9 @@ interface TabBarProps extends BottomTabBarProps {
 
 const { black } = Theme.monochromeColors;
 
+/** Tabs that are nothing without an account: a guest logs in first. */
+const ofAccounts: string[] = [TabMapping.RoVeririScreen, TabMapping.ProfileScreen];
+
 /** An Android keyboard pushes the bar up, over what is being filled in. */
 function useIsHiddenByKeyboard() {
   const [isHidden, setHidden] = useState(false);
@@ -100,7 +103,7 @@ export function TabBar1({ state, descriptors, navigation, shopModal, aemContent 
 
   const press = (route: (typeof state.routes)[number], { text, offerUrl }: TabFace) => {
     if (offerUrl) dispatch(setOfferUrlBottomTab(offerUrl));
-    if (route.name === TabMapping.RoVeririScreen && !isLoggedIn) {
+    if (!isLoggedIn && ofAccounts.includes(route.name)) {
       legacyStore.dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
       moveTo(navigation, 'reset', ScreenMap.UserLogin);
     } else {

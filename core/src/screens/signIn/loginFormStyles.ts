@@ -55,4 +55,5 @@ export const loginFormReskin = {
   link: { text: TextStyles.buttonBase, color: SemanticColors.textLink },
   biometricBanner: { color: SemanticColors.borderSelected, borderRadius: 100 },
   activeTab: { color: SemanticColors.borderSelected },
+  activeTabText: { text: TextStyles.labelDefault, color: SemanticColors.textStrong },
 } satisfies Record<string, ReskinSpec>;

@@ -94,6 +94,8 @@ export const styles = StyleSheet.create({
   tileTexts: { flex: 1, rowGap: 2 },
   tileLine: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 12 },
   tileStrong: { fontSize: 16, lineHeight: 22, color: darkChambray, ...roboto('700') },
+  /** On a narrow phone the date goes below, whole. */
+  tileFootLine: { flexWrap: 'wrap' },
   tileMain: { maxWidth: '80%', flexShrink: 1 },
   tileWeak: { fontSize: 14, lineHeight: 20, color: grey1, ...roboto('400') },
   tileDate: { flexGrow: 1, textAlign: 'right' },

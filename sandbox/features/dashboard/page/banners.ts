@@ -86,7 +86,7 @@ export const movingBanner = (about: PageContext) =>
 /** A picture that opens a page of the site. */
 export const travelPicture = (about: PageContext) => {
   const title = about.say(['At home in Europe', 'Hjemme i Europa']);
-  const text = about.say(['Your data comes along.', 'Din data rejser med.']);
+  const text = about.say(['Your data comes along.', 'Dine data rejser med.']);
   return component('image', {
     src: banner('slim', 'beach', title, text),
     alt: `${title}. ${text}`,

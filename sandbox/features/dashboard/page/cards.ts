@@ -187,7 +187,7 @@ export const permissionTexts = (about: PageContext) => {
         'Wenn Ihre Daten knapp werden\nWenn eine Rechnung fällig ist\nWenn es ein Geschenk gibt',
         'Als je data bijna op is\nAls je rekening klaarstaat\nAls er een cadeautje is',
         'Quand vos données s’épuisent\nQuand une facture arrive\nQuand il y a un cadeau',
-        'Når din data er ved at slippe op\nNår en regning skal betales\nNår der er en gave',
+        'Når dine data er ved at slippe op\nNår en regning skal betales\nNår der er en gave',
       ],
       continueLabel: ['Good idea', 'Gute Idee', 'Goed idee', 'Bonne idée', 'God idé'],
       laterLabel: words.notNow,

@@ -102,6 +102,8 @@ export const textCarousel = (about: PageContext) => {
         ...everybody,
         bannerType: 'imageLink',
         appSequence: 3,
+        // Read out in place of the picture.
+        heading: `${say(travel.title)} ${say(travel.text)}`,
         bannerImage: banner('strip', travel.art, say(travel.title), say(travel.text)),
         appBannerImageLink: link(about, travel.target),
         appNavigationLink: linkValue(travel.target),

@@ -35,8 +35,9 @@ const explained = (about: PageContext, title: string, text: string) => ({
 });
 
 /** A number that isn't used loses its service after a year. */
-const expiryAlert = (about: PageContext) =>
-  component('brand-refresh/alerts/simblockexpiry', {
+const expiryAlert = (about: PageContext) => {
+  const topUp = about.country === 'NL' ? 'dutchTopUp' : 'topUp';
+  return component('brand-refresh/alerts/simblockexpiry', {
     warningDays: 30,
     alert: {
       title: about.say([
@@ -57,12 +58,13 @@ const expiryAlert = (about: PageContext) =>
       ctas: {
         main: {
           label: about.say(words.topUp),
-          link: link(about, 'topUp'),
-          appNavigationLink: linkValue('topUp'),
+          link: link(about, topUp),
+          appNavigationLink: linkValue(topUp),
         },
       },
     },
   });
+};
 
 /** What only Dutch numbers have: credit of two kinds, add-ons for free, and a data cap. */
 const dutchBlocks = (about: PageContext): ContentNode[] => {

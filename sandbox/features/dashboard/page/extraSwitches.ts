@@ -9,7 +9,7 @@ export const extraSwitches = ({ sayAll }: PageContext) =>
       'Stopp, wenn meine Daten verbraucht sind',
       'Stop als mijn data op is',
       'Arrêter quand mes données sont épuisées',
-      'Stop, når min data er brugt',
+      'Stop, når mine data er brugt',
     ],
     internationalCallingAndTextingLabel: [
       'Unlimited calls to 40 countries',

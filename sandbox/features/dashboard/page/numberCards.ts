@@ -182,7 +182,7 @@ export const attachCards = (about: PageContext) => {
     'Look around first',
     'Erst einmal umsehen',
     'Eerst rondkijken',
-    'D’abord découvrir',
+    'Découvrir d’abord',
     'Kig rundt først',
   ]);
   return component('dashboard/attachsimpopup', {
@@ -211,7 +211,7 @@ export const attachCards = (about: PageContext) => {
         'Wecken Sie Ihre SIM auf',
         'Maak je simkaart wakker',
         'Réveillez votre SIM',
-        'Væk dit SIM-kort',
+        'Aktivér dit SIM-kort',
       ]),
       description: `<p>${say(['This number isn’t active yet. It takes a minute.', 'Diese Nummer ist noch nicht aktiv. Es dauert eine Minute.', 'Dit nummer is nog niet actief. Het duurt een minuutje.', 'Ce numéro n’est pas encore actif. Une minute suffit.', 'Nummeret er ikke aktivt endnu. Det tager et minut.'])}</p>`,
       frmFields: {

@@ -29,7 +29,7 @@ export const germanNotes = ({ say }: PageContext) => [
       },
       {
         id: '2',
-        title: say(['Help from people', 'Hilfe von Menschen']),
+        title: say(['Help from people', 'Persönliche Hilfe']),
         description: `<p>${say(['Every day from 8 to 22 h.', 'Täglich von 8 bis 22 Uhr.'])}</p>`,
       },
     ],

@@ -155,7 +155,7 @@ export const planQuestions = ({ say }: PageContext) =>
         'Was passiert, wenn meine Daten verbraucht sind?',
         'Wat gebeurt er als mijn data op is?',
         'Que se passe-t-il quand mes données sont épuisées ?',
-        'Hvad sker der, når min data er brugt?',
+        'Hvad sker der, når mine data er brugt?',
       ]),
       say([
         'Data stops, so you never pay more than you planned. Add more data in the app, or renew your plan early.',

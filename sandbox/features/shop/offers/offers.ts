@@ -22,7 +22,13 @@ const reviews: [name: string, stars: number, title: Texts, text: Texts][] = [
   [
     'Priya N.',
     5,
-    ['Good value', 'Viel fürs Geld', 'Veel voor weinig', 'Excellent rapport', 'Meget for pengene'],
+    [
+      'Good value',
+      'Viel fürs Geld',
+      'Veel voor weinig',
+      'Très bon rapport qualité-prix',
+      'Meget for pengene',
+    ],
     [
       'Moved my number in a day and pay half of what I paid before. The SIM came the next morning, and the signal at home is better, too.',
       'Nummer in einem Tag mitgenommen, und ich zahle nur noch die Hälfte. Die SIM kam am nächsten Morgen, und zu Hause ist der Empfang auch besser.',
@@ -52,7 +58,7 @@ const reviews: [name: string, stars: number, title: Texts, text: Texts][] = [
       'In Spanien und Italien liefen meine Daten, ohne etwas einzustellen. Gekostet hat es so viel wie jeder andere Monat.',
       'Mijn data werkte in Spanje en Italië zonder iets in te stellen. Het kostte evenveel als elke andere maand.',
       'Mes données ont fonctionné en Espagne et en Italie sans aucun réglage. Et j’ai payé comme les autres mois.',
-      'Min data virkede i Spanien og Italien uden at indstille noget. Det kostede det samme som alle andre måneder.',
+      'Mine data virkede i Spanien og Italien, uden at jeg skulle indstille noget. Det kostede det samme som alle andre måneder.',
     ],
   ],
   [

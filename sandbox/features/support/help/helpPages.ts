@@ -89,7 +89,7 @@ const help = (about: PageContext) => {
             'Habe ich im Ausland Daten?',
             'Werkt mijn data in het buitenland?',
             'Mes données marchent-elles à l’étranger ?',
-            'Virker min data i udlandet?',
+            'Virker mine data i udlandet?',
           ],
           [
             'In the EU just as at home. For all other countries the app tells you the price before you travel.',

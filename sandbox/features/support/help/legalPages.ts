@@ -33,7 +33,7 @@ const terms = (about: PageContext) =>
         [
           'The price you see in your basket, tax included. Prepaid plans stop when they aren’t paid.',
           'Den Preis im Warenkorb, inklusive Steuern. Prepaid-Tarife enden, wenn sie nicht bezahlt werden.',
-          'De prijs in je winkelmand, inclusief btw. Prepaid-bundels stoppen als ze niet betaald worden.',
+          'De prijs in je winkelmand, inclusief btw. Prepaidbundels stoppen als ze niet betaald worden.',
           'Le prix du panier, taxes comprises. Un forfait prépayé non payé s’arrête.',
           'Prisen i kurven, inklusive moms. Taletidspakker stopper, når de ikke betales.',
         ],

@@ -11,7 +11,7 @@ const news = (about: PageContext) => {
     'Summer, sorted',
     'Ab in den Sommer',
     'Klaar voor de zomer',
-    'L’été est prêt',
+    'Prêt pour l’été',
     'Klar til sommer',
   ]);
   return page(title, [
@@ -113,7 +113,7 @@ const stories = (about: PageContext) =>
       [
         'Work on the eSIM, life on the SIM. In the evening you switch work off.',
         'Arbeit auf der eSIM, Leben auf der SIM. Abends schalten Sie die Arbeit aus.',
-        'Werk op de eSIM, privé op de simkaart. ’s Avonds zet je werk uit.',
+        'Werk op de eSIM, privé op de simkaart. Na werktijd zet je je werknummer uit.',
         'Le travail sur l’eSIM, la vie sur la SIM. Le soir, on coupe le travail.',
         'Arbejde på eSIM, livet på SIM. Om aftenen slukker du for arbejdet.',
       ],

@@ -35,6 +35,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { BETWEEN_PLANS, getDynamicContentText } from './planNames';
+import { ResultPicture } from './ResultPicture';
 import { ResultTick } from './ResultTick';
 
 export interface CardComponentCartProps {
@@ -190,7 +191,11 @@ function htmlOf(card: CardComponentCartProps): string {
 function CardIcon(card: CardComponentCartProps) {
   const look = useSuccessCardLook({});
   if (card.icon) {
-    return <ImageSvgUri iconUri={card.icon} imageStyle={styles.imageStyle} svgStyle={styles.iconStyle} />;
+    return look.isWhite ? (
+      <ImageSvgUri iconUri={card.icon} imageStyle={styles.imageStyle} svgStyle={styles.iconStyle} />
+    ) : (
+      <ResultPicture src={card.icon} />
+    );
   }
   if (isFailureCard(card)) {
     return <ErrorIconSvg width={46} height={44} color={look.failedIcon} markColor={look.failedMark} />;

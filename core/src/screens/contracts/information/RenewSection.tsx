@@ -40,7 +40,9 @@ export function RenewSection(props: RenewSectionProps) {
   if (isRenewed && !isAutomaticRenew) return null;
 
   const note = isAutomaticRenew ? autoRenewable : notRenewable;
-  if (!note) return null;
+  const day = formatContractDate(eligibleFrom, aemContent);
+  // A sentence about a day that nobody knows would have a hole.
+  if (!note || (!day && note.text?.includes('{0}'))) return null;
   const backgroundColor = isAutomaticRenew
     ? reskin(ReskinTypes.color, { color: SemanticColors.bgSelected, old: COLORS.tuvoraLightBlue })
     : reskin(ReskinTypes.color, { color: SemanticColors.bgWeak, old: Theme.monochromeColors.grey6 });
@@ -53,7 +55,7 @@ export function RenewSection(props: RenewSectionProps) {
       ) : null}
       <HTMLTextComponent
         isFlush
-        text={getDynamicValues(note.text, [formatContractDate(eligibleFrom, aemContent)])}
+        text={getDynamicValues(note.text, [day])}
         navigation={navigation}
         accessibilityID={
           isAutomaticRenew ? TEST_IDS.CONTRACT_AUTO_RENEW_DESCRIPTION : TEST_IDS.CONTRACT_NOT_RENEWABLE

@@ -7,7 +7,7 @@ import { formatContractDate } from './contractContent';
 
 const [FIRST, SECOND] = ['4915510010001', '4915510010002'];
 const OFFER = 'See my offer';
-const NOT_YET = /^From \d\d\.\d\d\.\d{4} you can renew/;
+const NOT_YET = /^From \d\d[-.]\d\d[-.]\d{4} you can renew/;
 const PROMOTION = /^Stay with us, and save/;
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));

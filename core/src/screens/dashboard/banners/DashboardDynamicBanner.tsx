@@ -155,7 +155,7 @@ export function DashboardDynamicBanner({
       return (
         <PictureBanner
           image={banner.image}
-          alt={item.heading || rafProps.appRafTitle}
+          alt={banner.alt}
           height={isAlone ? undefined : height}
           onPress={press}
         />

@@ -17,6 +17,7 @@ import { PurchaseSummary } from '@/components/order/PurchaseSummary';
 import { SimPurchaseSupport } from '@/components/order/SimPurchaseSupport';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
+import { pageTags } from '@/content/blocks/textStyles';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { AEMComponent, AEMComponentList } from '@/content/pageReaders';
 import type { ContentPage } from '@/content/useContentPage';
@@ -53,7 +54,12 @@ export function ContractStep({ blocks = [], ownBlocks, navigation, ...step }: Co
     ),
     [GET_TERMS_PRIVACY]: ({ text }) => (
       <View style={styles.text}>
-        <RichHTMLTextComponent text={text || step.fallbackText} navigation={navigation} />
+        <RichHTMLTextComponent
+          text={text || step.fallbackText}
+          navigation={navigation}
+          tagsStyles={pageTags}
+          reskinTags={withoutMargins}
+        />
       </View>
     ),
     [PURCHASE_SUMMARY_NL]: ({ title, editLabel }) => (
@@ -137,9 +143,12 @@ export function EditLink({ label, ...link }: { label?: string; onPress(): void; 
   ) : null;
 }
 
+/** The page gives its texts their margins. */
+const withoutMargins = { h2: { paddingHorizontal: 0 }, h3: { paddingHorizontal: 0 } };
+
 const styles = StyleSheet.create({
-  // A text of the content brings margins of its own.
-  text: { marginHorizontal: -20, marginTop: -12, marginBottom: -8 },
+  // A text of the content brings space of its own above and below.
+  text: { marginTop: -12, marginBottom: -8 },
   card: { borderRadius: 12, overflow: 'hidden', backgroundColor: COLORS.tuvoraWhite },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
   title: { flex: 1 },

@@ -105,9 +105,10 @@ function BankDesign(row: Row) {
       </Line>
       {row.nameText ? <NameText {...row} /> : null}
       <Expiry row={row} isNewDesign />
-      <Line end={<DefaultLabel {...row} />}>
+      <View style={[styles.start, styles.spread]}>
         {hasNumber(row) && <NumberText row={row}>{formatIbanMasked(row.cardNumberText)}</NumberText>}
-      </Line>
+        <DefaultLabel {...row} />
+      </View>
     </>
   );
 }
@@ -143,5 +144,6 @@ function ClassicDesign(row: Row) {
 
 const styles = StyleSheet.create({
   start: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 10 },
-  spread: { flexWrap: 'wrap', justifyContent: 'space-between' },
+  /** On a narrow phone the second part goes below. */
+  spread: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 6 },
 });

@@ -5,6 +5,7 @@ import { Config } from '@/common/config/config';
 import { ELIGIBLE, INELIGIBLE } from '@/common/constants/analyticsValues';
 import { DE, NL } from '@/common/constants/countries';
 import type { RootState } from '@/common/store/stateAccess';
+import { toApiError } from '@/gateway/graphql/API';
 import { apolloClient } from '@/gateway/graphql/client';
 import { CANCEL_CHANGE_REQUEST, type PendingPlanChange } from '@/gateway/graphql/documents/plans';
 import { updateChangeRequest } from '@/gateway/store/oldActions';
@@ -92,8 +93,9 @@ export function useWaitingPlanChange() {
           variables: { requestId: waiting.id },
           context: { headers: localeHeaders() },
         });
-      } catch {
-        // The overlay stays, to try again.
+      } catch (failure) {
+        // Leads to the login once the session has ended. Else the overlay stays, to try again.
+        toApiError(failure);
         return;
       }
       dispatch(updateChangeRequest([]));

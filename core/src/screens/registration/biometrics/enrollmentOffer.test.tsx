@@ -70,7 +70,6 @@ test.each([
   await orderContract(await signIn('mia'));
   await press(answer);
   await findScreen(next);
-  await untilAnswered();
   expect((await kept(STORAGE_KEYS.BIOMETRIC_ENROLLED_FLAG)) || null).toBe(flag);
   const pages = navigationRef.getRootState()?.routes.map(({ name }) => name);
   expect(pages).not.toContain(ScreenMap.BiometricEnrollmentScreen);
@@ -80,7 +79,6 @@ test('a contract order goes on after a sign-in that offers no biometrics', async
   await KeychainManager.getInstance().setItem(STORAGE_KEYS.LAST_BIOMETRIC_SKIPPED_TIMESTAMP, `${Date.now()}`);
   await sendLogin('mia', orderContract);
   await findScreen(ScreenMap.FilledPersonalDetailsScreen);
-  await untilAnswered();
 });
 
 test('a press without a connection is repeated once there is one', async () => {

@@ -138,7 +138,7 @@ describe('a reset', () => {
     expect(screen.queryByText('No way')).toBeNull();
 
     await resend();
-    screen.getByText('Resend Pin after 0:30');
+    screen.getByText('Send it again in 0:30');
     expect(getState().apiUser.resetPin.status).toBe('idle');
     expect(control(CONTINUE)).toBeDisabled();
     await type(PIN, '12345');

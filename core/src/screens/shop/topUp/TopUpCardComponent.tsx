@@ -189,13 +189,14 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.tuvoraLightBlue,
   },
   // Keeps its room while the amounts are on their way.
-  tiles: { flexGrow: 1, minHeight: TOUCH_SIZE + 4, gap: 6, paddingHorizontal: 20 },
+  tiles: { flexGrow: 1, minHeight: TOUCH_SIZE + 4, gap: 4, paddingHorizontal: 20 },
+  // So narrow that the sixth shows on the narrowest phone that there are more.
   tile: {
     flexGrow: 1,
-    minWidth: TOUCH_SIZE + 2,
+    minWidth: TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
     borderWidth: 2,
     borderRadius: 12,
   },

@@ -80,8 +80,8 @@ export function LoginGuest({
                 testID={id}
                 style={[
                   loginFormStyles.tabText,
-                  reskin(ReskinTypes.font, loginFormReskin.text),
                   isActive && loginFormStyles.activeTabText,
+                  reskin(ReskinTypes.font, loginFormReskin[isActive ? 'activeTabText' : 'text']),
                 ]}
               >
                 {label}

@@ -30,8 +30,15 @@ export const referralStyles = StyleSheet.create({
 
   /** On the pages that are about the programme. */
   panel: { rowGap: 16, padding: 20, backgroundColor: tuvoraChambray },
-  panelRow: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
-  panelText: { flex: 1 },
+  /** On a narrow phone the button goes below the text. */
+  panelRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 16,
+  },
+  panelText: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   onPanel: { paddingHorizontal: 0, fontSize: 14, lineHeight: 20, color: white },
   /** In some countries the button has the panel's colour. */
   joinOnPanel: { borderWidth: 1, borderColor: white },

@@ -90,7 +90,7 @@ export function ItemTile({
             {amount}
           </Text>
         </View>
-        <View style={styles.tileLine}>
+        <View style={[styles.tileLine, styles.tileFootLine]}>
           {duration ? (
             <Text {...testIDForText(TEST_IDS.USAGEDETAILTAB_LABEL_DURATIONITEM)} style={weak}>
               {duration}

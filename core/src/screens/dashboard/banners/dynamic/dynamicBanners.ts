@@ -68,7 +68,7 @@ type BannerAction = 'follow' | 'enrol' | 'openReferral' | 'share';
 
 /** A banner as it is drawn. */
 export type ShownBanner =
-  | { kind: 'picture'; image?: string; action: BannerAction }
+  | { kind: 'picture'; image?: string; alt?: string; action: BannerAction }
   | {
       kind: 'text';
       title?: string;
@@ -96,7 +96,12 @@ const ofReferral = (
   const invitation = { subTitle: texts.appRafNonRegisteredSubTitle, button: texts.ctaLabel };
   if (item.bannerType === TEXT) {
     return isEnrolled
-      ? { kind: 'picture', image: texts.appRafRegisteredImage, action: 'openReferral' }
+      ? {
+          kind: 'picture',
+          image: texts.appRafRegisteredImage,
+          alt: texts.appRafTitle,
+          action: 'openReferral',
+        }
       : {
           ...common,
           ...invitation,
@@ -126,7 +131,7 @@ export function shownBanner(
 ): ShownBanner | undefined {
   const { bannerType = '' } = item;
   if (bannerType === BANNER_TYPE_IMAGE_LINK) {
-    return { kind: 'picture', image: item.bannerImage, action: 'follow' };
+    return { kind: 'picture', image: item.bannerImage, alt: item.heading, action: 'follow' };
   }
   if (!heights[bannerType]) return undefined;
   if (isReferral(item)) return ofReferral(item, texts, isEnrolled);
