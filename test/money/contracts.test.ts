@@ -4,19 +4,23 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { bankPress, fill, hasReached, opensPayment, payPress, press, pressOf, tickAll } from './steps';
-import { DBG, testMoney } from './troubles';
+import { testMoney } from './troubles';
 
 /* Contracts: signed, renewed, paid and ended. */
 
-const { CancelContractScreen, FilledPersonalDetailsScreen, OrderHistoryScreen, PostPaidScreen, PostPaidScreenNL } =
-  ScreenMap;
+const {
+  CancelContractScreen,
+  FilledPersonalDetailsScreen,
+  OrderHistoryScreen,
+  PostPaidScreen,
+  PostPaidScreenNL,
+} = ScreenMap;
 const PAYMENT = /adyen\/payments /;
 
 /** Where the session hasn't ended. */
 async function tryAgain() {
   if (currentScreen().name !== ScreenMap.UserLogin) await press(/^try again$/i);
 }
-
 
 testMoney({
   'a Dutch renewal': {
@@ -85,7 +89,7 @@ testMoney({
         await press('Order and pay');
         await press('Yes, switch');
       }
-      if (!(await opensPayment())) { DBG('contract again'); return undefined; }
+      if (!(await opensPayment())) return undefined;
       await press('Direct debit');
       await tickAll();
       await press('Pay');
@@ -108,7 +112,7 @@ testMoney({
     async reachLast(isRetry) {
       if (isRetry) await tryAgain();
       else await press('Sign and pay');
-      if (!(await opensPayment())) { DBG('contract again'); return undefined; }
+      if (!(await opensPayment())) return undefined;
       await press('Tulpbank', 'radio');
       return bankPress();
     },

@@ -27,7 +27,7 @@ export function holdingsOf(world: World): string[] {
     ),
   );
   const inBaskets = world.customers.flatMap((customer) =>
-    cartOf(world, customer, customer.country).lines.map(({ product }) => `basket: ${product.name}`),
+    cartOf(world, customer, customer.country).lines.map(({ product }) => `basket: ${product.sku}`),
   );
   return [
     ...inBaskets,

@@ -1,8 +1,10 @@
 import { offers, openCheckout, pay, payButton } from '@test/checkout';
-import { goTo } from '@test/openScreen';
+import { goTo, type Store } from '@test/openScreen';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
+import { couponAdded } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
+import { type CartPlan, generateTopUpPlanObject } from '@/state/cart/cartPlans';
 import { bankPress, fill, hasReached, payPress, press, pressOf } from './steps';
 import { testMoney, type Way } from './troubles';
 
@@ -16,12 +18,13 @@ const AT_BANK = /adyen\/payments\/details /;
 /** `choose` goes from the open payment to its last press. */
 const paidBy = (
   customer: string,
-  line: string,
+  line: string | CartPlan,
   choose: () => ReturnType<Way['reachLast']>,
   order: string[],
   request = PAYMENT,
+  before?: (store: Store) => unknown,
 ): Way => ({
-  open: () => openCheckout(customer, [line]),
+  open: () => openCheckout(customer, [line], before),
   async reachLast(isRetry) {
     if (isRetry) {
       await press(/^try again$/i);
@@ -61,6 +64,11 @@ async function payButtonPress() {
   return () => fireEvent.press(button);
 }
 
+const byStoredCard = async () => {
+  const button = await screen.findByTestId(TEST_IDS.PAYMENTMODAL_BUTTON_PAY);
+  return () => fireEvent.press(button);
+};
+
 testMoney({
   'a new card': paidBy(
     'freja',
@@ -73,14 +81,16 @@ testMoney({
     },
     ['4520123401 renews 150005', '4520123401 paid 49 for Prepaid 5 GB'],
   ),
-  'a stored card': paidBy(
-    'emma',
-    offers.britishAddOn,
-    async () => {
-      const button = await screen.findByTestId(TEST_IDS.PAYMENTMODAL_BUTTON_PAY);
-      return () => fireEvent.press(button);
-    },
-    ['447700900101 paid 3 for Extra data 3GB'],
+  'a stored card': paidBy('emma', offers.britishAddOn, byStoredCard, [
+    '447700900101 paid 3 for Extra data 3GB',
+  ]),
+  'a stored card and a voucher': paidBy(
+    'louis',
+    generateTopUpPlanObject(10, false, 0),
+    byStoredCard,
+    ['33639980002 paid 9 for topUp'],
+    PAYMENT,
+    ({ dispatch }) => dispatch(couponAdded({ code: 'SAVE10' })),
   ),
   'Google Pay': paidBy(
     'emma',

@@ -1,32 +1,41 @@
-import { openScreen } from '@test/openScreen';
+import { openScreen, untilAnswered } from '@test/openScreen';
 import { signInAs } from '@test/phone';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { CHANGE_PLAN } from '@/gateway/graphql/documents/plans';
 import { ScreenMap } from '@/navigation/routes';
-import { press, pressOf, tickAll } from './steps';
-import { DBG, testMoney, type Way } from './troubles';
+import { press, pressOf, readFailure, tickAll } from './steps';
+import { testMoney } from './troubles';
 
 /* Plans that renew, change and wait. */
 
-const { ActivePlansScreen, DashboardScreen, PostPaidScreen, PostPaidScreenNL, RetentionPromoScreen } = ScreenMap;
+const { ActivePlansScreen, DashboardScreen, PostPaidScreen, PostPaidScreenNL, RetentionPromoScreen } =
+  ScreenMap;
 const RENEWAL = /setPlanAutoRenew/;
 const SAVED = /Your plan is up to date\./;
 
-const ways: Record<string, Way> = {
+/** The switch, which needs no other press where it shows that a change went through although its reply was lost. */
+async function renewalPress(isRetry: boolean, isOn = false) {
+  const name = /^Renew automatically/;
+  if (isRetry && !screen.queryByRole('switch', { name, checked: isOn })) return undefined;
+  return pressOf(name, 'switch');
+}
+
+testMoney({
   'a renewal that is switched on': {
     open: () => openScreen('louis', ActivePlansScreen),
-    reachLast: () => pressOf(/^Renew automatically/, 'switch'),
+    reachLast: renewalPress,
     request: RENEWAL,
     order: ['33639980002 renews 140030'],
     thanks: SAVED,
   },
   'a renewal that is switched off': {
     open: () => openScreen('emma', ActivePlansScreen),
-    async reachLast() {
-      if (!screen.queryByRole('switch', { name: /^Renew automatically/, checked: true })) return undefined;
-      await press(/^Renew automatically/, 'switch');
-      return pressOf('Yes');
+    async reachLast(isRetry) {
+      const switchOff = await renewalPress(isRetry, true);
+      await switchOff?.();
+      return switchOff && pressOf('Yes');
     },
     request: RENEWAL,
     order: ['- 447700900101 renews 110030'],
@@ -34,7 +43,7 @@ const ways: Record<string, Way> = {
   },
   'a renewal that is switched on from the dashboard': {
     open: () => openScreen('louis', DashboardScreen),
-    reachLast: () => pressOf(/^Renew automatically/, 'switch'),
+    reachLast: renewalPress,
     request: RENEWAL,
     order: ['33639980002 renews 140030'],
     thanks: /^Renews on/,
@@ -49,11 +58,23 @@ const ways: Record<string, Way> = {
     order: ['4915510010003 renews 120015'],
     thanks: /off for 3 renewals of/,
   },
+  'automatic top-up that is switched on': {
+    open: () => openScreen('louis', DashboardScreen),
+    async reachLast(isRetry) {
+      if (isRetry) await readFailure();
+      await press(/^Automatic top-up/, 'switch');
+      return pressOf(/^save$/i);
+    },
+    request: /updateAutoTopUp/,
+    order: ['33639980002 tops up 5, at most 15'],
+    thanks: /All set/,
+  },
   'automatic top-up that is switched off': {
     open: () => openScreen('emma', DashboardScreen),
-    async reachLast() {
-      await fireEvent.press(await screen.findByText('Change'));
-      await press(/Automatic top-up|top-up/i, 'switch');
+    async reachLast(isRetry) {
+      if (isRetry) await readFailure();
+      await press('Change');
+      await press(/^Automatic top-up/, 'switch');
       return pressOf(/^save$/i);
     },
     request: /updateAutoTopUp/,
@@ -91,13 +112,16 @@ const ways: Record<string, Way> = {
       await openScreen('jonas', DashboardScreen);
     },
     async reachLast(isRetry) {
-      if (!isRetry) await fireEvent.press(await screen.findByText('Take it back').catch((e) => { DBG('take back'); throw e; }));
-      await tickAll();
-      return pressOf(/Take it back/);
+      if (!isRetry) {
+        await press('Take it back');
+        await tickAll();
+      }
+      const button = await screen.findByTestId(TEST_IDS.DASHBOARD_MYPLANS_BUTTON_CHANGEPLAN_CONFIRM);
+      return () => fireEvent.press(button);
     },
     request: /cancelPlanChangeRequest/,
     order: ['- 4915510010001 changes to 122050'],
-    thanks: /never/,
+    thanks: /^Change plan$/,
   },
   'a Dutch extra': {
     open: () => openScreen('sanne', DashboardScreen),
@@ -109,16 +133,33 @@ const ways: Record<string, Way> = {
     order: ['31612345001 extra 136002 on', '- 31612345001 extra 136002 off'],
     thanks: /^It’s on/,
   },
+  'a plan that waits for the end of the running one': {
+    open: () => openScreen('ella', ScreenMap.ProductsScreen, { OfferUrl: '/en/prepaid.html' }),
+    async reachLast(isRetry) {
+      if (isRetry) await readFailure();
+      await fireEvent.press(await screen.findByTestId(`${TEST_IDS.BUYPLAN_BUTTON_BUYNOW}110015`));
+      await untilAnswered();
+      // A second plan can't wait, too.
+      if (screen.queryByText('This change isn’t possible yet')) return undefined;
+      await tickAll();
+      const button = await screen.findByTestId(TEST_IDS.CONFIRMATION_BUTTON_CONFIRM);
+      return () => fireEvent.press(button);
+    },
+    request: /queuePlan/,
+    order: ['447700900105 then 110015', '447700900105 paid 7 for Monthly 15GB'],
+    thanks: /^Your next plan is ready/,
+  },
   'the end of an add-on': {
     open: () => openScreen('jonas', ActivePlansScreen),
     async reachLast() {
+      // The question of an earlier try has the same button, until it has gone.
+      await waitFor(() => expect(screen.queryByText('End this add-on?')).toBeNull());
       await fireEvent.press((await screen.findAllByRole('button', { name: 'End it' }))[0]!);
       await screen.findByText('End this add-on?');
       return pressOf('End it');
     },
     request: /changeExtraBoltonsStatus/,
     order: ['4915510010001 extra 126000 ending', '- 4915510010001 extra 126000 on'],
-    thanks: /^Keep it$/,
+    thanks: /^This ends on/,
   },
-};
-testMoney(ways);
+});

@@ -1,11 +1,14 @@
+import { addReplacementSim, openCheckout, payButton } from '@test/checkout';
 import { findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { choose, openReplacement } from '@test/replacement';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { API } from '@/gateway/graphql/API';
 import { verifyOTP } from '@/gateway/graphql/documents/codes';
 import { ScreenMap } from '@/navigation/routes';
+import { CartActions } from '@/state/cart/CartActions';
+import { generateFreeSimPlanObject } from '@/state/cart/cartPlans';
 import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
-import { fill, press, pressOf, tickAll } from './steps';
+import { fill, hasReached, press, pressOf, readFailure, tickAll } from './steps';
 import { testMoney } from './troubles';
 
 /* SIMs that are ordered or replaced, and numbers that move. */
@@ -31,6 +34,26 @@ async function reachCode(customer: string, msisdn: string) {
 }
 
 testMoney({
+  'a first SIM': {
+    async open() {
+      const before = () => CartActions.addProductToCart(generateFreeSimPlanObject('Free Sim'));
+      await openScreen('noah', ScreenMap.OrderDetailScreen, undefined, { before });
+      await press('CONTINUE');
+      await press('No, a new one');
+      await fill({ 'First name': 'Noah', 'Last name': 'Patel' });
+      if (!screen.queryByLabelText('Street')) await press('Enter it by hand');
+      await fill({ Street: 'Stonegate', 'House number': '3', Postcode: 'YO1 8AS', 'Town or city': 'York' });
+      await press(/^continue$/i);
+    },
+    async reachLast(isRetry) {
+      if (isRetry) await goTo(ScreenMap.OrderDetailScreen);
+      if (!(await hasReached(ScreenMap.OrderDetailScreen, ScreenMap.EmptyBasketScreen))) return undefined;
+      return pressOf('PAY');
+    },
+    request: /adyen\/payments /,
+    order: ['Noah paid 0 for FMVNO_Sim'],
+    thanks: /TUV\d/,
+  },
   'a SIM for a number that moves': {
     open: () => openScreen('amelia', ScreenMap.FmvnoLandingPage, {}),
     async reachLast(isRetry) {
@@ -62,11 +85,28 @@ testMoney({
     order: ['447700900101 gets a new ESIM'],
     thanks: /moves to the eSIM/,
   },
+  'an eSIM that is ordered from the basket': {
+    open: () => openCheckout('emma', [], addReplacementSim),
+    async reachLast(isRetry) {
+      if (isRetry) {
+        await press(/^try again$/i);
+        // The basket orders it again by itself, if it is still there.
+        return undefined;
+      }
+      const button = await payButton();
+      return () => fireEvent.press(button);
+    },
+    request: /adyen\/payments /,
+    order: ['447700900101 paid 0 for SIM Replacement', '447700900101 gets a new ESIM'],
+    thanks: /TUV\d/,
+  },
   'a number that moves to an eSIM': {
     async open() {
       const esimMigrationData = { msisdn: '447700900106', isValid: true, reasonCode: null, reason: null };
       const params = { offerUrl: '/en/roveriri/esim-migration/day.html', esimMigrationData };
-      await openScreen('amelia', ScreenMap.EsimMigrationDate, params, { before: () => prove('447700900106') });
+      await openScreen('amelia', ScreenMap.EsimMigrationDate, params, {
+        before: () => prove('447700900106'),
+      });
       await chooseDay(/Choose a day/);
     },
     async reachLast(isRetry) {
@@ -74,7 +114,7 @@ testMoney({
       return pressOf('Switch on that day');
     },
     request: /createFMVNOPortIn/,
-    order: ['basket: Free SIM card', '447700900106 comes'],
+    order: ['basket: 99999999', '447700900106 comes'],
     thanks: /^Your eSIM is on its way/,
   },
   'a number from another network': {
@@ -83,13 +123,18 @@ testMoney({
         offerUrl: '/en/roveriri/port-in/pac.html',
         portInVerifyTemporaryNumber: '07700900102',
       };
-      await openScreen('emma', ScreenMap.PortInVerifyPacScreen, params, { before: () => prove('07700900102') });
+      await openScreen('emma', ScreenMap.PortInVerifyPacScreen, params, {
+        before: () => prove('07700900102'),
+      });
       await fill({ 'Its PAC': 'ABC123456' });
       await chooseDay(/^The day it moves/);
     },
     async reachLast(isRetry) {
-      // A failure counts as that of the number, until that is entered anew.
-      if (isRetry) await fill({ 'Your old number': '0791112345' });
+      if (isRetry) {
+        await readFailure();
+        // It counts as that of the number, until that is entered anew.
+        await fill({ 'Your old number': '0791112345' });
+      }
       await fill({ 'Your old number': '07911123456' });
       return pressOf('Bring it over');
     },

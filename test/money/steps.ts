@@ -38,6 +38,9 @@ export async function hasReached(page: string, ...others: string[]) {
   return currentScreen().name === page;
 }
 
+/** Comes before another try. One at once would count as the second press of two, or meet a dialog on its way out. */
+export const readFailure = () => new Promise((done) => setTimeout(done, 500));
+
 /** Whether another try opens the payment again. The way there leads over the page that began it. */
 export const opensPayment = () =>
   waitFor(() => expect(currentScreen().name).toBe(ScreenMap.PaymentsScreen), { timeout: 3000 }).then(
@@ -48,10 +51,16 @@ export const opensPayment = () =>
 /** The button of the payment provider's form. */
 export const payPress = () => pressOf(/^(Pay .*\d|Confirm)/);
 
-/** Sends the form, and answers the word at the bank, or at PayPal. */
+/** Sends the form, and answers the word at the bank, or at PayPal. There is none where the back end refuses before. */
 export async function bankPress() {
   await (await payPress())();
-  const view = await screen.findByTestId('web-view');
+  await waitFor(() =>
+    expect(
+      screen.queryByTestId('web-view') ?? screen.queryByText(/isn’t available for your number/),
+    ).toBeOnTheScreen(),
+  );
+  const view = screen.queryByTestId('web-view');
+  if (!view) return undefined;
   const page = await (await fetch(view.props.source.uri)).text();
   const [, url] = /href="([^"]+)">Pay</.exec(page) ?? [];
   return () => act(async () => view.props.onShouldStartLoadWithRequest({ url, isTopFrame: true }));

@@ -21,10 +21,6 @@ export interface Way {
   thanks: RegExp;
 }
 
-// TEMP
-export const DBG = (name: string) =>
-  require('node:fs').appendFileSync('/tmp/w5money/texts', `== ${name} ${currentScreen().name}\n${screen.queryAllByText(/./).map((e: any) => [e.props.children].flat(9).filter((c: any) => typeof c !== 'object').join('')).join(' | ')}\n`);
-
 type Answer = (send: () => Promise<Response>) => Promise<Response>;
 
 /** Comes between the app and the sandbox, until it is told to stop. */
@@ -62,6 +58,8 @@ const troubles: Record<string, Answer> = {
   silence: () => new Promise(() => undefined),
 };
 
+const tellsOfFailure: unknown[] = [ScreenMap.UserLogin, ScreenMap.PaymentConfirmationScreen];
+
 /** Longer than the app waits for any answer. */
 const PATIENCE = 121_000;
 
@@ -88,7 +86,7 @@ export function testMoney(ways: Record<string, Way>) {
       const { press, changes } = await start(way);
       await press();
       await press();
-      await waitFor(() => expect(isThanked(way)).toBe(true)).catch((e) => { DBG(_); throw e; });
+      await waitFor(() => expect(isThanked(way)).toBe(true));
       await settle();
       expect(changes()).toEqual(way.order);
     });
@@ -116,7 +114,6 @@ export function testMoney(ways: Record<string, Way>) {
         jest.useRealTimers();
       }
       await settle();
-      if (name === 'a 500') DBG(_);
       expect(trouble.hits()).toBe(1);
       if (isThanked(way)) expect(changes()).toEqual(way.order);
       trouble.end();
@@ -126,12 +123,12 @@ export function testMoney(ways: Record<string, Way>) {
       expect(changes()).toEqual(way.order);
     });
 
-    test('thanks nobody whose session has ended, and orders nothing', async () => {
+    test('orders nothing once the session has ended, and says so', async () => {
       const { press, changes } = await start(way);
       befall(/\/gateway\//, async () => new Response('{"error":"Unauthorized"}', { status: 401 }));
       await press();
+      await waitFor(() => expect(tellsOfFailure).toContain(currentScreen().name));
       await settle();
-      DBG(`SESSION ${_}`);
       expect([isThanked(way), changes()]).toEqual([false, []]);
     });
   });

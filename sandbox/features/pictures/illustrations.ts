@@ -275,8 +275,13 @@ export const illustrations = {
 
 export type PictureName = keyof typeof illustrations;
 
-export const drawIllustration = (name: PictureName): string =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">${illustrations[name]}</svg>`;
+const frame = (name: PictureName, width: number): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${HEIGHT}" viewBox="${(WIDTH - width) / 2} 0 ${width} ${HEIGHT}">${illustrations[name]}</svg>`;
+
+export const drawIllustration = (name: PictureName): string => frame(name, WIDTH);
+
+/** Its middle. */
+export const drawSquare = (name: PictureName): string => frame(name, HEIGHT);
 
 /** The name of the company, on nothing. */
 export const drawLogo = (): string =>

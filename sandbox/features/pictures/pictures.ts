@@ -6,7 +6,7 @@ import { drawBanner } from './banners';
 import { drawFlag, type FlagName, flags } from './flags';
 import { drawHero } from './hero';
 import { drawIcon, type IconName, icons } from './icons';
-import { drawIllustration, drawLogo, illustrations, type PictureName } from './illustrations';
+import { drawIllustration, drawLogo, drawSquare, illustrations, type PictureName } from './illustrations';
 import { paint } from './shapes';
 import { drawWayIn } from './wayIn';
 
@@ -34,6 +34,9 @@ export const picture = (name: PictureName) => `${FOLDER}/pictures/${name}.png`;
 
 /** The same picture, for fields that the app reads as SVG. */
 export const pictureSvg = (name: PictureName) => `${FOLDER}/pictures/${name}.svg`;
+
+/** The middle of the same picture, for blocks that keep a square free. */
+export const squarePicture = (name: PictureName) => `${FOLDER}/squares/${name}.png`;
 
 /** The path of a picture with words on it. The path itself holds them, so no list has to know them. */
 export const banner = (...words: BannerWords) => `${FOLDER}/banners/${encode(words)}.png`;
@@ -66,10 +69,11 @@ function drawingOf(path: string): string | undefined {
   if (words && form === 'awards') return drawAward(...(decode(words) as Parameters<typeof drawAward>));
   if (words) return drawBanner(...(decode(words) as BannerWords));
   const [, kind, name = '', white] =
-    /^(icons|shortcuts|pictures|flags)\/(\w+)(-white)?\.(?:svg|png)$/.exec(path) ?? [];
+    /^(icons|shortcuts|pictures|squares|flags)\/(\w+)(-white)?\.(?:svg|png)$/.exec(path) ?? [];
   if (kind === 'icons' && name in icons) return drawIcon(name as IconName, white && '#ffffff');
   if (kind === 'shortcuts' && name in icons) return drawIcon(name as IconName, paint.navy, 8);
   if (kind === 'pictures' && name in illustrations) return drawIllustration(name as PictureName);
+  if (kind === 'squares' && name in illustrations) return drawSquare(name as PictureName);
   if (kind === 'flags' && name in flags) return drawFlag(name as FlagName);
   return named[path];
 }

@@ -1,7 +1,7 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { type Texts, textIn } from '@sandbox/core/texts';
-import { picture } from '../pictures/pictures';
+import { squarePicture } from '../pictures/pictures';
 import { languageOfCall, servicePage } from '../services/servicePage';
 import { link, sitemap } from '../site/sitemap';
 
@@ -74,7 +74,7 @@ function guide(about: PageContext) {
   const frame = `${about.origin}/services/sim-steps?language=${about.language}`;
   return page(said.title, [
     component('text', { text: `<h1>${said.heading}</h1><p>${said.why}</p>` }),
-    component('image', { src: picture('sim') }),
+    component('image', { src: squarePicture('sim') }),
     component('embed', { html: `<iframe src="${frame}" width="100%" height="230"></iframe>` }),
     component('text', { text: `<h2>${said.more}</h2>${links.join('')}` }),
   ]);

@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   listSection: { marginTop: 0, marginHorizontal: 5 },
   description: {
     fontSize: 14,
+    lineHeight: 20,
     color: COLORS.tuvoraBlack,
     fontFamily: FontsManager('500', FontFamily.Roboto),
   },

@@ -132,7 +132,7 @@ export const planTexts = {
 
 /** What people ask before they choose a plan. */
 export const planQuestions = ({ say }: PageContext) =>
-  questions(say(['Good questions', 'Gute Fragen', 'Goede vragen', 'Bonnes questions', 'Gode spørgsmål']), [
+  questions(say(['Good questions', 'Häufige Fragen', 'Goede vragen', 'Bonnes questions', 'Gode spørgsmål']), [
     [
       say([
         'Can I keep my number?',

@@ -1,0 +1,60 @@
+import { openScreen } from '@test/openScreen';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { TEST_IDS } from '@/components/testIds';
+import { ScreenMap } from '@/navigation/routes';
+import { press, pressOf, readFailure } from './steps';
+import { testMoney } from './troubles';
+
+/* Into the basket, from where the customer sees an offer. */
+
+const ADD = /addProduct/;
+
+async function buy(offerId: string, isRetry: boolean) {
+  if (isRetry) await readFailure();
+  const button = await screen.findByTestId(TEST_IDS.BUYPLAN_BUTTON_BUYNOW + offerId);
+  return () => fireEvent.press(button);
+}
+
+testMoney({
+  'a top-up from the dashboard': {
+    open: () => openScreen('louis', ScreenMap.DashboardScreen),
+    async reachLast() {
+      await fireEvent.press(await screen.findByTestId(TEST_IDS.DASHBOARD_BALANCE_BUTTON_TOPUP));
+      return pressOf('10€');
+    },
+    request: ADD,
+    order: ['basket: 10'],
+    thanks: /^Your basket$/,
+  },
+  'a plan that ran out': {
+    async open() {
+      await openScreen('emma', ScreenMap.DashboardScreen);
+      await fireEvent.press(await screen.findByText('07700900101'));
+      await press(/07700900102/, 'radio');
+    },
+    async reachLast(isRetry) {
+      if (isRetry) await readFailure();
+      return pressOf('Buy again');
+    },
+    request: ADD,
+    order: ['basket: 110030'],
+    thanks: /^Your basket$/,
+  },
+  'a plan from the shop': {
+    open: () => openScreen('louis', ScreenMap.ProductsScreen, { OfferUrl: '/en/prepaid.html' }),
+    reachLast: (isRetry) => buy('140080', isRetry),
+    request: ADD,
+    order: ['basket: 140080'],
+    thanks: /^Your basket$/,
+  },
+  'an add-on from the shop': {
+    open: () =>
+      openScreen('louis', ScreenMap.AddOnScreen, {
+        OfferUrl: '/en/prepaid/datenvolumen-minuten-aufladen.html',
+      }),
+    reachLast: (isRetry) => buy('145005', isRetry),
+    request: ADD,
+    order: ['basket: 145005'],
+    thanks: /Open basket/,
+  },
+});
