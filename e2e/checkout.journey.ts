@@ -143,7 +143,10 @@ test('add-ons of a contract are ordered without a payment', async ({ page }) => 
     await page.getByRole('tab', { name: kind }).click();
     await buyOffer(page, addOn);
     await pickNumber(page, /015510010001/);
-    await payButton(page).filter({ hasText: order }).click();
+    await page
+      .getByTestId(/^orderDetailsPay/)
+      .filter({ hasText: order })
+      .click();
     await leaveResult(page);
     await seen(page, addOn);
   }

@@ -257,9 +257,15 @@ function explainRefusal(purchase: Purchase, refusal: Refusal): void {
 /** The usual half minute would outlast the next try. */
 const UNTIL_READ = 5000;
 
-/** Nothing is wrong with the offer then, and another press may do. Answers whether that is what has happened. */
-export function explainLostConnection(message?: string): boolean {
-  if (message !== NO_ANSWER) return false;
+/** An HTTP status stands for the code of an answer that has none. */
+const isOutage = (message?: string, code = '') => message === NO_ANSWER || (!message && /^\d*$/.test(code));
+
+/**
+ * After a lost connection, or an answer without a reason, nothing is wrong with the offer, and another press may do.
+ * Answers whether that is what has happened.
+ */
+export function explainOutage(message?: string, code?: string): boolean {
+  if (!isOutage(message, code)) return false;
   showToast(
     i18n.t('somethingWentWrongPleaseTryAgain'),
     undefined,
@@ -273,7 +279,7 @@ export function explainLostConnection(message?: string): boolean {
 function onRefused(purchase: Purchase, refusal: Refusal): void {
   // The pop-up that explains a blocked customer is on its way already.
   if (isPurchaseBlockedError(refusal.message)) return;
-  if (explainLostConnection(refusal.message)) return;
+  if (explainOutage(refusal.message, refusal.code)) return;
   const { offerType } = purchase.plan;
   const isPlan =
     offerType === PlanType.PRE_PAID || (Config.countryCode === GB && offerType === PlanType.BOLT_ON);

@@ -6,7 +6,7 @@ import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { updateGlobalModal, updateIsESIMSelected } from '@/gateway/store/oldActions';
 import { CartActions } from '@/state/cart/CartActions';
 import { generateFreeSimPlanObject } from '@/state/cart/cartPlans';
-import { explainLostConnection } from './cartOperation';
+import { explainOutage } from './cartOperation';
 
 interface FreeSim {
   /** For a number that the customer has and keeps, and not for a further one. */
@@ -50,7 +50,7 @@ export function useFreeSimOrder() {
     };
     const refuse = (message?: string, code?: string) => {
       end();
-      if (explainLostConnection(message)) return;
+      if (explainOutage(message, code)) return;
       if (code === ERROR_TYPES.NEW_ATTACHMENT_NOT_ALLOWED && !isMigration) setFull(true);
       else if (isPurchaseBlockedError(message)) return;
       else if (onRefused) onRefused(message, code);

@@ -14,13 +14,7 @@ export const promotions = {
   travel: {
     art: 'travel',
     target: 'roaming',
-    title: [
-      'Off somewhere?',
-      'Geht’s in den Urlaub?',
-      'Ga je op reis?',
-      'Vous partez ?',
-      'Skal du ud at rejse?',
-    ],
+    title: ['Off somewhere?', 'Geht’s in den Urlaub?', 'Ga je op reis?', 'Vous partez ?', 'Ud at rejse?'],
     text: [
       'See what your plan does there.',
       'Sehen Sie, was Ihr Tarif dort kann.',

@@ -5,7 +5,7 @@ import { formatAmount } from '@/common/format/prices';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { dispatch } from '@/common/store/stateAccess';
 import { isGuestUser, isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
-import { explainLostConnection } from '@/components/purchase/cartOperation';
+import { explainOutage } from '@/components/purchase/cartOperation';
 import { LENGTH_LONG, SnackBar } from '@/components/toasts/SnackBar';
 import { getDynamicValues } from '@/content/contentTexts';
 import { updateCurrentFlow, updateGlobalModal } from '@/gateway/store/oldActions';
@@ -58,10 +58,10 @@ export function addTopUp(
       moveTo(navigation, 'navigate', ScreenMap.LoginScreen);
     }
   };
-  const onRefused = (message?: string) => {
+  const onRefused = (message?: string, code?: string) => {
     setLoading(false);
     // The pop-up that explains a blocked customer is on its way already.
-    if (isPurchaseBlockedError(message) || explainLostConnection(message)) return;
+    if (isPurchaseBlockedError(message) || explainOutage(message, code)) return;
     dispatch(updateGlobalModal(true));
   };
   void CartActions.addProductToCart(plan, onAdded, onRefused, false, undefined, false, false, {

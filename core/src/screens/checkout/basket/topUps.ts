@@ -1,9 +1,8 @@
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { PlanType } from '@/common/enums/plans';
 import { showToast } from '@/common/errors/toasts';
-import { i18n } from '@/common/locales/i18n';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
-import { explainLostConnection } from '@/components/purchase/cartOperation';
+import { explainOutage } from '@/components/purchase/cartOperation';
 import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import {
   type CartPlan,
@@ -19,9 +18,8 @@ import { syncCart } from './vouchers';
 function tellFailure(message = '') {
   // A blocked customer has a pop-up of their own, and an amount that is there already is no loss.
   if (isPurchaseBlockedError(message) || message.includes(cartErrorMessage.ALREADY_EXISTS)) return;
-  if (explainLostConnection(message)) return;
-  const text = message || i18n.t('somethingWentWrongPleaseTryAgain');
-  showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Add to Cart Error');
+  if (explainOutage(message)) return;
+  showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Add to Cart Error');
 }
 
 const replaceTopUp = (checkout: Checkout, line: CartPlan) =>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { PlanType } from '@/common/enums/plans';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
-import { explainLostConnection } from '@/components/purchase/cartOperation';
+import { explainOutage } from '@/components/purchase/cartOperation';
 import { fetchOfferDetails } from '@/content/offerDetails';
 import type { ProductOffer } from '@/gateway/graphql/documents/offers';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
@@ -40,9 +40,9 @@ export function useNewContract({ navigation }: GermanProps, hasNumber: boolean) 
       void getAllOfferData();
       goOn();
     };
-    const onRefused = (message?: string) => {
+    const onRefused = (message?: string, code?: string) => {
       setRunning(false);
-      const isExplained = isPurchaseBlockedError(message) || explainLostConnection(message);
+      const isExplained = isPurchaseBlockedError(message) || explainOutage(message, code);
       if (!isExplained) dispatch(updateGlobalModal(true));
     };
 

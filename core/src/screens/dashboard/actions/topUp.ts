@@ -11,7 +11,7 @@ import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { isUserHasMultipleSims } from '@/common/user/userState';
-import { explainLostConnection } from '@/components/purchase/cartOperation';
+import { explainOutage } from '@/components/purchase/cartOperation';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
@@ -55,7 +55,7 @@ export function openAutoTopUp(model: DashboardModel) {
 
 function explainRefusal({ dispatch }: DashboardModel, message: string | undefined) {
   // The pop-up that explains a blocked customer is on its way already.
-  if (isPurchaseBlockedError(message) || explainLostConnection(message)) return;
+  if (isPurchaseBlockedError(message) || explainOutage(message)) return;
   if (message?.includes(cartErrorMessage.NOT_ELIGIBLE)) {
     dispatch(updateGlobalModal(true));
     return;

@@ -13,7 +13,7 @@ import { isUserLoggedIn } from '@/common/user/userState';
 import {
   addPromoCodeWithUrl,
   explainAddOn,
-  explainLostConnection,
+  explainOutage,
   explainQueue,
   isNotEligible,
   isQueueRefusal,
@@ -85,7 +85,7 @@ export function useBuyForNumber(
       setRunning(false);
       // The pop-up that explains a blocked customer is on its way already.
       if (isPurchaseBlockedError(message)) return;
-      if (explainLostConnection(message)) return;
+      if (explainOutage(message, code)) return;
       const isAddOnInCart =
         plan.offerType === PlanType.BOLT_ON && message.includes(cartErrorMessage.ALREADY_EXISTS);
       if (isNotEligible(message)) {

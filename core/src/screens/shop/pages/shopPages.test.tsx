@@ -108,11 +108,19 @@ describe('a free add-on', () => {
     },
   );
 
-  test.each(['error', 'null'] as const)('ends in the general failure after the answer %p', async (kind) => {
+  test('ends in the general failure after an answer without a verdict', async () => {
     const store = await openScreen('jonas', ScreenMap.ProductsScreen, FREE);
-    await giveFault({ match: 'checkUserEligibility', kind, fields: ['eligible'] });
+    await giveFault({ match: 'checkUserEligibility', kind: 'null', fields: ['eligible'] });
     await buy('126001');
     await waitFor(() => expect(store.getState().oldReducer.globalModalVisible).toBe(true));
+  });
+
+  test('can be tried again after an outage, and isn’t said to be refused', async () => {
+    const store = await openScreen('jonas', ScreenMap.ProductsScreen, FREE);
+    await giveFault({ match: 'checkUserEligibility', kind: 'error' });
+    await buy('126001');
+    await screen.findByText('Something went wrong. Please try again.');
+    expect(store.getState().oldReducer.globalModalVisible).toBe(false);
   });
 });
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
-import { cartOperation, explainLostConnection } from '@/components/purchase/cartOperation';
+import { cartOperation, explainOutage } from '@/components/purchase/cartOperation';
 import type { OnBuyPress } from '@/content/blocks/blockPage';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
@@ -53,9 +53,9 @@ export function useFreeAddOn(navigation: Navigation) {
       if (isKnown(failureReason)) setRefusal({ texts: textsFor(failureReason), isVisible: true });
       else fail();
     },
-    onFailure({ message }) {
+    onFailure({ message, code }) {
       restoreBasket();
-      if (!explainLostConnection(message)) fail();
+      if (!explainOutage(message, code)) fail();
     },
     idle: checkUserEligibilityIdle,
   });

@@ -15,7 +15,7 @@ import { dispatch, getState } from '@/common/store/stateAccess';
 import { isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
 import {
   cartOperation,
-  explainLostConnection,
+  explainOutage,
   explainQueue,
   isNotEligible,
   isQueueRefusal,
@@ -96,7 +96,7 @@ export function buyFromCard(
 /** Says why the cart didn't take an offer. */
 function explainRefusal(offer: CartPlan, message?: string, code?: string, queueAfter?: string): void {
   // The pop-up that explains a blocked customer is on its way already.
-  if (isPurchaseBlockedError(message) || explainLostConnection(message)) return;
+  if (isPurchaseBlockedError(message) || explainOutage(message, code)) return;
   const mayQueue =
     getConfigJs().queuingPrepaidProducts?.isQueuingEnabled && offer.offerType === PlanType.PRE_PAID;
   if (Config.countryCode === GB && isNotEligible(message)) {
