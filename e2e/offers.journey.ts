@@ -1,6 +1,6 @@
 import { expect, type Page, test } from './journey';
 import { payButton } from './steps/checkout';
-import { button, buttons, open } from './steps/page';
+import { button, buttons, open, seen } from './steps/page';
 import { payWithStoredCard } from './steps/paying';
 import {
   buyOffer,
@@ -82,6 +82,8 @@ for (const [customer, addOn] of [
 
 test('a free add-on is ordered without paying, once a month', async ({ page }) => {
   await open(page, 'jonas');
+  // By then the shop has the entries of a contract, and they stay where they are.
+  await seen(page, 'Smart 25 GB');
   await openShopEntry(page, 'Free data');
   await button(page, 'Get it free').dblclick();
   await pickNumber(page, /10001/);

@@ -23,9 +23,9 @@ async function expectCheckoutWith(page: Page, offer: string) {
   await expect(page.getByText(offer).filter({ visible: true }).first()).toBeVisible();
 }
 
-for (const [locale, deal, buy] of [
-  ['en-GB', '50% off', 'Get this deal'],
-  ['da-DK', '100 GB-tilbud', 'Få tilbuddet'],
+for (const [locale, deal, buy, farDown] of [
+  ['en-GB', '50% off', 'Get this deal', 'What the testers say'],
+  ['da-DK', '100 GB-tilbud', 'Få tilbuddet', 'Det siger testerne'],
 ] as const) {
   test.describe(locale, () => {
     test.use({ locale });
@@ -35,7 +35,7 @@ for (const [locale, deal, buy] of [
       const deals = page.getByText(deal, { exact: true });
       await deals.first().scrollIntoViewIfNeeded();
       await expect(deals).toHaveCount(1);
-      await page.getByText('Priya N.').scrollIntoViewIfNeeded();
+      await page.getByText(farDown).scrollIntoViewIfNeeded();
       await expect(deals).toHaveCount(2);
 
       await button(page, buy).click();
@@ -43,7 +43,7 @@ for (const [locale, deal, buy] of [
       await expect(deals.filter({ visible: true })).toHaveCount(0);
       // The shop is the last page, so that it is searched for barriers.
       await page.goBack();
-      await page.getByText('Priya N.').scrollIntoViewIfNeeded();
+      await page.getByText(farDown).scrollIntoViewIfNeeded();
     });
   });
 }
