@@ -63,7 +63,7 @@ describe('a new contract', () => {
     await press('Try again');
     await giveFault({ match: 'addProduct', kind: 'error', times: 1 });
     await press('Order');
-    await screen.findByText(NOT_ELIGIBLE);
+    await screen.findByText('Something went wrong. Please try again.');
     await press('Order');
     await findScreen(ScreenMap.SimPortChoiceScreen);
   });

@@ -99,7 +99,7 @@ describe('the first question', () => {
 
   test('a SIM that the cart refuses stops the order', async () => {
     const store = await openChoice(guest);
-    await giveFault({ match: 'addProduct', kind: 'error' });
+    await giveFault({ match: 'addProduct', kind: 'error', message: 'Sold out.', code: 'PRODUCT_NOT_FOUND' });
     await press('A new number');
     await waitFor(() => expect(stored(store).globalModalVisible).toBe(true));
     await untilAnswered();
