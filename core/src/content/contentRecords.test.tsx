@@ -1,3 +1,4 @@
+import type { Fault } from '@sandbox/core/faults';
 import { giveFault } from '@test/phone';
 import { show } from '@test/show';
 import { createAppStore } from '@test/store';
@@ -81,11 +82,12 @@ it('asks once each time a screen opens that always wants the newest page', async
   }
 });
 
-it.each([
+it.each<[string, Omit<Fault, 'match'>]>([
   ['fails', { kind: 'error', status: 503 }],
   ['is a proxy’s', { kind: 'broken' }],
   ['says nothing', { kind: 'null' }],
-] as const)('keeps the last page when the next one %s', async (_, fault) => {
+  ['says its type alone', { kind: 'null', fields: ['title', 'appTitle', ':items', ':itemsOrder'] }],
+])('keeps the last page when the next one %s', async (_, fault) => {
   const store = createAppStore();
   const { terms } = store.getState().aemUser;
   expect(terms).toMatchObject({ status: 'idle', data: {} });

@@ -58,13 +58,13 @@ type Started<Fields extends { data: unknown }, Initial> = Fields['data'] extends
 type Source<Input> = (input: Input, run: TaskRun) => string | Promise<AEMPageJSON>;
 
 /**
- * Whether an answer is a proxy's page of HTML, or a record without a field that says anything. Both would pass for a
- * page without blocks, and never be asked for again.
+ * Whether an answer is a proxy's page of HTML, or a record that says no more than its type. Both would pass for a page
+ * without blocks, and never be asked for again.
  */
 const isEmpty = (json: Dynamic): boolean =>
   !json ||
   typeof json !== 'object' ||
-  (!Array.isArray(json) && Object.values(json).every((field) => field === null));
+  (!Array.isArray(json) && Object.entries(json).every(([key, field]) => key === ':type' || field === null));
 
 /** A record that holds a page of the content. No field of it is null, so defaults do for what is missing. */
 export function page<
