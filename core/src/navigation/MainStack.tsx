@@ -29,7 +29,7 @@ const rootPages = pages('R', ScreenMap.IntroductionScreen, tabs);
 const firstPages = [ScreenMap.IntroductionScreen, ScreenMap.UserLogin].map((name) => screens[name].preload());
 
 /** By then the first page has asked for the session; what loads before would delay that. */
-const UNTIL_ASKED = 100;
+const UNTIL_ASKED = 200;
 
 /** Fetches the code of what follows the first page, while that waits for the session. */
 async function preloadNextPages() {

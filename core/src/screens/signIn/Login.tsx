@@ -1,6 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import { APP_CONFIG } from '@/common/config/config';
+import { wait } from '@/common/device/retries';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
@@ -12,10 +13,14 @@ import { UserLogin } from './login/UserLogin';
 import { useLogin } from './login/useLogin';
 import { loginScreenStyles as styles } from './loginScreenStyles';
 
-/** The form doesn't wait for them, and they don't wait for a connection that may be gone when they are due. */
-const LoginCovers = lazy(() =>
-  import('./login/covers').then(({ LoginCovers }) => ({ default: LoginCovers })),
-);
+/** By then the form shows. */
+const UNTIL_SHOWN = 50;
+
+/** They leave the form its first frame, but don't wait for a connection that may be gone when they are due. */
+const LoginCovers = lazy(async () => {
+  await wait(UNTIL_SHOWN);
+  return { default: (await import('./login/covers')).LoginCovers };
+});
 
 /** Signs a customer in, and leads to their number's page. */
 export function Login({ navigation }: { navigation: Navigation }) {
