@@ -351,3 +351,13 @@ export async function cartOperation(
     { xTraceJourneyId, xTraceUrl, simoPlanDataEntryPoints },
   );
 }
+
+/** The same for who knows little beside the offer. */
+export const buyOffer = (
+  plan: CartPlan,
+  navigation: Navigation | undefined,
+  { screenName, ...options }: Options & { screenName?: string },
+): Promise<void> => {
+  const none = undefined;
+  return cartOperation(plan, navigation, none, screenName, none, none, none, false, none, none, options);
+};

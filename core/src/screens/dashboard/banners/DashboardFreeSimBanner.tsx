@@ -20,7 +20,7 @@ import { RightArrowSvg } from '@/components/icons/arrows';
 import { BannerPicture } from '@/components/images/BannerPicture';
 import { useImageAspectRatio } from '@/components/images/useImageAspectRatio';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { cartOperation } from '@/components/purchase/cartOperation';
+import { buyOffer } from '@/components/purchase/cartOperation';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchOfferDetails } from '@/content/offerDetails';
 import type { Navigation } from '@/navigation/moveTo';
@@ -71,15 +71,11 @@ async function buy(ids: string[], { navigation, setLoading }: Host): Promise<boo
   const offers = await fetchOfferDetails(ids);
   setLoading(false);
   const [offer] = offers ?? [];
-  const none = undefined;
   if (offer) {
-    const screen = ScreenMap.DashboardScreen;
-    void cartOperation(offer as CartPlan, navigation, none, screen, none, none, none, none, none, none, {
-      setLoading,
-    });
+    void buyOffer(offer as CartPlan, navigation, { screenName: ScreenMap.DashboardScreen, setLoading });
   } else {
     const text = i18n.t('somethingWentWrongPleaseTryAgain');
-    showToast(text, none, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
+    showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
   }
   return offers !== null;
 }

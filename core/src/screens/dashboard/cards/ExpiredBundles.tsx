@@ -11,7 +11,7 @@ import { AEM_VARIANTS } from '@/common/enums/content';
 import type { Dynamic } from '@/common/types/dynamic';
 import { SnapCarousel } from '@/components/images/SnapCarousel';
 import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
-import { cartOperation } from '@/components/purchase/cartOperation';
+import { buyOffer } from '@/components/purchase/cartOperation';
 import { TEST_IDS } from '@/components/testIds';
 import { getFeatureText } from '@/content/contentTexts';
 import type { OfferDetail } from '@/content/offerDetails';
@@ -78,11 +78,7 @@ export function ExpiredBundles({
   const buy = (plan: ExpiredPlan) => {
     const bought = forThisNumber(plan);
     logSelectItemExpiredBundleFromAEM([bought], listName, TILE, TILE);
-    const none = undefined;
-    void cartOperation(bought, navigation, none, none, none, none, none, none, none, none, {
-      simoPlanDataEntryPoints: entryPoints,
-      setLoading,
-    });
+    void buyOffer(bought, navigation, { simoPlanDataEntryPoints: entryPoints, setLoading });
   };
   const showCountries = (plan: ExpiredPlan) => {
     setCountriesOf(plan);

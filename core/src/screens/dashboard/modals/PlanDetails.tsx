@@ -1,7 +1,7 @@
 import type { Dynamic } from '@/common/types/dynamic';
 import { Modal } from '@/components/modal/Modal';
 import { CountriesDisplayPopup } from '@/components/popups/CountriesDisplayPopup';
-import { cartOperation } from '@/components/purchase/cartOperation';
+import { buyOffer } from '@/components/purchase/cartOperation';
 import { getFeatureText } from '@/content/contentTexts';
 import { hidesValidity, planCardOf } from '@/screens/plans/planDetails';
 import { mustRegisterFirst } from '@/screens/shop/offers/mustRegisterFirst';
@@ -47,10 +47,7 @@ export function PlanDetails() {
       set({ legalRegPopupVisible: true });
       return;
     }
-    const none = undefined;
-    void cartOperation(offer, navigation, none, none, none, none, none, none, none, none, {
-      setLoading: (busy) => set({ busy }),
-    });
+    void buyOffer(offer, navigation, { setLoading: (busy) => set({ busy }) });
   };
   const showCountries = () => set({ planDetailVisible: false, countriesPopupVisible: true });
 

@@ -9,7 +9,7 @@ import { i18n } from '@/common/locales/i18n';
 import { getCurrentNavigationRoute } from '@/common/nav/routes';
 import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import type { RootState } from '@/common/store/stateAccess';
-import { cartOperation } from '@/components/purchase/cartOperation';
+import { buyOffer } from '@/components/purchase/cartOperation';
 import { fetchNLPopUpContentIdle, fetchNLPopUpContentRequest } from '@/content/aemMinor';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
@@ -161,9 +161,7 @@ export function useTopUpPurchase(variant: TopUpVariant, navigation: Navigation) 
 }
 
 function buyForOneOfSeveral(line: CartPlan, navigation: Navigation) {
-  const none = undefined;
-  const options = { isMultiMsisdnPostpaid: true };
-  void cartOperation(line, navigation, none, none, none, none, none, false, none, none, options);
+  void buyOffer(line, navigation, { isMultiMsisdnPostpaid: true });
 }
 
 function addAndCheckOut(line: CartPlan, navigation: Navigation, onEnd: () => void) {
