@@ -1,5 +1,5 @@
 import { expect, type Page, test } from './journey';
-import { rejectConsent, signIn } from './signIn.mjs';
+import { answerConsent, signIn } from './signIn.mjs';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const dashboard = (page: Page) => page.getByRole('tab', { name: 'My Tuvora' });
@@ -35,7 +35,7 @@ for (const [locale, reject, next, slide, start, yes, form] of [
 test('whoever only looks around gets the shop, and doesn’t come back to the welcome page', async ({
   page,
 }) => {
-  await rejectConsent(page);
+  await answerConsent(page);
   await page.goto('/');
   await press(page, 'Get started');
   await press(page, 'No, just looking');
@@ -45,7 +45,7 @@ test('whoever only looks around gets the shop, and doesn’t come back to the we
 });
 
 test('a first visitor who loses the connection goes on once it is back', async ({ page, context }) => {
-  await rejectConsent(page);
+  await answerConsent(page);
   await page.goto('/');
   const start = page.getByRole('button', { name: 'Get started' });
   await start.waitFor();

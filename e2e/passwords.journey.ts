@@ -1,5 +1,5 @@
 import { expect, type Page, test } from './journey';
-import { rejectAll, signIn } from './signIn.mjs';
+import { answerConsent, signIn } from './signIn.mjs';
 import { changePassword, logIn, logOut, saveNewPassword } from './steps/account';
 import { field, press } from './steps/page';
 
@@ -9,6 +9,7 @@ const solveCaptcha = (page: Page) => page.frameLocator('iframe').getByRole('chec
 
 /** The sign-in form, as a customer meets it whose session has run out. */
 async function openLogin(page: Page, country = 'GB') {
+  await answerConsent(page);
   await page.goto('/sandbox/customers');
   await page.evaluate((code) => {
     localStorage.setItem('IsExistingUser', '1');
@@ -16,8 +17,6 @@ async function openLogin(page: Page, country = 'GB') {
     localStorage.setItem('COUNTRY_CODE', code);
   }, country);
   await page.goto('/');
-  // The question would come up over what is being pressed.
-  await page.getByRole('button', { name: rejectAll }).click();
 }
 
 const emailOf = (name: string) => `${name}@tuvora.example`;

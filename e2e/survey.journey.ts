@@ -1,13 +1,11 @@
 import { expect, test } from './journey';
-import { rejectAll, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 import { openOrders } from './steps/orders';
 
 test('whoever agreed is asked for an opinion, thanked, and left alone', async ({ page }) => {
   const button = (name: string) => page.getByRole('button', { name });
-  await signIn(page, 'emma');
-  await page.removeLocatorHandler(page.getByRole('button', { name: rejectAll }));
+  await signIn(page, 'emma', true);
   await page.goto('/');
-  await button('Accept all').click();
   await openOrders(page);
   await button('Yes, sure').click();
   const site = page.frameLocator('iframe[title="Web page"]');

@@ -31,6 +31,12 @@ export function readUserFacts({ oldReducer, apiUser }: RootState): UserFacts {
 /** Follows every change of the store, also of the country. */
 export const useUserFacts = (): UserFacts => useSelector(readUserFacts, shallowEqual);
 
+/** The first data of a number say which menus its customer gets. Entries shown before would move under a finger. */
+export const selectIsMenuUndecided = ({ oldReducer, apiUser }: RootState): boolean =>
+  oldReducer.userDetails?.type === UserTypeIdentifier.REGISTERED_USER &&
+  apiUser.dashboard.status === 'loading' &&
+  !apiUser.dashboard.data.getDashboardData;
+
 /** The tabs and menus that the content has for this customer. */
 export interface NavigationItem {
   bottomNavigation?: TabEntry[];

@@ -3,6 +3,7 @@ import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 're
 import { getScreenHeight } from '@/common/screen/scale';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AboveKeyboard } from '@/platform/screen/keyboard';
+import { isMotionReduced } from '@/platform/screen/reducedMotion';
 import { type LayerName, ScreenLayer } from './ScreenLayer';
 import { useStage } from './useStage';
 import { WayOut } from './WayOut';
@@ -60,9 +61,10 @@ export function Modal({
   useEffect(() => {
     if (stage !== 'up') return;
     let isOvertaken = false;
+    const duration = isVisible ? animationInTiming : animationOutTiming;
     const animation = Animated.timing(shown, {
       toValue: isVisible ? 1 : 0,
-      duration: isVisible ? animationInTiming : animationOutTiming,
+      duration: isMotionReduced() ? 0 : duration,
       easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
       useNativeDriver: true,
     });

@@ -4,6 +4,7 @@ import ActionSheet, { type ActionSheetProps, type ActionSheetRef } from 'react-n
 import { type LayerName, ScreenLayer } from '@/components/modal/ScreenLayer';
 import { WayOut } from '@/components/modal/WayOut';
 import { GestureRoot } from '@/platform/screen/GestureRoot';
+import { isMotionReduced } from '@/platform/screen/reducedMotion';
 import { COLORS } from '@/theme/palette';
 import { FocusHold } from './FocusHold';
 
@@ -20,6 +21,7 @@ export function ActionSheetFrame({ name, isModal = true, children, ...inputs }: 
     <ActionSheet
       ref={handle}
       isModal={false}
+      animated={!isMotionReduced()}
       gestureEnabled
       backdropProps={backdropProps}
       indicatorStyle={styles.handle}

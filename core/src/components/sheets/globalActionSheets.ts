@@ -11,8 +11,7 @@ import { type SoftUpdatePayload, SoftUpdateSheet } from './SoftUpdateSheet';
 import { ThreeDSAuthentication } from './ThreeDSAuthentication';
 
 /**
- * The sheets that any screen opens by name, once the app has loaded this module:
- * `const chosen = await SheetManager.show(CountryListActionSheet, { payload: { countryList } })`.
+ * The sheets that any screen opens by name, with `showSheet`.
  * A sheet that was closed without a choice answers nothing.
  */
 declare module 'react-native-actions-sheet' {

@@ -1,10 +1,15 @@
 import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
 import { Screen } from '@/components/layout/Screen';
 import { fetchAppNavigationContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
+import { selectIsMenuUndecided } from '@/navigation/userFacts';
 
-/** Stands in for a menu whose entries aren't here. They are asked for once more, and again at the customer's wish. */
+/**
+ * Stands in for a menu whose entries aren't here or aren't decided. Missing ones are asked for once more, and again at
+ * the customer's wish.
+ */
 export function MissingMenu({ title }: { title: 'more' | 'shop' }) {
   const { t } = useTranslation();
   const page = useContentPage(
@@ -12,5 +17,6 @@ export function MissingMenu({ title }: { title: 'more' | 'shop' }) {
     urlConstants.FETCH_APP_NAVIGATION_CONTENT_URL,
     fetchAppNavigationContentRequest,
   );
-  return <Screen title={t(title)} page={{ ...page, data: undefined }} />;
+  const status = useSelector(selectIsMenuUndecided) ? 'loading' : page.status;
+  return <Screen title={t(title)} page={{ ...page, status, data: undefined }} />;
 }

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { SheetManager } from 'react-native-actions-sheet';
 import { Config } from '@/common/config/config';
 import { ConfigManager } from '@/common/remote/ConfigManager';
@@ -43,6 +44,7 @@ test('a newer version is offered in a sheet once; after that the page says so', 
   };
   const first = await open();
   expect(first.view.softUpdateSheetState).toBe(true);
+  await waitFor(() => expect(show).toHaveBeenCalled());
   const [[, sheet]]: Dynamic = show.mock.calls;
   sheet.payload.onCloseSheet();
   expect(first.view.softUpdateSheetState).toBe(false);

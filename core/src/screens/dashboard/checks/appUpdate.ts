@@ -26,11 +26,6 @@ export async function checkSoftAndHardVerion({ set }: DashboardModel) {
 /** An open sheet has to be gone before it can come with other texts. */
 const UNTIL_CLOSED = 300;
 
-/** The app draws sheets a moment after its first page; one that is asked for before would never show. */
-async function untilSheetsShow(sheets: { context(): string | undefined }) {
-  for (let tries = 0; tries < 40 && !sheets.context(); tries++) await wait(250);
-}
-
 /** Offers the newer version in a sheet, once for each version; after that a line on the page does. */
 export async function getStoredVersionInfo({ latest, set }: DashboardModel) {
   const texts = latest().configJs.appUpdateAlerts?.softUpdate;
@@ -44,12 +39,12 @@ export async function getStoredVersionInfo({ latest, set }: DashboardModel) {
   }
   set({ softUpdateSheetOnce: true, softUpdateSheetState: true });
   const { SheetManager } = await loadCode(() => import('react-native-actions-sheet'));
-  await untilSheetsShow(SheetManager);
+  const { showSheet } = await loadCode(() => import('@/components/sheets/showSheet'));
   if (SheetManager.get(SoftUpdateActionSheet)?.current?.isOpen()) {
     await SheetManager.hide(SoftUpdateActionSheet);
     await wait(UNTIL_CLOSED);
   }
-  SheetManager.show(SoftUpdateActionSheet, {
+  showSheet(SoftUpdateActionSheet, {
     payload: {
       aemData: texts,
       onSkipPress: () => SheetManager.hide(SoftUpdateActionSheet),

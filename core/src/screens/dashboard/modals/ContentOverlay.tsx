@@ -6,6 +6,7 @@ import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CrossSVG } from '@/components/icons/signs';
 import { ImageComponent } from '@/components/images/ImageComponent';
+import { usePictured } from '@/components/images/usePictured';
 import { Modal } from '@/components/modal/Modal';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
@@ -28,9 +29,16 @@ export function ContentOverlay({ content, onPress, onClose, isPressedWhole = fal
   const { bottom } = useSafeAreaInsets();
   const reskin = useReskinStyle();
   const { image, title, subTitle, cta, backgroundColor } = content;
+  const isPictured = usePictured(image?.mobile);
   const colored = (color: string | undefined) => (color ? { color } : undefined);
   return (
-    <Modal name={title?.text} isVisible onClose={onClose} onBackdropPress={null} style={styles.atBottom}>
+    <Modal
+      name={title?.text}
+      isVisible={isPictured}
+      onClose={onClose}
+      onBackdropPress={null}
+      style={styles.atBottom}
+    >
       <Touchable
         accessible={false}
         role="none"

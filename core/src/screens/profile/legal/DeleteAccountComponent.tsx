@@ -10,6 +10,7 @@ import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';
 import { FormPanel } from '@/components/layout/FormPanel';
 import type { AlertPayload } from '@/components/sheets/CustomActionSheet';
+import { showSheet } from '@/components/sheets/showSheet';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
@@ -71,7 +72,7 @@ export function DeleteAccountComponent({ aemData, navigation }: DeleteAccountPro
       answer.next = next;
       SheetManager.hide(CustomAlertActionSheet);
     };
-    await SheetManager.show(CustomAlertActionSheet, {
+    await showSheet(CustomAlertActionSheet, {
       payload: {
         aemData: labelled(step),
         onConfirmPress: closeFor(contactTeam),

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { SheetManager } from 'react-native-actions-sheet';
 import { CountryListActionSheet } from '@/common/constants/sheetsAndEvents';
 import { Touchable } from '@/components/buttons/Touchable';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import type { SelectableCountry } from '@/components/sheets/CountrySelector';
+import { showSheet } from '@/components/sheets/showSheet';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { COLORS } from '@/theme/palette';
@@ -36,7 +36,7 @@ export function CountryCodeText({
   const reskin = useReskinStyle();
   const shown = list[defaultSelectedIndex];
   const choose = async () => {
-    const chosen = await SheetManager.show(CountryListActionSheet, {
+    const chosen = await showSheet(CountryListActionSheet, {
       payload: { countryList: list, actionSheetHeading: placeholderText, showCountryCode: true },
     });
     if (chosen) onItemSelected(chosen.country, chosen.index);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { SheetManager } from 'react-native-actions-sheet';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAEMBaseURL } from '@/common/config/countrySettings';
 import { CountryListActionSheet } from '@/common/constants/sheetsAndEvents';
@@ -13,6 +12,7 @@ import { isAndroid } from '@/common/screen/platform';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DownIconSvg } from '@/components/icons/arrows';
 import type { SelectableCountry } from '@/components/sheets/CountrySelector';
+import { showSheet } from '@/components/sheets/showSheet';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
@@ -44,7 +44,7 @@ export function OnBoardingFooter({ countryList, aemContent }: OnBoardingFooterPr
 
   const choose = async () => {
     const actionSheetHeading = aemContent.dropdownPlaceholder || t('selectYourCountry');
-    const chosen = await SheetManager.show(CountryListActionSheet, {
+    const chosen = await showSheet(CountryListActionSheet, {
       payload: { countryList, actionSheetHeading },
     });
     if (chosen) setCountry(chosen.country);
