@@ -8,7 +8,6 @@ import { afterFirstPage } from '@/common/device/retries';
 import { isAndroid } from '@/common/screen/platform';
 import { clearSessionSurveyState } from '@/common/user/sessionSurveys';
 import { Guard } from '@/components/layout/Guard';
-import { toastConfig } from '@/components/toasts/toastConfig';
 import { countryCodeFromStorage } from '@/gateway/graphql/countryCodeFromStorage';
 import { MainStack } from '@/navigation/MainStack';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -24,7 +23,6 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { onAppStateChange } from './platform/device/appState';
 import { GestureRoot } from './platform/screen/GestureRoot';
 import { KeyboardRoot } from './platform/screen/keyboard';
-import { ToastHost } from './platform/screen/toast';
 import { ConsentHost } from './platform/vendors/ConsentHost';
 
 const fonts = loadFonts();
@@ -113,7 +111,6 @@ export function App({ store = appStore, untilAtRest = UNTIL_AT_REST }: AppProps)
                   <AfterStart delay={untilAtRest} />
                 </NavigationContainer>
                 <ConsentHost />
-                <ToastHost config={toastConfig} />
               </SafeAreaView>
             </KeyboardRoot>
           </SafeAreaProvider>

@@ -5,7 +5,7 @@ import { Button, Text, View } from 'react-native';
 import { PDFViewerScreen } from '@/components/documents/PDFViewerScreen';
 import { type PickedAttachment, useFilePicker } from '@/components/documents/useFilePicker';
 import { toastConfig } from '@/components/toasts/toastConfig';
-import { ToastHost } from '@/platform/screen/toast';
+import { ToastHost } from '@/platform/screen/ToastHost';
 import { showGallery } from './gallery';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();

@@ -5,7 +5,7 @@ import { GA4FAB } from '@/components/toasts/GA4FAB';
 import { SnackBar } from '@/components/toasts/SnackBar';
 import { SnackBarHost } from '@/components/toasts/SnackBarHost';
 import { toastConfig } from '@/components/toasts/toastConfig';
-import { ToastHost } from '@/platform/screen/toast';
+import { ToastHost } from '@/platform/screen/ToastHost';
 import { COLORS } from '@/theme/palette';
 import { showGallery } from './gallery';
 

@@ -14,7 +14,7 @@ import { capitalizeFirstLetter } from '@/common/format/texts';
 import { FontsManager } from '@/common/screen/fonts';
 import { SearchIconSvg } from '@/components/icons/controls';
 import { growing } from '@/components/kit/growing';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { base } from '@/theme/baseStyles';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -135,7 +135,7 @@ export function Button({
           )}
           {leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
           <Text
-            testID={TEST_IDS.BUTTON_LABEL_TEXT}
+            testID={START_TEST_IDS.BUTTON_LABEL_TEXT}
             numberOfLines={numberOfLines}
             adjustsFontSizeToFit={adjustsFontSizeToFit}
             style={[

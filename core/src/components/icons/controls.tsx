@@ -1,5 +1,5 @@
 import { smallDevieScale } from '@/common/screen/scale';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { Theme } from '@/theme/palette';
 import { box, circle, glyphs } from './glyphs';
 import { drawGlyph } from './Icon';
@@ -15,7 +15,7 @@ export const SearchIconSvg = makeIcon({
   viewBox: '0 0 18 17',
   width: 18,
   height: 17,
-  testId: TEST_IDS.SEARCH_ICON_SVG,
+  testId: START_TEST_IDS.SEARCH_ICON_SVG,
   draw: () =>
     drawGlyph({ line: `${circle(7.7, 7.5, 5.9)}M12.1 11.9l4.3 4` }, { color: '#fff', strokeWidth: 1.71429 }),
 });
@@ -24,7 +24,7 @@ export const SearchIconSvg = makeIcon({
 export const EditIconSvg = makeIcon({
   width: 16,
   height: 16,
-  testId: TEST_IDS.EDIT_ICON_SVG,
+  testId: START_TEST_IDS.EDIT_ICON_SVG,
   inputs: { color: navy },
   draw: glyphs.editSheet,
 });
@@ -32,7 +32,7 @@ export const EditIconSvg = makeIcon({
 export const EditIconNewSvg = makeIcon({
   width: 17,
   height: 17,
-  testId: TEST_IDS.EDIT_ICON_NEW_SVG,
+  testId: START_TEST_IDS.EDIT_ICON_NEW_SVG,
   inputs: { stroke: black },
   draw: glyphs.edit,
 });
@@ -53,7 +53,7 @@ export const AddRectangleSvg = makeIcon({
   viewBox: '0 0 15 15',
   width: 15,
   height: 15,
-  testId: TEST_IDS.ADD_RECTANGLE_SVG_ICON,
+  testId: START_TEST_IDS.ADD_RECTANGLE_SVG_ICON,
   inputs: { stroke: black },
   draw: ({ stroke }) =>
     drawGlyph(
@@ -94,7 +94,7 @@ export const MenuSvg = makeIcon({
   viewBox: '0 0 3 15',
   width: 7,
   height: smallDevieScale(20),
-  testId: TEST_IDS.MENU_SVG_ICON,
+  testId: START_TEST_IDS.MENU_SVG_ICON,
   draw: () =>
     drawGlyph(
       { solid: circle(1.5, 1.5, 1.5) + circle(1.5, 7.5, 1.5) + circle(1.5, 13.5, 1.5) },
@@ -106,7 +106,7 @@ export const MenuSvg = makeIcon({
 export const FilterIcon = makeIcon({
   width: 16,
   height: 16,
-  testId: TEST_IDS.FILTER_ICON,
+  testId: START_TEST_IDS.FILTER_ICON,
   inputs: { stroke: navy },
   draw: glyphs.filter,
 });
@@ -129,7 +129,7 @@ export const SettingsIconSvg = makeIcon({
 export const DownloadSvg = makeIcon({
   width: 24,
   height: 24,
-  testId: TEST_IDS.DOWNLOAD_SVG_ICON,
+  testId: START_TEST_IDS.DOWNLOAD_SVG_ICON,
   inputs: { stroke: blue, strokeWidth: 2 },
   draw: glyphs.downloadOpen,
 });
@@ -138,7 +138,7 @@ export const DownloadSvgNotCut = makeIcon({
   viewBox: '0 0 20 20',
   width: 20,
   height: 20,
-  testId: TEST_IDS.DOWNLOAD_SVG_NOT_CUT_ICON,
+  testId: START_TEST_IDS.DOWNLOAD_SVG_NOT_CUT_ICON,
   draw: () =>
     drawGlyph(
       {
@@ -151,7 +151,7 @@ export const DownloadSvgNotCut = makeIcon({
 export const DownloadPDFSvg = makeIcon({
   width: 15,
   height: 16,
-  testId: TEST_IDS.DOWNLOAD_PDF_SVG_ICON,
+  testId: START_TEST_IDS.DOWNLOAD_PDF_SVG_ICON,
   inputs: { color: navy },
   draw: glyphs.download,
 });
@@ -161,7 +161,7 @@ export const ThumbsUpSvg = makeIcon({
   viewBox: '2 2 20 20',
   width: 12,
   height: 13,
-  testId: TEST_IDS.THUMBS_UP_SVG_ICON,
+  testId: START_TEST_IDS.THUMBS_UP_SVG_ICON,
   inputs: { stroke: chambray },
   draw: ({ stroke }) => drawGlyph(glyphs.thumbUp, { color: stroke, strokeWidth: 1.8 }),
 });
@@ -170,7 +170,7 @@ export const ThumbsDownSvg = makeIcon({
   viewBox: '2 2 20 20',
   width: 14,
   height: 13,
-  testId: TEST_IDS.THUMBS_DOWN_SVG_ICON,
+  testId: START_TEST_IDS.THUMBS_DOWN_SVG_ICON,
   inputs: { stroke: '#fff' },
   draw: ({ stroke }) => drawGlyph(glyphs.thumbDown, { color: stroke, strokeWidth: 1.8 }),
 });

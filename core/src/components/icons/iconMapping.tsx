@@ -10,7 +10,8 @@ import {
 import { COLORS, Theme } from '@/theme/palette';
 import { brandBlue as brand } from './brandShapes';
 import { type GlyphName, glyphs } from './glyphs';
-import { drawGlyph, Icon, type IconProps } from './Icon';
+import { drawGlyph } from './Icon';
+import { icon, inputIcons } from './inputIcons';
 import { WordMark } from './logo';
 import { makeIcon } from './makeIcon';
 import {
@@ -39,14 +40,6 @@ export { KlarnaPaynowSvg, SofortSvg };
 const { tuvoraBlue: blue, darkBlue, darkChambray: navy, tuvoraChambray: chambray } = Theme.primaryColors;
 const { fuschia: pink, red, green, yellow } = Theme.secondaryColors;
 const { black, white, grey1: grey, grey2: lightGrey, grey3: rim, grey4: pale } = Theme.monochromeColors;
-
-const icon = (
-  name: GlyphName,
-  color: string,
-  height: number,
-  width = height,
-  more: Partial<IconProps> = {},
-) => <Icon name={name} color={color} height={height} width={width} {...more} />;
 
 /** Parts of the grid, for icons without air around them. */
 const flat = { viewBox: '1.5 4.5 21 15' };
@@ -91,6 +84,7 @@ const sized =
  * from, not where it may be used.
  */
 export const iconMapping = {
+  ...inputIcons,
   // Arrows
   RightIcon: icon('chevronRight', navy, 15),
   rightIconPink: icon('chevronRight', pink, 14),
@@ -108,8 +102,6 @@ export const iconMapping = {
   RightIconFuschia: icon('arrowRight', pink, 10, 17, flat),
   upArrow: icon('chevronUp', black, 11, 20, wide),
   downArrow: icon('chevronDown', blue, 11, 20, wide),
-  backButtonIconGray: icon('arrowLeft', grey, 16),
-  backButtonIconWhite: icon('arrowLeft', white, 16),
   NavBackIcon: icon('arrowLeft', white, 24, 25),
   ExpandIcon: icon('plus', pink, 17),
   CollapseIcon: icon('minus', pink, 17),
@@ -132,21 +124,17 @@ export const iconMapping = {
   IconCircleCheckGrey: icon('checkDisc', lightGrey, 15),
   IconCircleCheckWhite: icon('checkRing', white, 12),
   IconCircleCheckWhiteLarge: icon('checkRing', white, 42),
-  iconCircleCheckGreen: icon('checkDisc', green, 17),
   iconCircleBlueCheckPink: (
     <Svg width={scale(18)} height={scale(18)} viewBox="0 0 24 24" fill="none">
       {drawGlyph(glyphs.radioOff, { color: chambray, ground: 'none', strokeWidth: 1.8 })}
       {drawGlyph({ line: glyphs.checkDisc.cut }, { color: pink, strokeWidth: 1.8 })}
     </Svg>
   ),
-  iconCircleCrossRed: icon('crossDisc', red, 17),
-  iconCircleCrossGray: icon('crossDisc', lightGrey, 17),
   infoIconBlue: icon('info', blue, 20),
   infoBlueIcon: icon('info', darkBlue, 15),
   infoLightBlueIcon: icon('infoDisc', blue, 15),
   infoLightBlueIconx2: icon('infoDisc', blue, 20),
   infoDashboardPink: icon('info', pink, 15),
-  iconTriangleErrorRed: icon('warning', red, 18),
   iconTriangleErrorWhite: icon('warning', white, 18),
   iconTriangleErrorBlack: icon('warning', black, 18),
   iconTriangleErrorYellow: icon('warning', COLORS.tuvoraWarningYellow, 18),
@@ -163,8 +151,6 @@ export const iconMapping = {
   InputSearchIcon: icon('search', navy, 14),
   InputSearchIconGraySmall: icon('search', grey, 12),
   FilterIcon: icon('sliders', navy, 17, 20, { viewBox: '2 3 20 18' }),
-  PwdShowIcon: icon('eye', grey, 20, 18, { viewBox: '1 1 22 22' }),
-  PwdHideIcon: icon('eyeClosed', grey, 20, 20, { viewBox: '1 1 22 22' }),
   LockIcon: icon('lock', grey, 10, 8, slim),
   SettingIcon: icon('gear', navy, 24),
   MoreOption: icon('moreUpright', grey, 25),

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { InputStatusType } from '@/common/enums/display';
-import { iconMapping } from './iconMapping';
+import { inputIcons } from './inputIcons';
 
 const icons: Partial<Record<string, ReactElement>> = {
-  [InputStatusType.ACTIVE]: iconMapping.iconCircleCrossGray,
-  [InputStatusType.SUCCESS]: iconMapping.iconCircleCheckGreen,
-  [InputStatusType.FAIL]: iconMapping.iconCircleCrossRed,
+  [InputStatusType.ACTIVE]: inputIcons.iconCircleCrossGray,
+  [InputStatusType.SUCCESS]: inputIcons.iconCircleCheckGreen,
+  [InputStatusType.FAIL]: inputIcons.iconCircleCrossRed,
 };
 
 /** What stands at the end of a text field in one of the states of `InputStatusType`, if anything. */

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { ColorValue } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -42,7 +42,7 @@ const Logo = makeIcon({
   viewBox: wordMark.viewBox,
   width: 200,
   height: 40,
-  testId: TEST_IDS.TUVORA_LOGO_SVG_ICON,
+  testId: START_TEST_IDS.TUVORA_LOGO_SVG_ICON,
   inputs: { color: Theme.primaryColors.tuvoraBlue as string },
   draw: ({ color }) => drawWordMark(color, lime),
 });

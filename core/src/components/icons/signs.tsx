@@ -1,5 +1,5 @@
 import { Rect } from 'react-native-svg';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { Theme } from '@/theme/palette';
 import { circle, glyphs } from './glyphs';
 import { drawGlyph } from './Icon';
@@ -15,7 +15,7 @@ const { white, black } = Theme.monochromeColors;
 export const CrossCircleSvg = makeIcon({
   width: 30,
   height: 30,
-  testId: TEST_IDS.CROSS_CIRCLE_SVG_ICON,
+  testId: START_TEST_IDS.CROSS_CIRCLE_SVG_ICON,
   inputs: { stroke: '#fff', strokeWidth: 1.4 },
   draw: glyphs.crossRing,
 });
@@ -24,7 +24,7 @@ export const CrossSVG = makeIcon({
   viewBox: null,
   width: 18,
   height: 18,
-  testId: TEST_IDS.CROSS_SVG_ICON,
+  testId: START_TEST_IDS.CROSS_SVG_ICON,
   inputs: { color: '#000', strokeWidth: 2.5 },
   draw: (ink) => drawGlyph({ line: 'M3 3l12 12M15 3L3 15' }, ink),
 });
@@ -42,7 +42,7 @@ export const SimpleCrossSvg = makeIcon({
   viewBox: '0 0 22 22',
   width: 22,
   height: 22,
-  testId: TEST_IDS.SIMPLE_CROSS_SVG_ICON,
+  testId: START_TEST_IDS.SIMPLE_CROSS_SVG_ICON,
   inputs: { stroke: white, strokeWidth: 1.2 },
   draw: glyphs.cross,
 });
@@ -51,7 +51,7 @@ export const CrossSmallIconSVG = makeIcon({
   viewBox: '0 0 12 12',
   width: 12,
   height: 12,
-  testId: TEST_IDS.CROSS_SMALL_SVG_ICON,
+  testId: START_TEST_IDS.CROSS_SMALL_SVG_ICON,
   takes: 'size',
   draw: () => drawGlyph({ line: 'M1.5 1.5l9 9M10.5 1.5l-9 9' }, { color: black, strokeWidth: 0.8 }),
 });
@@ -59,7 +59,7 @@ export const CrossSmallIconSVG = makeIcon({
 export const CrossCircleSvgBg = makeIcon({
   width: 20,
   height: 20,
-  testId: TEST_IDS.CROSS_CIRCLE_BG_ICON_SVG,
+  testId: START_TEST_IDS.CROSS_CIRCLE_BG_ICON_SVG,
   draw: () => drawGlyph(glyphs.crossDisc, { color: red, strokeWidth: 1.6 }),
 });
 
@@ -67,7 +67,7 @@ export const CrossCircleSvgBg = makeIcon({
 export const CheckSvgIcon = makeIcon({
   width: 24,
   height: 24,
-  testId: TEST_IDS.CHECK_SVG_ICON,
+  testId: START_TEST_IDS.CHECK_SVG_ICON,
   inputs: { color: darkGreen },
   draw: glyphs.check,
 });
@@ -75,7 +75,7 @@ export const CheckSvgIcon = makeIcon({
 export const TickSmallIconSvg = makeIcon({
   width: 17,
   height: 17,
-  testId: TEST_IDS.ERROR_ICON_SVG,
+  testId: START_TEST_IDS.ERROR_ICON_SVG,
   inputs: { color: green },
   draw: glyphs.check,
 });
@@ -84,7 +84,7 @@ export const TickSvgIcon = makeIcon({
   viewBox: '0 0 13 13',
   width: 13,
   height: 13,
-  testId: TEST_IDS.TICK_SVG_ICON,
+  testId: START_TEST_IDS.TICK_SVG_ICON,
   inputs: { color: green, strokeWidth: 1.44 },
   draw: glyphs.check,
 });
@@ -93,7 +93,7 @@ export const SuccessTick = makeIcon({
   viewBox: '0 0 23 17',
   width: 23,
   height: 17,
-  testId: TEST_IDS.SUCCESS_TICK_ICON,
+  testId: START_TEST_IDS.SUCCESS_TICK_ICON,
   inputs: { color: '#4FCD19', strokeWidth: 2 },
   draw: (ink) => drawGlyph({ line: 'M3 9l6 5.5L20 2.5' }, ink),
 });
@@ -101,7 +101,7 @@ export const SuccessTick = makeIcon({
 /** A tick in a ring; callers give the size. */
 export const SuccessCircleSVG = makeIcon({
   viewBox: '0 0 145 145',
-  testId: TEST_IDS.SUCCESS_CIRCLE_SVG_ICON,
+  testId: START_TEST_IDS.SUCCESS_CIRCLE_SVG_ICON,
   inputs: { color: '#fff' },
   draw: glyphs.checkRing,
 });
@@ -109,7 +109,7 @@ export const SuccessCircleSVG = makeIcon({
 export const SuccessTickIconSvg = makeIcon({
   width: 45,
   height: 45,
-  testId: TEST_IDS.SUCCESS_TICK_ICON_SVG,
+  testId: START_TEST_IDS.SUCCESS_TICK_ICON_SVG,
   inputs: { color: green },
   draw: glyphs.checkDisc,
 });
@@ -118,7 +118,7 @@ export const TickCircleIconSvg = makeIcon({
   viewBox: '0 0 47 47',
   width: 47,
   height: 47,
-  testId: TEST_IDS.TICK_CIRCLE_ICON,
+  testId: START_TEST_IDS.TICK_CIRCLE_ICON,
   draw: () =>
     drawGlyph(
       { line: `${circle(23.5, 23.5, 22)}M14.5 24.5l6.5 6.5 12-13.5` },
@@ -143,7 +143,7 @@ export const BlueCheckPink = makeIcon({
 export const BlueCheckMarkSvg = makeIcon({
   width: 16,
   height: 16,
-  testId: TEST_IDS.BLUE_CHECKMARK_SVG_ICON,
+  testId: START_TEST_IDS.BLUE_CHECKMARK_SVG_ICON,
   inputs: { color: '#13357A' },
   draw: ({ color }) =>
     drawGlyph(
@@ -156,7 +156,7 @@ export const BulletPointIconSvg = makeIcon({
   viewBox: '0 0 17 17',
   width: 17,
   height: 17,
-  testId: TEST_IDS.ERROR_ICON_SVG,
+  testId: START_TEST_IDS.ERROR_ICON_SVG,
   inputs: { color: 'black' },
   draw: ({ color }) => drawGlyph({ solid: circle(8.5, 8.5, 3.5) }, { color, strokeWidth: 0 }),
 });
@@ -166,7 +166,7 @@ export const InfoIconSVG = makeIcon({
   viewBox: '0 0 22 22',
   width: 13,
   height: 13,
-  testId: TEST_IDS.INFO_ICON_SVG,
+  testId: START_TEST_IDS.INFO_ICON_SVG,
   inputs: { stroke: pink, strokeWidth: 2 },
   draw: glyphs.info,
 });
@@ -174,7 +174,7 @@ export const InfoIconSVG = makeIcon({
 export const InfoFillIconSVG = makeIcon({
   width: 15,
   height: 15,
-  testId: TEST_IDS.INFO_FILL_ICON_SVG,
+  testId: START_TEST_IDS.INFO_FILL_ICON_SVG,
   inputs: { fill: darkBlue },
   draw: glyphs.infoHole,
 });
@@ -184,7 +184,7 @@ export const WarningIconSvg = makeIcon({
   viewBox: '0 0 52 52',
   width: 52,
   height: 52,
-  testId: TEST_IDS.WARNING_ICON_SVG,
+  testId: START_TEST_IDS.WARNING_ICON_SVG,
   inputs: { color: '#fff', strokeWidth: 2 },
   draw: glyphs.warning,
 });
@@ -192,7 +192,7 @@ export const WarningIconSvg = makeIcon({
 export const InfoAlertTriangle = makeIcon({
   width: 17,
   height: 18,
-  testId: TEST_IDS.INFO_ALERT_TRIANGLE_ICON,
+  testId: START_TEST_IDS.INFO_ALERT_TRIANGLE_ICON,
   inputs: { color: '#FFC800' },
   draw: glyphs.warning,
 });
@@ -200,7 +200,7 @@ export const InfoAlertTriangle = makeIcon({
 export const ErrorIconSvg = makeIcon({
   width: 17,
   height: 17,
-  testId: TEST_IDS.ERROR_ICON_SVG,
+  testId: START_TEST_IDS.ERROR_ICON_SVG,
   // A white sign needs another colour for its mark.
   inputs: { color: red, markColor: white },
   draw: ({ color, markColor }) =>
@@ -210,7 +210,7 @@ export const ErrorIconSvg = makeIcon({
 export const RoamingDisabledInfoIconSVG = makeIcon({
   width: 18,
   height: 19,
-  testId: TEST_IDS.ROAMING_DISABLED_INFO_SVG_ICON,
+  testId: START_TEST_IDS.ROAMING_DISABLED_INFO_SVG_ICON,
   inputs: { color: navy },
   draw: glyphs.warningFull,
 });
@@ -220,7 +220,7 @@ export const WarningIcon = makeIcon({
   viewBox: '0 0 19 20',
   width: 19,
   height: 20,
-  testId: TEST_IDS.WARNING_ICON,
+  testId: START_TEST_IDS.WARNING_ICON,
   inputs: { fill: saffron, backgroundColor: '#fff' },
   draw: ({ fill, backgroundColor }) => (
     <>
@@ -240,7 +240,7 @@ export const WarningIcon = makeIcon({
 export const UpdateIcon = makeIcon({
   width: 34,
   height: 34,
-  testId: TEST_IDS.UPDATE_ICON_SVG,
+  testId: START_TEST_IDS.UPDATE_ICON_SVG,
   draw: () => {
     const ink = { color: white, strokeWidth: 1.4 };
     return (
@@ -256,7 +256,7 @@ export const ProgressPopupIcon = makeIcon({
   viewBox: '0 0 50 51',
   width: 50,
   height: 51,
-  testId: TEST_IDS.PROGRESS_POPUP_ICON,
+  testId: START_TEST_IDS.PROGRESS_POPUP_ICON,
   takes: 'nothing',
   draw: () =>
     drawGlyph(
@@ -271,6 +271,6 @@ export const ProgressPopupIcon = makeIcon({
 export const SVGComponent = makeIcon({
   width: 24,
   height: 24,
-  testId: TEST_IDS.BLOCKED_SIM_SVG_ICON,
+  testId: START_TEST_IDS.BLOCKED_SIM_SVG_ICON,
   draw: () => drawGlyph({ line: `${circle(12, 12, 11.25)}M7.5 12h9` }, { color: red, strokeWidth: 1.4 }),
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { testIDForContainer } from '@/common/screen/testIds';
-import { iconMapping } from '@/components/icons/iconMapping';
-import { TEST_IDS } from '@/components/testIds';
+import { inputIcons } from '@/components/icons/inputIcons';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { styles as shared } from '@/theme/sharedStyles';
@@ -25,8 +25,8 @@ interface FieldErrorRowProps {
 export function FieldErrorRow({
   text,
   id,
-  icon = iconMapping.iconTriangleErrorRed,
-  iconId = TEST_IDS.ICON_TRIANGLE_ERROR_RED,
+  icon = inputIcons.iconTriangleErrorRed,
+  iconId = START_TEST_IDS.ICON_TRIANGLE_ERROR_RED,
   textId,
   style,
   textStyle,

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { InfoIconSVG } from '@/components/icons/signs';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { styles as shared } from '@/theme/sharedStyles';
@@ -37,7 +37,7 @@ export function FieldTitle({
   required,
   requiredAsterikStyle,
   accessibilityIDLabel,
-  asteriskID = TEST_IDS.INPUT_LABEL_ASTERISK,
+  asteriskID = START_TEST_IDS.INPUT_LABEL_ASTERISK,
   onInfoPress,
   description,
   descriptionTextStyle,
@@ -52,7 +52,7 @@ export function FieldTitle({
       {headingText && (
         <Text
           role="heading"
-          testID={TEST_IDS.INPUT_LABEL_HEADING}
+          testID={START_TEST_IDS.INPUT_LABEL_HEADING}
           style={[
             shared.headingTextStyle,
             headingTextStyle,
@@ -65,7 +65,7 @@ export function FieldTitle({
       {title && (
         <View style={styles.row}>
           <Text
-            testID={accessibilityIDLabel ?? TEST_IDS.INPUT_LABEL_TITLE}
+            testID={accessibilityIDLabel ?? START_TEST_IDS.INPUT_LABEL_TITLE}
             style={[
               shared.titleTextStyle,
               styles.title,
@@ -96,7 +96,7 @@ export function FieldTitle({
       )}
       {description && (
         <Text
-          testID={TEST_IDS.INPUT_LABEL_DESC}
+          testID={START_TEST_IDS.INPUT_LABEL_DESC}
           style={[
             shared.descTextStyle,
             descriptionTextStyle,

@@ -28,7 +28,7 @@ import { getConfigJs } from '@/common/store/configJs';
 import { Touchable } from '@/components/buttons/Touchable';
 import { getIconByInputStatus } from '@/components/icons/inputStatusIcon';
 import { growing } from '@/components/kit/growing';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { useConfigJs } from '@/content/configJs';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { getStyleByInputStatus } from '@/theme/inputStatusStyle';
@@ -379,7 +379,7 @@ export function InputField({
       {showTextLengthCounter && Boolean(maxLength) && (
         <View style={shared.lengthCounterContainer}>
           <Text
-            testID={TEST_IDS.INPUT_LABEL_LENGTH}
+            testID={START_TEST_IDS.INPUT_LABEL_LENGTH}
             style={[
               shared.lengthCounterTextStyle,
               reskin(ReskinTypes.font, { text: TextStyles.defaultBodyBase }),
@@ -394,8 +394,8 @@ export function InputField({
           id={errorId}
           text={message}
           icon={showCaution ? customErrorIcon : null}
-          iconId={`${customErrorIcon ? 'customError-' : ''}${TEST_IDS.ICON_TRIANGLE_ERROR_RED}`}
-          textId={TEST_IDS.INPUT_LABEL_ERROR}
+          iconId={`${customErrorIcon ? 'customError-' : ''}${START_TEST_IDS.ICON_TRIANGLE_ERROR_RED}`}
+          textId={START_TEST_IDS.INPUT_LABEL_ERROR}
           style={[
             showTextLengthCounter
               ? shared.errorContainerWithShowTextLength

@@ -7,7 +7,7 @@ import { FontsManager } from '@/common/screen/fonts';
 import { scale } from '@/common/screen/scale';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { BulletPointIconSvg, ErrorIconSvg, TickSmallIconSvg } from '@/components/icons/signs';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { useConfigJs } from '@/content/configJs';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -66,16 +66,20 @@ export function PasswordValidationList({
   const isShown = isFocused ? !(areAllMet && hasError) : isFocused === false && !areAllMet && !hasError;
   if (!isShown) return null;
   return (
-    <View {...testIDForContainer(TEST_IDS.CONTAINER)} importantForAccessibility="no" style={styles.list}>
+    <View
+      {...testIDForContainer(START_TEST_IDS.CONTAINER)}
+      importantForAccessibility="no"
+      style={styles.list}
+    >
       {areAllMet ? (
         <View
-          {...testIDForContainer(TEST_IDS.VALIDATION_ITEM_FULFILLED_CONTAINER)}
+          {...testIDForContainer(START_TEST_IDS.VALIDATION_ITEM_FULFILLED_CONTAINER)}
           importantForAccessibility="no"
           style={styles.row}
         >
-          <TickSmallIconSvg testID={TEST_IDS.VALIDATION_ITEM_ICON} />
+          <TickSmallIconSvg testID={START_TEST_IDS.VALIDATION_ITEM_ICON} />
           <Text
-            testID={TEST_IDS.VALIDATION_ITEM_DESCRIPTION}
+            testID={START_TEST_IDS.VALIDATION_ITEM_DESCRIPTION}
             aria-live="polite"
             style={[
               styles.text,
@@ -101,13 +105,13 @@ function RuleRow({ rule, isPending }: { rule: JudgedRule; isPending: boolean }) 
   const { Icon, color, classicColor, word } = looks[rule.status ? 'met' : isPending ? 'pending' : 'failed'];
   return (
     <View
-      {...testIDForContainer(`${TEST_IDS.VALIDATION_ITEM_CONTAINER}-${rule.key ?? ''}`)}
+      {...testIDForContainer(`${START_TEST_IDS.VALIDATION_ITEM_CONTAINER}-${rule.key ?? ''}`)}
       importantForAccessibility="no"
       style={styles.row}
     >
-      <Icon testID={TEST_IDS.VALIDATION_ITEM_ICON} color={reskin(ReskinTypes.color, { color })} />
+      <Icon testID={START_TEST_IDS.VALIDATION_ITEM_ICON} color={reskin(ReskinTypes.color, { color })} />
       <Text
-        testID={TEST_IDS.VALIDATION_ITEM_DESCRIPTION}
+        testID={START_TEST_IDS.VALIDATION_ITEM_DESCRIPTION}
         aria-label={`${rule.description}: ${t(word)}`}
         style={[
           styles.text,

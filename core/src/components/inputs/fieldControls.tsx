@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { EditIconSvg } from '@/components/icons/controls';
-import { iconMapping } from '@/components/icons/iconMapping';
-import { TEST_IDS } from '@/components/testIds';
+import { inputIcons } from '@/components/icons/inputIcons';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { ScreenMap } from '@/navigation/routes';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -37,13 +37,13 @@ export function ShowHideControl({
   return (
     <TextIconButton
       style={shared.textIconButtonStyle}
-      accessibilityID={TEST_IDS.INPUT_TEXTBUTTON_SHOWPASSWORD}
+      accessibilityID={START_TEST_IDS.INPUT_TEXTBUTTON_SHOWPASSWORD}
       clickEvent={CLICK_EVENTS.SHOW_HIDE_PASSWORD}
       label={t(isMasked ? 'showPassword' : 'hidePassword')}
       disabled={!isEnabled}
       textColor={isEnabled ? COLORS.tuvoraFuschia : COLORS.tuvoraGrey3}
       capitalizeText
-      renderLeftIcon={hasIcon && (isMasked ? iconMapping.PwdShowIcon : iconMapping.PwdHideIcon)}
+      renderLeftIcon={hasIcon && (isMasked ? inputIcons.PwdShowIcon : inputIcons.PwdHideIcon)}
       onPress={onPress}
       isReskinDisabled={isReskinDisabled}
     >
@@ -65,7 +65,7 @@ export function EditControl({ label, onPress, style, isReskinDisabled }: EditCon
   return (
     <TextIconButton
       style={[shared.textEditIconButtonStyle, style]}
-      accessibilityID={TEST_IDS.INPUT_TEXTBUTTON_EDIT}
+      accessibilityID={START_TEST_IDS.INPUT_TEXTBUTTON_EDIT}
       clickEvent={ScreenMap.AddressVerificationScreen}
       label={label || t('edit')}
       textColor={COLORS.tuvoraFuschia}

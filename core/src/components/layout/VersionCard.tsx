@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { useConfigJs } from '@/content/configJs';
 import { device } from '@/platform/device/device';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -28,7 +28,7 @@ export function VersionCard({
   return (
     <View style={[versionCard.versionContainer, container]}>
       <Text
-        testID={TEST_IDS.MOREFLOATING_LABEL_APPVERSION}
+        testID={START_TEST_IDS.MOREFLOATING_LABEL_APPVERSION}
         style={[
           versionCard.appVersionText,
           versionTextStyle,

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { GA4ToastManager } from '@/analytics/GA4ToastManager';
 import { showToast } from '@/common/errors/toasts';
 import { ScreenLayer } from '@/components/modal/ScreenLayer';
-import { ToastHost } from '@/platform/screen/toast';
+import { ToastHost } from '@/platform/screen/ToastHost';
 import { SnackBar } from './SnackBar';
 import { SnackBarHost } from './SnackBarHost';
 import { toastConfig } from './toastConfig';

@@ -1,10 +1,13 @@
-import Toast, { type ToastShowParams } from 'react-native-toast-message';
-
-/** Drawn once, above every screen; `config` has a layout for each type of toast. */
-export { default as ToastHost, type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
+import type { ToastShowParams } from 'react-native-toast-message';
 
 export type ToastOptions = ToastShowParams;
 
+interface Drawer {
+  show(options: ToastOptions): void;
+  hide(): void;
+}
+
+let drawer: Drawer | undefined;
 let waiting: (() => void)[] = [];
 let shown: ToastOptions | undefined;
 const watchers = new Set<() => void>();
@@ -26,11 +29,20 @@ export const toast = {
   show({ onHide, ...options }: ToastOptions): void {
     if (onHide) waiting.push(onHide);
     setShown(options);
-    Toast.show({ ...options, onHide: tellHidden });
+    drawer?.show({ ...options, onHide: tellHidden });
   },
   hide(): void {
     setShown(undefined);
-    Toast.hide();
+    if (drawer) drawer.hide();
+    else tellHidden();
+  },
+  /** For `ToastHost`, which comes a moment after the first page and shows what has been said until then. */
+  drawBy(next: Drawer): () => void {
+    drawer = next;
+    if (shown) next.show({ ...shown, onHide: tellHidden });
+    return () => {
+      drawer = undefined;
+    };
   },
   /** The one that shows. */
   current: () => shown,

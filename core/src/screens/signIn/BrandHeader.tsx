@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { useTopInset } from '@/components/header/useTopInset';
-import { iconMapping } from '@/components/icons/iconMapping';
+import { inputIcons } from '@/components/icons/inputIcons';
 import { TuvoraLogoSvg } from '@/components/icons/logo';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
@@ -31,7 +31,7 @@ export function BrandHeader({ onBack, backID }: BrandHeaderProps) {
           accessibilityID={backID}
           label={t('back')}
           onPress={onBack}
-          renderLeftIcon={isRefreshed ? iconMapping.backButtonIconWhite : iconMapping.backButtonIconGray}
+          renderLeftIcon={isRefreshed ? inputIcons.backButtonIconWhite : inputIcons.backButtonIconGray}
           style={styles.backButton}
         />
       )}

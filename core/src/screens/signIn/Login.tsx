@@ -4,7 +4,7 @@ import { APP_CONFIG } from '@/common/config/config';
 import { wait } from '@/common/device/retries';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { moveTo, type Navigation, type RouteName } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { FieldScrollView } from '@/platform/screen/keyboard';
@@ -31,7 +31,7 @@ export function Login({ navigation }: { navigation: Navigation }) {
     <View style={styles.screen}>
       <FieldScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <BrandHeader
-          backID={TEST_IDS.LOGIN_TEXTBUTTON_BACK}
+          backID={START_TEST_IDS.LOGIN_TEXTBUTTON_BACK}
           onBack={APP_CONFIG.forceLogin ? undefined : () => moveTo(navigation, 'reset', ScreenMap.HomeScreen)}
         />
         <View style={styles.loginArea}>

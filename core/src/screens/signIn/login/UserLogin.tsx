@@ -19,7 +19,7 @@ import { Statusbar } from '@/components/header/Statusbar';
 import { ImageSvgUri } from '@/components/images/ImageSvgUri';
 import { InputField, type InputFieldHandle } from '@/components/inputs/InputField';
 import { useCaptchaSubmit } from '@/components/inputs/useCaptchaSubmit';
-import { TEST_IDS } from '@/components/testIds';
+import { START_TEST_IDS } from '@/components/startTestIds';
 import { fetchLoginModuleContentRequest, fetchRegisterContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
 import { useContentPage } from '@/content/useContentPage';
@@ -177,14 +177,14 @@ export function UserLogin({
       <View style={[styles.fields, loginContainer]}>
         <Text
           role="heading"
-          testID={TEST_IDS.USERLOGIN_LABEL_HEADING}
+          testID={START_TEST_IDS.USERLOGIN_LABEL_HEADING}
           style={[styles.heading, reskin(ReskinTypes.font, loginFormReskin.heading)]}
         >
           {texts.loginHeading || t('welcomeBack')}
         </Text>
         <InputField
           {...emailInput}
-          accessibilityID={TEST_IDS.USERLOGIN_TEXTINPUT_USERNAME}
+          accessibilityID={START_TEST_IDS.USERLOGIN_TEXTINPUT_USERNAME}
           title={texts.registrationEmailAddress || t('emailAddress')}
           hint={texts.loginEmailAddressPlaceholder || t('yourEmailAddress')}
           autoComplete="username"
@@ -201,7 +201,7 @@ export function UserLogin({
         <InputField
           {...passwordInput}
           ref={passwordField}
-          accessibilityID={TEST_IDS.USERLOGIN_TEXTINPUT_PASSWORD}
+          accessibilityID={START_TEST_IDS.USERLOGIN_TEXTINPUT_PASSWORD}
           title={texts.loginPasswordLabel || t('password')}
           hint={texts.passwordPlaceholder || t('yourPassword')}
           showLabel={texts.showLabel || registerTexts.showLabel}
@@ -220,7 +220,7 @@ export function UserLogin({
           onSubmitEditing={() => later(AFTER_KEYBOARD, () => submitTidied())}
         />
         <TextIconButton
-          accessibilityID={TEST_IDS.LOGIN_TEXTBUTTON_FORGOT_PASSWORD}
+          accessibilityID={START_TEST_IDS.LOGIN_TEXTBUTTON_FORGOT_PASSWORD}
           clickEvent={ScreenMap.ResetPasswordScreen}
           onPress={onForgotPasswordPress}
           textColor={COLORS.tuvoraDarkBlue}
@@ -234,7 +234,7 @@ export function UserLogin({
           <BiometricBanner type={biometricType} texts={texts.securitySettings} onPress={onBioLoginPress} />
         )}
         <Button
-          accessibilityID={TEST_IDS.LOGIN_BUTTON_LOGIN}
+          accessibilityID={START_TEST_IDS.LOGIN_BUTTON_LOGIN}
           clickEvent={ScreenMap.UserLogin}
           capitalize
           disabled={isDisabled}
@@ -247,13 +247,13 @@ export function UserLogin({
       </View>
       <View style={styles.registerLine}>
         <Text
-          testID={TEST_IDS.USERLOGIN_LABEL_RESETLINK}
+          testID={START_TEST_IDS.USERLOGIN_LABEL_RESETLINK}
           style={[styles.registerText, reskin(ReskinTypes.font, loginFormReskin.text)]}
         >
           {texts.extraBlockLoginText || t('newHere')}
         </Text>
         <TextIconButton
-          accessibilityID={TEST_IDS.LOGIN_TEXTBUTTON_REGISTERNOW}
+          accessibilityID={START_TEST_IDS.LOGIN_TEXTBUTTON_REGISTERNOW}
           clickEvent={ScreenMap.RegisterScreen}
           onPress={onPressRegister}
           textColor={COLORS.tuvoraDarkBlue}
