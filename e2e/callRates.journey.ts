@@ -1,12 +1,10 @@
 import { expect, test } from './journey';
-import { answerConsent } from './signIn.mjs';
 import { openShopEntry } from './steps/shop';
 
 test('a guest asks what to do before a trip, and what calls to a country cost', async ({ page }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const pick = (country: string) => page.getByRole('radio', { name: country, exact: true }).click();
   const rate = page.getByTestId('callCountryLabelValue').first();
-  await answerConsent(page);
   await page.goto('/');
   await page.getByTestId('introductionButtonGetStarted').click();
   await button('No, just looking').click();

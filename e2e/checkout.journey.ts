@@ -1,5 +1,5 @@
 import { expect, type Page, test } from './journey';
-import { answerConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 import { confirmRemoval, declineRating, enterVoucher, expectTotal, payButton } from './steps/checkout';
 import { button, buttons, open, seen } from './steps/page';
 import {
@@ -164,7 +164,6 @@ test('Dutch credit is changed, and paid by iDEAL', async ({ page }) => {
 });
 
 test('a guest tops up somebody’s number', async ({ page }) => {
-  await answerConsent(page);
   await declineRating(page);
   await page.goto('/');
   await page.getByTestId('introductionButtonGetStarted').click();

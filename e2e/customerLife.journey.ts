@@ -1,5 +1,4 @@
 import { expect, type Page, test } from './journey';
-import { answerConsent } from './signIn.mjs';
 import { changePassword, logIn, logOut } from './steps/account';
 import { declineRating, payButton } from './steps/checkout';
 import { changePlan, signRenewal } from './steps/contracts';
@@ -56,7 +55,6 @@ async function topUp(page: Page, amount: string): Promise<string> {
 
 test.beforeEach(async ({ page }) => {
   test.slow();
-  await answerConsent(page);
   await declineRating(page);
   await page.addLocatorHandler(button(page, 'Not now'), (notNow) => notNow.click());
   await page.goto('/');

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from './journey';
-import { answerConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const dashboard = (page: Page) => page.getByRole('tab', { name: 'My Tuvora' });
@@ -12,7 +12,7 @@ for (const [locale, reject, next, slide, start, yes, form] of [
   ['da-DK', 'Afvis alle', 'Næste', /to tryk/, 'Kom i gang', 'Ja, log mig ind', 'Velkommen tilbage'],
 ] as const) {
   test.describe(locale, () => {
-    test.use({ locale });
+    test.use({ locale, consent: 'asked' });
     test('leads a first visitor to the login in their language, and asks for consent once', async ({
       page,
     }) => {
@@ -35,7 +35,6 @@ for (const [locale, reject, next, slide, start, yes, form] of [
 test('whoever only looks around gets the shop, and doesn’t come back to the welcome page', async ({
   page,
 }) => {
-  await answerConsent(page);
   await page.goto('/');
   await press(page, 'Get started');
   await press(page, 'No, just looking');
@@ -45,7 +44,6 @@ test('whoever only looks around gets the shop, and doesn’t come back to the we
 });
 
 test('a first visitor who loses the connection goes on once it is back', async ({ page, context }) => {
-  await answerConsent(page);
   await page.goto('/');
   const start = page.getByRole('button', { name: 'Get started' });
   await start.waitFor();

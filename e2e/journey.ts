@@ -14,6 +14,24 @@ function keepErrorsOnConsole() {
   Object.defineProperty(console, 'error', { get: () => tell, set() {} });
 }
 
+/**
+ * Runs before a page's own scripts, and keeps an answer where the app looks for it, unless there is one: the question
+ * would come up over what is being pressed.
+ */
+function keepConsent(isGiven: boolean) {
+  if (location.origin === 'null') return;
+  const opening = indexedDB.open('platform', 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore('values');
+  opening.onsuccess = () => {
+    const values = opening.result.transaction('values', 'readwrite').objectStore('values');
+    const given = { C0001: true, C0002: isGiven, C0003: isGiven, C0004: isGiven };
+    values.add({ at: new Date().toISOString(), given }, 'state:consent').onerror = (event) => {
+      event.preventDefault();
+      event.stopPropagation();
+    };
+  };
+}
+
 /** Waits until the page shows the same twice in a row; one that never stands still is taken as it is. */
 async function untilStill(page: Page) {
   const look = () => page.evaluate(() => document.body.innerHTML);
@@ -42,8 +60,10 @@ async function barriersOnLastPage(page: Page): Promise<string[]> {
  * - on a request that the sandbox refuses because it says "undefined" or the like
  * - on what keeps somebody with a screen reader, a keyboard or weak eyes from using its last page
  */
-export const test = base.extend({
-  async page({ page, context }, use, { errors }) {
+export const test = base.extend<{ consent: 'refused' | 'given' | 'asked' }>({
+  /** What the customer has answered before; `test.use({ consent: 'asked' })` leaves it to the journey. */
+  consent: ['refused', { option: true }],
+  async page({ page, context, consent }, use, { errors }) {
     const faults: string[] = [];
     context.on('weberror', (thrown) => faults.push(thrown.error().stack || thrown.error().message));
     context.on('console', (message) => {
@@ -55,6 +75,7 @@ export const test = base.extend({
       if (refusal) faults.push(decodeURIComponent(refusal));
     });
     await context.addInitScript(keepErrorsOnConsole);
+    if (consent !== 'asked') await context.addInitScript(keepConsent, consent === 'given');
 
     await use(page);
 

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from './journey';
-import { answerConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 import { changePassword, logIn, logOut, saveNewPassword } from './steps/account';
 import { field, press } from './steps/page';
 
@@ -9,7 +9,6 @@ const solveCaptcha = (page: Page) => page.frameLocator('iframe').getByRole('chec
 
 /** The sign-in form, as a customer meets it whose session has run out. */
 async function openLogin(page: Page, country = 'GB') {
-  await answerConsent(page);
   await page.goto('/sandbox/customers');
   await page.evaluate((code) => {
     localStorage.setItem('IsExistingUser', '1');

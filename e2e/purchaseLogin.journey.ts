@@ -1,6 +1,8 @@
 import { expect, type Page, test } from './journey';
 
-const acceptAll = /^(Accept all|Alle akzeptieren|Alles accepteren|Tout accepter|Accepter alle)$/;
+// What the buyer sees is known from the reports, which they may refuse.
+test.use({ consent: 'given' });
+
 const newsletter = /^(Newsletter|Nieuwsbrief|Nyhedsbrev)$/;
 
 const field = (page: Page, name: string) => page.getByTestId(`loginGuestTextInput${name}`);
@@ -14,8 +16,6 @@ async function openLogin(page: Page) {
     await route.fulfill({ response: answer, body });
   });
   await page.goto('/');
-  // What the buyer sees is known from the reports, which they may refuse.
-  await page.getByRole('button', { name: acceptAll }).click();
   await page.getByTestId('introductionButtonGetStarted').click();
   await page
     .getByTestId(/^welcomeButton/)

@@ -1,5 +1,4 @@
 import { expect, type Page, test } from './journey';
-import { answerConsent } from './signIn.mjs';
 import { button, field } from './steps/page';
 import { linkNumber } from './steps/verify';
 
@@ -8,7 +7,6 @@ const PASSWORD = 'Sandbox1!';
 
 /** In English, on a phone that knows the country or none. */
 async function openForm(page: Page, country?: string) {
-  await answerConsent(page);
   // The dashboard may ask about messages.
   await page.addLocatorHandler(button(page, 'Not now'), (notNow) => notNow.click());
   await page.goto('/sandbox/customers');

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from './journey';
-import { answerConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 import { lookAround } from './steps/page';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -35,7 +35,6 @@ test('the address of a page opens it over the dashboard', async ({ page }) => {
 });
 
 test('the address of a page waits until a customer has signed in', async ({ page }) => {
-  await answerConsent(page);
   await page.goto('/sandbox/customers');
   await page.evaluate(() => localStorage.setItem('IsExistingUser', '1'));
   await page.goto('/gb/en/roveriri/profile.html');

@@ -1,6 +1,6 @@
 import { findBarriers } from './barriers';
 import { expect, type Page, test } from './journey';
-import { answerConsent, signIn } from './signIn.mjs';
+import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
 import { button, buttons } from './steps/page';
 import { payWithStoredCard } from './steps/paying';
@@ -9,7 +9,6 @@ import { openShopEntry } from './steps/shop';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 async function enterAsGuest(page: Page) {
-  await answerConsent(page);
   await page.goto('/');
   await page.getByTestId('introductionButtonGetStarted').click();
   await page

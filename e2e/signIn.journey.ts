@@ -1,5 +1,8 @@
 import { expect, type Page, test } from './journey';
 
+// What the customer sees is known from the reports, which they may refuse.
+test.use({ consent: 'given' });
+
 const PASSWORD = 'Sandbox1!';
 
 /** Opens the sign-in form as a customer meets it whose session has run out. */
@@ -13,7 +16,6 @@ async function openForm(page: Page) {
   const notNow = page.getByRole('button', { name: 'Not now' });
   await page.addLocatorHandler(notNow, () => notNow.click(), { noWaitAfter: true });
   await page.goto('/');
-  await page.getByRole('button', { name: 'Accept all' }).click();
 }
 
 const field = (page: Page, label: RegExp) => page.getByRole('textbox', { name: label });

@@ -1,28 +1,15 @@
 /** The button that refuses what isn't needed, in every language. */
 export const rejectAll = /^(Reject all|Alle ablehnen|Alles weigeren|Tout refuser|Afvis alle)$/;
 
-/** Runs before a page's own scripts, and keeps the answer where the app looks for it. An earlier answer stays. */
-function keepConsent(agrees) {
-  if (location.origin === 'null') return;
-  const opening = indexedDB.open('platform', 1);
-  opening.onupgradeneeded = () => opening.result.createObjectStore('values');
-  opening.onsuccess = () => {
-    const values = opening.result.transaction('values', 'readwrite').objectStore('values');
-    const given = { C0001: true, C0002: agrees, C0003: agrees, C0004: agrees };
-    // Fails when there is one, which is as well.
-    values.add({ at: new Date().toISOString(), given }, 'state:consent').onerror = (event) => {
-      event.preventDefault();
-      event.stopPropagation();
-    };
-  };
-}
-
 /**
- * Answers the question for consent before the app asks, which would come up over what is being pressed.
+ * Answers the question for consent whenever it shows, as a customer does before anything else.
  *
  * @param {import('@playwright/test').Page} page
  */
-export const answerConsent = (page, agrees = false) => page.addInitScript(keepConsent, agrees);
+export async function rejectConsent(page) {
+  const button = page.getByRole('button', { name: rejectAll });
+  await page.addLocatorHandler(button, () => button.click());
+}
 
 /**
  * Gives a browser profile the session of a customer of the sandbox, as a real sign-in leaves it: the cookie, and what
@@ -33,10 +20,9 @@ export const answerConsent = (page, agrees = false) => page.addInitScript(keepCo
  *
  * @param {import('@playwright/test').Page} page
  * @param {string} name The part of the e-mail address before "@".
- * @param {boolean} agrees To all that the app asks consent for.
  */
-export async function signIn(page, name, agrees = false) {
-  await answerConsent(page, agrees);
+export async function signIn(page, name) {
+  await rejectConsent(page);
   const answer = await page.request.post('/sandbox/sign-in', { data: { name } });
   if (!answer.ok()) throw new Error(`The sandbox has no customer "${name}".`);
   const { email, country, language } = await answer.json();

@@ -2,9 +2,11 @@ import { expect, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { openOrders } from './steps/orders';
 
+test.use({ consent: 'given' });
+
 test('whoever agreed is asked for an opinion, thanked, and left alone', async ({ page }) => {
   const button = (name: string) => page.getByRole('button', { name });
-  await signIn(page, 'emma', true);
+  await signIn(page, 'emma');
   await page.goto('/');
   await openOrders(page);
   await button('Yes, sure').click();

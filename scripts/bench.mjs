@@ -8,7 +8,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { heldMemory, installMeters, layoutShift, timePress, watchPage } from '../e2e/bench/meters.mjs';
 import { pages, rounds, visit, wander } from '../e2e/bench/visits.mjs';
-import { answerConsent, signIn } from '../e2e/signIn.mjs';
+import { rejectConsent, signIn } from '../e2e/signIn.mjs';
 import { findBrowser } from './browser.mjs';
 import { launch, root } from './launch.mjs';
 import { prepare, run, webIsCurrent } from './prepare.mjs';
@@ -99,7 +99,7 @@ async function asBuyer(page) {
 
 /** A guest who has been here before: the first page asks whether they have an account. */
 async function asGuest(page) {
-  await answerConsent(page);
+  await rejectConsent(page);
   await page.goto('/sandbox/customers');
   await page.evaluate(() => localStorage.setItem('IsExistingUser', '1'));
 }

@@ -1,5 +1,5 @@
 import { expect, type Page } from '../journey';
-import { answerConsent, signIn } from '../signIn.mjs';
+import { signIn } from '../signIn.mjs';
 import { declineRating } from './checkout';
 
 /* What nearly every journey looks for, presses and fills. Of several it is the last: pages and dialogs open on top. */
@@ -24,7 +24,6 @@ export async function open(page: Page, customer: string) {
 
 /** A first visit, in English, by somebody who signs in later or never. */
 export async function lookAround(page: Page, country = 'GB') {
-  await answerConsent(page);
   await declineRating(page);
   await page.goto('/sandbox/customers');
   await page.evaluate((code) => {
