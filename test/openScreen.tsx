@@ -12,6 +12,7 @@ import '@/navigation/LaterHosts';
 import '@/navigation/screenCode';
 import '@/navigation/tabs/BottomTabRouter';
 import '@/screens/dashboard/Dashboard';
+import '@/screens/signIn/login/covers';
 import { fillSlots } from '@/start';
 import { createAppStore } from '@/store';
 import { phone } from './device/_phone';
