@@ -308,7 +308,7 @@ export const dutchReview = (about: PageContext): ContentNode[] => [
       pdfDownloadLabel: ['Download', 'Downloaden'],
       pdfCloseLabel: ['Close', 'Sluiten'],
     }),
-    conditionsContent: `<p>${about.say(['You pay one cent now. From then on we collect your bill every month.', 'Je betaalt nu één cent. Daarna schrijven we elke maand je rekening af.'])}</p>`,
+    conditionsContent: `<p>${about.say(['You confirm your account at your bank now. From then on we collect your bill from it every month.', 'Je bevestigt nu je rekeningnummer bij je bank. Daarna schrijven we er elke maand je rekening van af.'])}</p>`,
     termsAndConditionsContent: `<p>${about.say(['I’ve read the contract summary and agree to the', 'Ik heb de contractsamenvatting gelezen en ga akkoord met de'])} <a href="${link(about, 'terms')}">${about.say(['terms', 'voorwaarden'])}</a>.</p>`,
   }),
   summary(about),
