@@ -1,4 +1,5 @@
 import { add } from '@test/checkout';
+import { phone } from '@test/device/_phone';
 import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/openScreen';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
@@ -21,6 +22,18 @@ const PAYMENT = /adyen\/payments /;
 async function tryAgain() {
   if (currentScreen().name !== ScreenMap.UserLogin) await press(/^try again$/i);
 }
+
+/** A phone's form takes a file by its address, which Node's doesn't. */
+function readAttachments() {
+  const { append } = FormData.prototype;
+  jest.spyOn(FormData.prototype, 'append').mockImplementation(function read(this: FormData, field, part) {
+    const { uri, name, type } = part as unknown as { uri?: string; name: string; type: string };
+    if (!uri) return append.call(this, field, part);
+    const bytes = new Uint8Array(phone.files.get(uri) ?? []);
+    return append.call(this, field, new File([bytes], name, { type }));
+  });
+}
+afterEach(() => jest.restoreAllMocks());
 
 testMoney({
   'a Dutch renewal': {
@@ -77,6 +90,23 @@ testMoney({
     },
     request: /contract-withdrawal/,
     order: ['4915510010031 ends'],
+    thanks: /We’ve got your request/,
+  },
+  'an early end': {
+    open: () => openScreen('jonas', CancelContractScreen),
+    async reachLast(isRetry) {
+      if (isRetry) return pressOf('Try again');
+      readAttachments();
+      phone.files.set('file:///lease', Buffer.from('%PDF'));
+      phone.user.picks = [{ uri: 'file:///lease', name: 'lease.pdf', mimeType: 'application/pdf', size: 4 }];
+      await press(/^Early/, 'radio');
+      await press(/^Reason:/);
+      await fireEvent.press(await screen.findByText('Something else'));
+      await press('Add files');
+      return pressOf('Continue');
+    },
+    request: /contract-end-cs-email/,
+    order: ['4915510010001 ends'],
     thanks: /We’ve got your request/,
   },
   'a new German contract': {

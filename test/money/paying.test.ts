@@ -1,6 +1,7 @@
 import { offers, openCheckout, pay, payButton } from '@test/checkout';
 import { goTo, type Store } from '@test/openScreen';
 import { fireEvent, screen } from '@testing-library/react-native';
+import * as platform from '@/common/screen/platform';
 import { TEST_IDS } from '@/components/testIds';
 import { couponAdded } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
@@ -9,6 +10,9 @@ import { bankPress, fill, hasReached, payPress, press, pressOf } from './steps';
 import { testMoney, type Way } from './troubles';
 
 /* Paying for what is in the basket, with each method. */
+
+jest.mock('@/platform/vendors/applePay', () => ({ canUseApplePay: async () => true }));
+afterEach(() => jest.restoreAllMocks());
 
 const { EmptyBasketScreen, OrderDetailScreen, PaymentsScreen } = ScreenMap;
 
@@ -100,6 +104,17 @@ testMoney({
       return payPress();
     },
     ['447700900101 paid 3 for Extra data 3GB'],
+  ),
+  'Apple Pay': paidBy(
+    'emma',
+    offers.britishAddOn,
+    async () => {
+      await press('Apple Pay');
+      return payPress();
+    },
+    ['447700900101 paid 3 for Extra data 3GB'],
+    PAYMENT,
+    () => jest.spyOn(platform, 'isIOS').mockReturnValue(true),
   ),
   PayPal: paidBy(
     'mia',
