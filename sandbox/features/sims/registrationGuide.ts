@@ -70,13 +70,13 @@ function guide(about: PageContext) {
     ['/content/dam/tuvora/legal-files/register-your-sim.pdf', said.leaflet],
     [link(about, 'help'), said.help],
     ['mailto:%20support@tuvora.example', said.write],
-  ].map(([address, label]) => `<p><a href="${address}">${label}</a></p>`);
+  ].map(([address, label]) => `<a href="${address}">${label}</a>`);
   const frame = `${about.origin}/services/sim-steps?language=${about.language}`;
   return page(said.title, [
     component('text', { text: `<h1>${said.heading}</h1><p>${said.why}</p>` }),
     component('image', { src: squarePicture('sim') }),
     component('embed', { html: `<iframe src="${frame}" width="100%" height="230"></iframe>` }),
-    component('text', { text: `<h2>${said.more}</h2>${links.join('')}` }),
+    component('text', { text: `<h2>${said.more}</h2><p>${links.join(' · ')}</p>` }),
   ]);
 }
 
