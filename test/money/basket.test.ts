@@ -2,15 +2,14 @@ import { openScreen } from '@test/openScreen';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
-import { press, pressOf, readFailure } from './steps';
+import { press, pressOf } from './steps';
 import { testMoney } from './troubles';
 
 /* Into the basket, from where the customer sees an offer. */
 
 const ADD = /addProduct/;
 
-async function buy(offerId: string, isRetry: boolean) {
-  if (isRetry) await readFailure();
+async function buy(offerId: string) {
   const button = await screen.findByTestId(TEST_IDS.BUYPLAN_BUTTON_BUYNOW + offerId);
   return () => fireEvent.press(button);
 }
@@ -32,17 +31,14 @@ testMoney({
       await fireEvent.press(await screen.findByText('07700900101'));
       await press(/07700900102/, 'radio');
     },
-    async reachLast(isRetry) {
-      if (isRetry) await readFailure();
-      return pressOf('Buy again');
-    },
+    reachLast: () => pressOf('Buy again'),
     request: ADD,
     order: ['basket: 110030'],
     thanks: /^Your basket$/,
   },
   'a plan from the shop': {
     open: () => openScreen('louis', ScreenMap.ProductsScreen, { OfferUrl: '/en/prepaid.html' }),
-    reachLast: (isRetry) => buy('140080', isRetry),
+    reachLast: () => buy('140080'),
     request: ADD,
     order: ['basket: 140080'],
     thanks: /^Your basket$/,
@@ -52,7 +48,7 @@ testMoney({
       openScreen('louis', ScreenMap.AddOnScreen, {
         OfferUrl: '/en/prepaid/datenvolumen-minuten-aufladen.html',
       }),
-    reachLast: (isRetry) => buy('145005', isRetry),
+    reachLast: () => buy('145005'),
     request: ADD,
     order: ['basket: 145005'],
     thanks: /Open basket/,

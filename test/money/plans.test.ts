@@ -5,7 +5,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { CHANGE_PLAN } from '@/gateway/graphql/documents/plans';
 import { ScreenMap } from '@/navigation/routes';
-import { press, pressOf, readFailure, tickAll } from './steps';
+import { press, pressOf, tickAll } from './steps';
 import { testMoney } from './troubles';
 
 /* Plans that renew, change and wait. */
@@ -60,8 +60,7 @@ testMoney({
   },
   'automatic top-up that is switched on': {
     open: () => openScreen('louis', DashboardScreen),
-    async reachLast(isRetry) {
-      if (isRetry) await readFailure();
+    async reachLast() {
       await press(/^Automatic top-up/, 'switch');
       return pressOf(/^save$/i);
     },
@@ -71,8 +70,7 @@ testMoney({
   },
   'automatic top-up that is switched off': {
     open: () => openScreen('emma', DashboardScreen),
-    async reachLast(isRetry) {
-      if (isRetry) await readFailure();
+    async reachLast() {
       await press('Change');
       await press(/^Automatic top-up/, 'switch');
       return pressOf(/^save$/i);
@@ -135,8 +133,7 @@ testMoney({
   },
   'a plan that waits for the end of the running one': {
     open: () => openScreen('ella', ScreenMap.ProductsScreen, { OfferUrl: '/en/prepaid.html' }),
-    async reachLast(isRetry) {
-      if (isRetry) await readFailure();
+    async reachLast() {
       await fireEvent.press(await screen.findByTestId(`${TEST_IDS.BUYPLAN_BUTTON_BUYNOW}110015`));
       await untilAnswered();
       // A second plan can't wait, too.

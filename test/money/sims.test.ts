@@ -8,7 +8,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { CartActions } from '@/state/cart/CartActions';
 import { generateFreeSimPlanObject } from '@/state/cart/cartPlans';
 import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
-import { fill, hasReached, press, pressOf, readFailure, tickAll } from './steps';
+import { fill, hasReached, press, pressOf, tickAll } from './steps';
 import { testMoney } from './troubles';
 
 /* SIMs that are ordered or replaced, and numbers that move. */
@@ -130,11 +130,8 @@ testMoney({
       await chooseDay(/^The day it moves/);
     },
     async reachLast(isRetry) {
-      if (isRetry) {
-        await readFailure();
-        // It counts as that of the number, until that is entered anew.
-        await fill({ 'Your old number': '0791112345' });
-      }
+      // A failure counts as that of the number, until that is entered anew.
+      if (isRetry) await fill({ 'Your old number': '0791112345' });
       await fill({ 'Your old number': '07911123456' });
       return pressOf('Bring it over');
     },

@@ -38,9 +38,6 @@ export async function hasReached(page: string, ...others: string[]) {
   return currentScreen().name === page;
 }
 
-/** Comes before another try. One at once would count as the second press of two, or meet a dialog on its way out. */
-export const readFailure = () => new Promise((done) => setTimeout(done, 500));
-
 /** Whether another try opens the payment again. The way there leads over the page that began it. */
 export const opensPayment = () =>
   waitFor(() => expect(currentScreen().name).toBe(ScreenMap.PaymentsScreen), { timeout: 3000 }).then(

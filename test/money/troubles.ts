@@ -63,6 +63,9 @@ const tellsOfFailure: unknown[] = [ScreenMap.UserLogin, ScreenMap.PaymentConfirm
 /** Longer than the app waits for any answer. */
 const PATIENCE = 121_000;
 
+/** Another try at once would count as the second press of two, or meet a dialog on its way out. */
+const readFailure = () => act(() => new Promise<void>((done) => setTimeout(done, 500)));
+
 const isThanked = ({ thanks }: Way) => screen.queryAllByText(thanks).length > 0;
 
 async function settle() {
@@ -117,6 +120,7 @@ export function testMoney(ways: Record<string, Way>) {
       expect(trouble.hits()).toBe(1);
       if (isThanked(way)) expect(changes()).toEqual(way.order);
       trouble.end();
+      await readFailure();
       await (await way.reachLast(true))?.();
       await waitFor(() => expect(changes()).toEqual(way.order));
       await settle();
