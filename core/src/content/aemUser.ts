@@ -1,5 +1,5 @@
 import { RoamingCountriesCountryDataURL, RoamingCountriesJsonURL } from '@/common/constants/contentPaths';
-import { GET_APP_NAVIGATION } from '@/common/constants/contentTypes';
+import { GET_APP_NAVIGATION } from '@/common/constants/startContentTypes';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
 import { requestRecords, type TaskRun } from '@/state/requests/requestRecords';

@@ -3,6 +3,8 @@
  * view of one screen.
  */
 
+export * from './startContentTypes';
+
 /* Page structure and blocks that many pages share. */
 export const RESPONSIVE_GRID_TYPE = 'tuvora/components/responsivegrid';
 export const WCM_RESPONSIVE_GRID_TYPE = 'wcm/foundation/components/responsivegrid';
@@ -45,11 +47,9 @@ export const GET_DASHBOARD_ABOUT_TUVORA = 'tuvora/components/abouttuvora';
 export const GET_NETWORK_CHANGE_DETAILS = 'tuvora/components/abouttuvora';
 
 /* App frame, start and sign-in. */
-export const GET_APP_NAVIGATION = 'tuvora/components/app/appnavigation';
 export const LANGUAGE_NAVIGATION = 'tuvora/components/header/languagenavigation';
 export const GET_PREPAID_HEADER_LIST = 'tuvora/components/header/headernavigation';
 export const GET_INTRODUCTION_WELCOME_CONTENT = 'tuvora/components/app/welcomescreen';
-export const GET_LOGIN_MODULE_CONTENT = 'tuvora/components/loginmodule';
 export const GET_LOGIN_MODULE_ON_BOARD_PURCHASE_CONTENT = 'tuvora/components/app/inapppurchase';
 
 /* Dashboard. */

@@ -1,4 +1,4 @@
-import { GET_APP_NAVIGATION } from '@/common/constants/contentTypes';
+import { GET_APP_NAVIGATION } from '@/common/constants/startContentTypes';
 import { getAemPageName } from '@/common/links/contentAddress';
 import { getDashboard } from '@/common/store/dashboard';
 import { getState } from '@/common/store/stateAccess';

@@ -2,7 +2,7 @@ import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Config } from '@/common/config/config';
-import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
+import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/startContentTypes';
 import type { ESIMessageCardType } from '@/common/enums/display';
 import { ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { useLater } from '@/common/hooks/timers';

@@ -1,6 +1,6 @@
 import { APP_CONFIG, Config } from '@/common/config/config';
-import { GET_APP_NAVIGATION } from '@/common/constants/contentTypes';
 import { NO_NUMBER } from '@/common/constants/markers';
+import { GET_APP_NAVIGATION } from '@/common/constants/startContentTypes';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
