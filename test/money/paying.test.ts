@@ -73,6 +73,11 @@ const byStoredCard = async () => {
   return () => fireEvent.press(button);
 };
 
+const byWallet = (name: string) => async () => {
+  await press(name);
+  return payPress();
+};
+
 testMoney({
   'a new card': paidBy(
     'freja',
@@ -96,22 +101,13 @@ testMoney({
     PAYMENT,
     ({ dispatch }) => dispatch(couponAdded({ code: 'SAVE10' })),
   ),
-  'Google Pay': paidBy(
-    'emma',
-    offers.britishAddOn,
-    async () => {
-      await press('Google Pay');
-      return payPress();
-    },
-    ['447700900101 paid 3 for Extra data 3GB'],
-  ),
+  'Google Pay': paidBy('emma', offers.britishAddOn, byWallet('Google Pay'), [
+    '447700900101 paid 3 for Extra data 3GB',
+  ]),
   'Apple Pay': paidBy(
     'emma',
     offers.britishAddOn,
-    async () => {
-      await press('Apple Pay');
-      return payPress();
-    },
+    byWallet('Apple Pay'),
     ['447700900101 paid 3 for Extra data 3GB'],
     PAYMENT,
     () => jest.spyOn(platform, 'isIOS').mockReturnValue(true),

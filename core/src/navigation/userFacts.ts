@@ -46,3 +46,9 @@ export interface NavigationItem {
 /** @param preferDefault Leaves aside what the content has for contract customers. */
 export const useNavigationItem = (preferDefault: boolean): NavigationItem | undefined =>
   useSelector(({ aemUser }: RootState) => getNavigationData(preferDefault, aemUser.appNavigation.dataArray));
+
+/** The same for the menus: nothing until it is known which ones this customer gets. */
+export function useMenus(isPrepaid: boolean): NavigationItem | undefined {
+  const item = useNavigationItem(isPrepaid);
+  return useSelector(selectIsMenuUndecided) ? undefined : item;
+}

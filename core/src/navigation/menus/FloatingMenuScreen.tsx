@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
-import { selectIsMenuUndecided, useNavigationItem } from '@/navigation/userFacts';
+import { useMenus } from '@/navigation/userFacts';
 import { MissingMenu } from './MissingMenu';
 import { MoreFloatingMenu } from './MoreFloatingMenu';
 
@@ -18,8 +18,7 @@ export function FloatingMenuScreen({ navigation, route }: ScreenProps<'FloatingM
   const isPrepaid = useSelector(({ apiUser }: RootState) =>
     isPrepaidType(apiUser.dashboard.data?.getDashboardData?.userBillingType),
   );
-  const item = useNavigationItem(isPrepaid);
-  const isUndecided = useSelector(selectIsMenuUndecided);
+  const item = useMenus(isPrepaid);
 
   // Opened on the way back to the profile: it only passes the customer on.
   const isPassing = route.params?.screenName === 'backToProfile';
@@ -28,6 +27,6 @@ export function FloatingMenuScreen({ navigation, route }: ScreenProps<'FloatingM
     navigation.setParams({ screenName: null });
     moveTo(navigation, 'back');
   });
-  if (!item || isUndecided) return <MissingMenu title="more" />;
+  if (!item) return <MissingMenu title="more" />;
   return <MoreFloatingMenu aemContent={item} navigation={navigation} />;
 }

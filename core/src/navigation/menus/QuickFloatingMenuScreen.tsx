@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { showShopModal } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
-import { selectIsMenuUndecided, useNavigationItem, useUserFacts } from '@/navigation/userFacts';
+import { useMenus, useUserFacts } from '@/navigation/userFacts';
 import { FloatingMenu } from '@/screens/shop/FloatingMenu';
 import { MissingMenu } from './MissingMenu';
 
@@ -14,14 +14,13 @@ interface ScreenProps {
 export function QuickFloatingMenuScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch();
   const { isPrepaid } = useUserFacts();
-  const item = useNavigationItem(isPrepaid);
-  const isUndecided = useSelector(selectIsMenuUndecided);
+  const item = useMenus(isPrepaid);
   useFocusEffect(() => {
     dispatch(showShopModal(true));
     return () => {
       dispatch(showShopModal(false));
     };
   });
-  if (!item || isUndecided) return <MissingMenu title="shop" />;
+  if (!item) return <MissingMenu title="shop" />;
   return <FloatingMenu aemContent={item} navigation={navigation} />;
 }
