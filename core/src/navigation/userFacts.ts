@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { UserTypeIdentifier } from '@/common/enums/users';
@@ -47,8 +48,17 @@ export interface NavigationItem {
 export const useNavigationItem = (preferDefault: boolean): NavigationItem | undefined =>
   useSelector(({ aemUser }: RootState) => getNavigationData(preferDefault, aemUser.appNavigation.dataArray));
 
-/** The same for the menus: nothing until it is known which ones this customer gets. */
+/** By then the menus that most customers get are better than none. */
+const LONGEST_WAIT = 5000;
+
+/** The same for the menus: nothing while it is open which ones this customer gets. */
 export function useMenus(isPrepaid: boolean): NavigationItem | undefined {
   const item = useNavigationItem(isPrepaid);
-  return useSelector(selectIsMenuUndecided) ? undefined : item;
+  const isUndecided = useSelector(selectIsMenuUndecided);
+  const [isWaiting, setWaiting] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setWaiting(false), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  return isWaiting && isUndecided ? undefined : item;
 }

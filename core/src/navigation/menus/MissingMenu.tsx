@@ -17,6 +17,7 @@ export function MissingMenu({ title }: { title: 'more' | 'shop' }) {
     urlConstants.FETCH_APP_NAVIGATION_CONTENT_URL,
     fetchAppNavigationContentRequest,
   );
-  const status = useSelector(selectIsMenuUndecided) ? 'loading' : page.status;
+  const isUndecided = useSelector(selectIsMenuUndecided);
+  const status = isUndecided && page.data ? 'loading' : page.status;
   return <Screen title={t(title)} page={{ ...page, status, data: undefined }} />;
 }

@@ -1,8 +1,10 @@
 import { currentScreen, findScreen, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { aemUserActions } from '@/content/aemUser';
 import { ScreenMap } from '@/navigation/routes';
+import { useMenus } from '@/navigation/userFacts';
 import { device } from '@/platform/device/device';
 import { LogoutManager } from '@/screens/signIn/LogoutManager';
 import { isShown, linkValueOf } from './menuEntries';
@@ -109,6 +111,20 @@ test.each([
   [{ appNavigationLink: 'usage' }, 'en', 'usageWithFilter'],
 ])('%j in %s leads to %s', (entry, language, link) => {
   expect(linkValueOf(entry, language, 'filterAndSort')).toBe(link);
+});
+
+test('a contract customer’s menu waits for their data, but not for ever', async () => {
+  const store = await openScreen('jonas', Shop);
+  const { apiUser } = store.getState();
+  const dashboard = { ...apiUser.dashboard, status: 'loading', data: {} };
+  const waiting = { ...store, getState: () => ({ ...store.getState(), apiUser: { ...apiUser, dashboard } }) };
+  jest.useFakeTimers();
+  const { result } = await renderHook(() => useMenus(false), {
+    wrapper: ({ children }) => <Provider store={waiting as typeof store}>{children}</Provider>,
+  });
+  expect(result.current).toBeUndefined();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current?.shopNavigation).not.toHaveLength(0);
 });
 
 test('the shop menu opens what is on sale, and orders a SIM', async () => {
