@@ -7,6 +7,7 @@ import { type Duplex, Readable } from 'node:stream';
 import { text } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
 import { tsImport } from 'tsx/esm/api';
+import { LOST } from './core/faults';
 import { withPhoneFrame } from './phoneFrame';
 import { createSandbox, WORLD } from './sandbox';
 import { welcome } from './welcome';
@@ -98,6 +99,7 @@ async function answerRequest(incoming: IncomingMessage, outgoing: ServerResponse
   const response = await answer(
     readOr400(() => new Request(`http://${sent.host ?? 'localhost'}${url}`, init)),
   );
+  if (response.headers.has(LOST)) return outgoing.destroy();
   const cookies = response.headers.getSetCookie();
   const headers = Object.fromEntries([...response.headers].filter(([name]) => name !== 'set-cookie'));
   outgoing.writeHead(response.status, { ...headers, ...(cookies.length ? { 'set-cookie': cookies } : {}) });

@@ -1,5 +1,5 @@
 import type { Customer, Language } from '@sandbox/core/customers';
-import type { Fault } from '@sandbox/core/faults';
+import { type Fault, LOST } from '@sandbox/core/faults';
 import { SESSION } from '@sandbox/core/feature';
 import { REFUSED } from '@sandbox/core/slips';
 import { worldOf } from '@sandbox/core/world';
@@ -22,6 +22,7 @@ const fetchFromSandbox: typeof fetch = async (input, init) => {
   const [jar, requests] = [cookies, underWay];
   requests.add(request);
   const response = await Promise.resolve(answer(request)).finally(() => requests.delete(request));
+  if (response.headers.has(LOST)) throw new TypeError('Network request failed');
   const refusal = response.headers.get(REFUSED);
   if (refusal) refusals.push(decodeURIComponent(refusal));
   for (const cookie of response.headers.getSetCookie()) {

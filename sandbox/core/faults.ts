@@ -1,11 +1,16 @@
-export const faultKinds = ['slow', 'silent', 'broken', 'error', 'null'] as const;
+export const faultKinds = ['slow', 'silent', 'lost', 'broken', 'error', 'null'] as const;
 
 /** A trouble that a world is told to have, to see how the app bears it. */
 export interface Fault {
   /** Part of a path, or the name of a GraphQL root field. */
   match: string;
-  /** `silent` never answers, `broken` sends a page of HTML, `null` a well-formed answer whose fields are null. */
+  /**
+   * `silent` never answers, `lost` breaks the connection, `broken` sends a page of HTML, `null` a well-formed answer
+   * whose fields are null.
+   */
   kind: (typeof faultKinds)[number];
+  /** With `lost`: the request is carried out all the same, and only its answer is lost. */
+  isDone?: boolean;
   /** With `null`: these fields alone, at whatever depth. The name of a GraphQL root field is one, too. */
   fields?: string[];
   /** HTTP status of an `error`. */
@@ -27,6 +32,9 @@ export function takeFault(faults: Fault[], names: string[]): Fault | undefined {
   }
   return fault;
 }
+
+/** Marks an answer that is never sent: whoever stands between the app and the sandbox breaks the connection. */
+export const LOST = 'x-sandbox-lost';
 
 /** What the back end says when someone asks too often. */
 const tooMany = { message: 'Too Many Requests', code: 'too_many_requests' };
@@ -67,6 +75,9 @@ export async function answerOf(
       return answerReally();
     case 'silent':
       return new Promise(() => undefined);
+    case 'lost':
+      if (fault.isDone) await answerReally();
+      return new Response(null, { headers: { [LOST]: 'true' } });
     case 'broken':
       return new Response('<html>', { headers: { 'content-type': 'text/html' } });
     case 'null':
