@@ -5,6 +5,9 @@ const preset = require('jest-expo/android/jest-preset');
 // Tests run in the journeys' time zone, wherever this machine stands. TEST_ZONE=Asia/Tokyo tries another.
 process.env.TZ = process.env.TEST_ZONE ?? 'Europe/London';
 
+// The workers inherit it. Else each lets gigabytes of garbage lie.
+process.env.NODE_OPTIONS = `--max-old-space-size=1500 ${process.env.NODE_OPTIONS ?? ''}`;
+
 /** `test/device` holds a working phone for the tests: a module each for what a real one would provide. */
 const device = Object.fromEntries(
   readdirSync(join(__dirname, 'test/device'), { recursive: true })
@@ -35,9 +38,12 @@ const translated = [
   'rxjs',
 ];
 
-/** The app's own code goes through the React Compiler, which Expo's preset sets up as it does for the bundles. */
+/** Expo's preset translates as it does for the phones' bundles. */
 const [babelJest, babel] = preset.transform['\\.[jt]sx?$'];
-const compiled = [babelJest, { ...babel, caller: { ...babel.caller, supportsReactCompiler: true } }];
+const translatedBy = (caller) => [
+  '<rootDir>/test/babel.js',
+  { ...babel, babelJest, caller: { ...babel.caller, engine: 'hermes', ...caller } },
+];
 
 /** @type {import('jest').Config} */
 module.exports = {
@@ -45,9 +51,15 @@ module.exports = {
   resolver: 'react-native-reanimated/jest/resolver',
   roots: ['<rootDir>/core', '<rootDir>/sandbox', '<rootDir>/test'],
   testEnvironment: '<rootDir>/test/environment.js',
+  globalSetup: '<rootDir>/test/translate.js',
+  testSequencer: '<rootDir>/test/order.js',
   setupFiles: ['<rootDir>/test/libraries.js'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
-  transform: { '(?<!/node_modules/.*)/core/src/.*(?<!\\.test)\\.tsx?$': compiled },
+  transform: {
+    // The app's own code goes through the React Compiler.
+    '(?<!/node_modules/.*)/core/src/.*(?<!\\.test)\\.tsx?$': translatedBy({ supportsReactCompiler: true }),
+    '\\.[jt]sx?$': translatedBy(),
+  },
   transformIgnorePatterns: [`/node_modules/(?!(${translated.join('|')}))`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/core/src/$1',
@@ -55,8 +67,7 @@ module.exports = {
     '^@test/(.*)$': '<rootDir>/test/$1',
     ...device,
   },
-  // A screen is translated when a test first opens it.
+  // A busy machine takes its time, also to free the memory of a worker that has ended.
   testTimeout: 60_000,
-  // Every file that starts the app leaves some of it behind in its worker.
-  workerIdleMemoryLimit: '1500MB',
+  workerGracefulExitTimeout: 10_000,
 };

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from './journey';
+import { expect, type Page, test, untilAtRest } from './journey';
 import { signIn } from './signIn.mjs';
 import { openAllowingMessages } from './steps/push';
 
@@ -38,7 +38,7 @@ test('a phone that arrives in France says so once, and not after signing out', a
   await expect(page.getByTestId('loginButtonLogin')).toBeVisible();
   for (const place of [london, paris]) {
     await context.setGeolocation(place);
-    await page.waitForTimeout(500);
+    await untilAtRest(page);
   }
   expect(await reportedCountries(page)).toEqual(['FR']);
 });

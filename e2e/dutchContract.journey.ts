@@ -1,4 +1,4 @@
-import { expect, type Page, test } from './journey';
+import { expect, type Page, test, untilAtRest } from './journey';
 import { button, field, open, shown } from './steps/page';
 import { payWithIdeal } from './steps/paying';
 import { openShopEntry, pickNumber } from './steps/shop';
@@ -46,7 +46,7 @@ test('a prepaid customer signs a contract, at one price from the shop to the ban
   await button(page, 'Go to My Tuvora').click();
   await expect(button(page, 'Top up')).toBeVisible();
   // An advert gets its words a moment after the rest.
-  await page.waitForTimeout(4000);
+  await untilAtRest(page);
   await expect(advert).toBeHidden();
 });
 

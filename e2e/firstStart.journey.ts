@@ -44,11 +44,11 @@ test('whoever only looks around gets the shop, and doesn’t come back to the we
 });
 
 test('a first visitor who loses the connection goes on once it is back', async ({ page, context }) => {
+  // A browser has to fetch the notice while it can. Its picture comes last.
+  const notice = page.waitForResponse(/offline\.png/);
   await page.goto('/');
   const start = page.getByRole('button', { name: 'Get started' });
-  await start.waitFor();
-  // A browser has to fetch the notice while it can. It does so once the slides stand.
-  await page.waitForTimeout(2500);
+  await (await notice).finished();
   await context.setOffline(true);
   await start.click();
   await expect(page.getByRole('heading', { name: 'You’re offline' })).toBeVisible();

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Request } from '@playwright/test';
 import { REFUSED } from '../sandbox/core/slips';
 import { findBarriers } from './barriers';
 
@@ -43,6 +43,25 @@ async function untilStill(page: Page) {
   }
 }
 
+/** What each page has asked for, and hasn't been answered yet. */
+const underWay = new WeakMap<Page, Set<Request>>();
+
+function followRequests(page: Page) {
+  const requests = new Set<Request>();
+  underWay.set(page, requests);
+  page.on('request', (request) => requests.add(request));
+  page.on('requestfinished', (request) => requests.delete(request));
+  page.on('requestfailed', (request) => requests.delete(request));
+}
+
+/** Waits until the app has nothing left to do: what hasn't come by then doesn't come. */
+export async function untilAtRest(page: Page) {
+  await expect(async () => {
+    await untilStill(page);
+    expect([...(underWay.get(page) ?? [])].map((request) => request.url())).toEqual([]);
+  }).toPass();
+}
+
 async function barriersOnLastPage(page: Page): Promise<string[]> {
   // Going back may have left the app.
   if (!(await page.locator('#root').count())) return [];
@@ -74,6 +93,7 @@ export const test = base.extend<{ consent: 'refused' | 'given' | 'asked' }>({
       const refusal = response.headers()[REFUSED];
       if (refusal) faults.push(decodeURIComponent(refusal));
     });
+    followRequests(page);
     await context.addInitScript(keepErrorsOnConsole);
     if (consent !== 'asked') await context.addInitScript(keepConsent, consent === 'given');
 

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from './journey';
+import { expect, type Page, test, untilAtRest } from './journey';
 import { confirmRemoval, payButton } from './steps/checkout';
 import { button, buttons, open, shown } from './steps/page';
 import { cards, closePayment, payWithNewCard } from './steps/paying';
@@ -17,7 +17,7 @@ async function tryAgainAndGiveUp(page: Page) {
   await button(page, 'Try again').click();
   await closePayment(page);
   await expect(payButton(page)).toBeVisible();
-  await page.waitForTimeout(2500);
+  await untilAtRest(page);
   await expect(page.getByRole('dialog')).toBeHidden();
 }
 

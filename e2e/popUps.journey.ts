@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, test, untilAtRest } from './journey';
 import { signIn } from './signIn.mjs';
 
 test('a sheet takes the focus, keeps it, and gives it back', async ({ page }) => {
@@ -25,8 +25,7 @@ test('a review is asked for only when the news of a changed renewal has gone', a
   const news = page.getByRole('dialog', { name: 'All set' });
   const review = page.getByText('Enjoying Tuvora?');
   await expect(news).toBeVisible();
-  // As long as it takes to read.
-  await page.waitForTimeout(1500);
+  await untilAtRest(page);
   await expect(review).toBeHidden();
   await news.getByRole('button', { name: 'Close' }).click();
   await expect(review).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from './journey';
+import { expect, type Page, test, untilAtRest } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
 import { expectOrder, openOrders, readOrderNumber } from './steps/orders';
@@ -50,8 +50,8 @@ test('a new customer finds their order before the SIM has come, and their plan o
 }) => {
   test.slow();
   const orderNumber = await buyAsGuest(page);
-  // The order has signed them in, and the dashboard beneath the result gets time to ask its questions.
-  await page.waitForTimeout(3000);
+  // The order has signed them in, so the dashboard beneath the result may have questions.
+  await untilAtRest(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(question(page)).toBeHidden();
   // Both the phone's question for a rating and the app's for messages come once they are on the dashboard.

@@ -1,4 +1,4 @@
-export const faultKinds = ['slow', 'silent', 'lost', 'broken', 'error', 'null'] as const;
+export const faultKinds = ['slow', 'silent', 'lost', 'broken', 'error', 'null', 'changed'] as const;
 
 /** A trouble that a world is told to have, to see how the app bears it. */
 export interface Fault {
@@ -6,13 +6,15 @@ export interface Fault {
   match: string;
   /**
    * `silent` never answers, `lost` breaks the connection, `broken` sends a page of HTML, `null` a well-formed answer
-   * whose fields are null.
+   * whose fields are null, `changed` one whose fields say something else.
    */
   kind: (typeof faultKinds)[number];
   /** With `lost`: the request is carried out all the same, and only its answer is lost. */
   isDone?: boolean;
   /** With `null`: these fields alone, at whatever depth. The name of a GraphQL root field is one, too. */
   fields?: string[];
+  /** With `changed`: what these fields say instead, at whatever depth. */
+  values?: Record<string, unknown>;
   /** HTTP status of an `error`. */
   status?: number;
   /** How long a `slow` answer takes. */
@@ -41,25 +43,32 @@ const tooMany = { message: 'Too Many Requests', code: 'too_many_requests' };
 
 const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
-/** The value with null in each of its fields, or in the named ones wherever they stand. */
-function withNulls(value: unknown, fields: string[] | undefined): unknown {
-  if (Array.isArray(value)) return value.map((one) => withNulls(one, fields));
-  if (value === null || typeof value !== 'object') return fields ? value : null;
-  return mapFields(value, (one, name) => (!fields || fields.includes(name) ? null : withNulls(one, fields)));
+/** The answer with other values in the named fields, wherever they stand; with none named, all are null. */
+function withValues(answer: unknown, values: Fault['values']): unknown {
+  if (Array.isArray(answer)) return answer.map((one) => withValues(one, values));
+  if (answer === null || typeof answer !== 'object') return values ? answer : null;
+  return mapFields(answer, (one, name) => {
+    if (!values) return null;
+    return name in values ? values[name] : withValues(one, values);
+  });
 }
 
 const mapFields = (record: object, change: (value: unknown, name: string) => unknown) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value, name)]));
 
-async function spoil(real: Response, { fields }: Fault, isGraphql: boolean): Promise<Response> {
-  if (!real.ok || !real.headers.get('content-type')?.includes('json')) return real;
-  const body = await real.json();
+async function spoil(real: Response, { fields, values }: Fault, isGraphql: boolean): Promise<Response> {
+  const { ok, status, headers } = real;
+  if (!ok || !/json|javascript/.test(headers.get('content-type') ?? '')) return real;
+  // The configuration is JSON in a script.
+  const [, begin = '', json = '', end = ''] = /^(var \w+ =)?(.*?)(;\n)?$/s.exec(await real.text()) ?? [];
+  const body = JSON.parse(json);
+  const said = fields ? Object.fromEntries(fields.map((name) => [name, null])) : values;
   // A GraphQL answer keeps its envelope.
   const spoilt =
-    isGraphql && !fields
-      ? { ...body, data: body.data && mapFields(body.data, (answer) => withNulls(answer, undefined)) }
-      : withNulls(body, fields);
-  return Response.json(spoilt, { status: real.status, headers: real.headers });
+    isGraphql && !said
+      ? { ...body, data: body.data && mapFields(body.data, (answer) => withValues(answer, undefined)) }
+      : withValues(body, said);
+  return new Response(begin + JSON.stringify(spoilt) + end, { status, headers });
 }
 
 /** What a fault makes of the real answer. */
@@ -81,6 +90,7 @@ export async function answerOf(
     case 'broken':
       return new Response('<html>', { headers: { 'content-type': 'text/html' } });
     case 'null':
+    case 'changed':
       return spoil(await answerReally(), fault, isGraphql);
     case 'error': {
       const { message, code } = status === 429 ? { ...tooMany, ...fault } : fault;

@@ -41,16 +41,21 @@ const failure = (errors: readonly GraphQLError[], status = 200) =>
 export function graphqlGateway(features: Feature[]) {
   const schema = schemaOf(features);
   const resolvers = Object.assign({}, ...features.map((feature) => feature.resolvers ?? {}));
+  /** The documents that were found to be sound: the app sends the same ones again and again. */
+  const known = new Map<string, DocumentNode>();
 
   return async (context: Context<Env>, query: string, variables: Record<string, unknown>, call: Call) => {
-    let document: DocumentNode;
-    try {
-      document = parse(query);
-    } catch (error) {
-      return failure([error as GraphQLError], 400);
+    let document = known.get(query);
+    if (!document) {
+      try {
+        document = parse(query);
+      } catch (error) {
+        return failure([error as GraphQLError], 400);
+      }
+      const faulty = validate(schema, document);
+      if (faulty.length) return failure(faulty, 400);
+      known.set(query, document);
     }
-    const faulty = validate(schema, document);
-    if (faulty.length) return failure(faulty, 400);
 
     const result = await execute({
       schema,
