@@ -59,7 +59,7 @@ for (const [locale, tab, wrong, number, different] of [
 ] as const) {
   test.describe(locale, () => {
     test.use({ locale });
-    test('a guest goes on without an account', async ({ page }) => {
+    test('a guest goes on without an account, and has nothing in the basket yet', async ({ page }) => {
       await openLogin(page);
       await page.getByRole('tab', { name: tab }).click();
       await field(page, 'Email').fill('guest@example.org');
@@ -69,7 +69,7 @@ for (const [locale, tab, wrong, number, different] of [
       await field(page, 'Mobile').fill(number);
       await expect(page.getByText(different)).toBeHidden();
       await page.getByTestId('loginGuestButtonGuestLogin').click();
-      await isAt(page, 'ORDERDETAILS');
+      await isAt(page, 'EMPTYBASKETSCREEN');
     });
   });
 }

@@ -92,6 +92,21 @@ test('a German customer whose phone is English gets the German app in English', 
   await expect(page.getByRole('tab', { name: 'Bills' })).toBeVisible();
 });
 
+test('whoever signs in or out in one tab does so in the others', async ({ page, context }) => {
+  await openForm(page);
+  await signIn(page, 'emma');
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  await expect(dashboard(page)).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(dashboard(other)).toBeVisible();
+
+  await signOut(page);
+  await expect(other.getByRole('button', { name: 'Yes, log me in' })).toBeVisible();
+  await signIn(page, 'isla');
+  await expect(other.getByText('07700900171').first()).toBeVisible();
+});
+
 test('who logs out leaves nothing behind but the way in with their face', async ({ page }) => {
   await openForm(page);
   await signIn(page, 'emma');

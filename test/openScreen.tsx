@@ -1,18 +1,12 @@
 import { type Country, type Language, languageOf } from '@sandbox/core/customers';
-import { act, configure, render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { App } from '@/App';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { moveTo, type ParamsOf, placeOf, type RouteName } from '@/navigation/moveTo';
+import { goHome, moveTo, type ParamsOf, placeOf, type RouteName } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, type ScreenName } from '@/navigation/routes';
 import { screens } from '@/navigation/stacks';
 import { consentManager } from '@/platform/vendors/consentManager';
-// Every start needs these. Translating them for the first time takes longer than a test may.
-import '@/navigation/LaterHosts';
-import '@/navigation/screenCode';
-import '@/navigation/tabs/BottomTabRouter';
-import '@/screens/dashboard/Dashboard';
-import '@/screens/signIn/login/covers';
 import { fillSlots } from '@/start';
 import { createAppStore } from '@/store';
 import { phone } from './device/_phone';
@@ -30,9 +24,6 @@ interface Options {
   /** Runs between the start and the opening: fills the cart, or gives a fault that the start must not use up. */
   before?(store: Store): unknown;
 }
-
-// The code of a screen loads when it is first opened, which takes seconds on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
 
 afterEach(async () => {
   jest.useRealTimers();
@@ -75,9 +66,6 @@ export async function untilAnswered() {
 export const goTo = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) =>
   act(async () => moveTo(navigationRef, 'navigate', name, ...params));
 
-/** Loads a screen that a test ends on: translating it for the first time may take longer than `findBy…` waits. */
-export const preloadScreen = (name: ScreenName) => screens[name]?.preload();
-
 /** Leaves the page that shows, as the phone's own gesture does. */
 export const goBack = () => act(async () => navigationRef.goBack());
 
@@ -113,7 +101,7 @@ async function reachTabs() {
   });
   // A guest is greeted first, and an account without a number is asked for one.
   if (currentScreen().name === ScreenMap.WelcomeScreen || currentScreen().name === ScreenMap.VerifyPhone) {
-    await act(async () => moveTo(navigationRef, 'reset', ScreenMap.HomeScreen));
+    await act(async () => goHome(navigationRef));
   }
   await untilAnswered();
 }

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { inCountry } from '@/common/config/fixtures';
@@ -57,7 +57,7 @@ export const show = (widget: ReactElement, store = createAppStore()) =>
 export async function showFor(name: string, draw: (page: Dynamic, data: Dynamic) => ReactElement) {
   const { country, email, crmId, numbers } = await signInAs(name);
   inCountry(country);
-  await changeLanguage('en');
+  await act(() => changeLanguage('en'));
   const msisdns = numbers.map(({ msisdn }) => msisdn);
   const [msisdn = ''] = msisdns;
   const isPrepaid = numbers[0]?.billing === 'PREPAID';

@@ -4,7 +4,7 @@ import { signInAs } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { updateUser } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
+import { goHome, moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { crashReports } from './platform/vendors/crashReports';
@@ -35,7 +35,7 @@ test('a customer finds every page, from wherever they are', async () => {
 
   // Over the tabs, and back to one of them.
   await goTo(ScreenMap.WebViewScreen, { url: '' });
-  await go(() => moveTo(navigationRef, 'reset', TabMapping.RoVeririScreen));
+  await go(() => goHome(navigationRef));
   expect([selected(), route()]).toEqual(['My Tuvora', ScreenMap.DashboardScreen]);
 
   // A tab that this customer doesn't have is a page of its own.
@@ -43,7 +43,7 @@ test('a customer finds every page, from wherever they are', async () => {
   expect(route()).toBe(ScreenMap.PhonesScreen);
 
   // Two quick presses open one page.
-  await go(() => moveTo(navigationRef, 'reset', TabMapping.RoVeririScreen));
+  await go(() => goHome(navigationRef));
   const press = () => moveTo(navigationRef, 'push', ScreenMap.ProductsScreen, { OfferUrl: '' });
   await go(() => [press(), press()]);
   await goBack();
@@ -74,7 +74,7 @@ test('a guest who signs in on the way through an order stays on their page', asy
   const store = await startApp();
   await fireEvent.press(await screen.findByText('Get started'));
   await findScreen(ScreenMap.WelcomeScreen);
-  await go(() => moveTo(navigationRef, 'reset', ScreenMap.HomeScreen));
+  await go(() => goHome(navigationRef));
   await screen.findByRole('tab', { name: 'My Tuvora' });
   expect(route()).toBe(ScreenMap.HomeScreen);
   await goTo(ScreenMap.OrderDetailScreen);

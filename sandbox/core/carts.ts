@@ -86,12 +86,12 @@ interface CartState {
   customer?: Customer;
 }
 
-/** The cart of a customer, or of a guest. A guest who signs in keeps what was in the cart. */
+/** The cart of a customer, or of a guest. A guest who signs in keeps what was in the cart, in the country that sells it. */
 export function cartOf(world: World, customer: Customer | undefined, country: Country): CartState {
   const carts = world.part('carts', () => new Map<string, CartState>());
   const owner = customer?.crmId ?? 'guest';
   const guests = carts.get('guest');
-  if (customer && guests?.lines.length) {
+  if (customer && guests?.lines.length && guests.country === country) {
     carts.delete('guest');
     carts.set(owner, guests);
     return Object.assign(guests, { customer });

@@ -1,8 +1,9 @@
-import { offers, openCheckout, pay, payButton } from '@test/checkout';
-import { goTo, type Store } from '@test/openScreen';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { add, offers, openCheckout, pay, payButton } from '@test/checkout';
+import { goBack, goTo, type Store, untilAnswered } from '@test/openScreen';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as platform from '@/common/screen/platform';
 import { TEST_IDS } from '@/components/testIds';
+import { fetchAllOfferDetails } from '@/content/offerDetails';
 import { couponAdded } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { type CartPlan, generateTopUpPlanObject } from '@/state/cart/cartPlans';
@@ -63,6 +64,8 @@ const orderedBy = (
   thanks,
 });
 
+const withVoucher = ({ dispatch }: Store) => dispatch(couponAdded({ code: 'SAVE10' }));
+
 async function payButtonPress() {
   const button = await payButton();
   return () => fireEvent.press(button);
@@ -99,8 +102,41 @@ testMoney({
     byStoredCard,
     ['33639980002 paid 9 for topUp'],
     PAYMENT,
-    ({ dispatch }) => dispatch(couponAdded({ code: 'SAVE10' })),
+    withVoucher,
   ),
+  'a plan that renews, with a voucher, once another line has left': {
+    ...paidBy('louis', '140030', byStoredCard, [
+      '33639980002 renews 140030',
+      '33639980002 paid 8.99 for Prepaid 30 GB',
+    ]),
+    async open() {
+      await openCheckout('louis', ['140030', '145005'], withVoucher);
+      await press('More options: Extra data 5 GB');
+      await press('Remove');
+      await screen.findByText('Remove this?');
+      await press('Remove');
+      for (const checked of [true, false]) {
+        await untilAnswered();
+        await fireEvent.press(await screen.findByRole('switch', { checked }));
+      }
+      await untilAnswered();
+    },
+  },
+  'a promoted plan after one with a voucher, and credit for another number': {
+    ...paidBy('emma', '110030', byStoredCard, [
+      '447700900102 renews 110030',
+      '447700900102 paid 15 for Monthly 30GB, Top-up 10',
+    ]),
+    async open() {
+      await openCheckout('emma', [offers.britishPlan], withVoucher);
+      await goBack();
+      const [plan] = (await fetchAllOfferDetails('110030')) as CartPlan[];
+      await act(() => add({ ...plan!, phone: '447700900102' }));
+      await act(() => add(generateTopUpPlanObject(10, false, 0)));
+      await goTo(OrderDetailScreen);
+      await untilAnswered();
+    },
+  },
   'Google Pay': paidBy('emma', offers.britishAddOn, byWallet('Google Pay'), [
     '447700900101 paid 3 for Extra data 3GB',
   ]),

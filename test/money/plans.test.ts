@@ -22,6 +22,9 @@ async function renewalPress(isRetry: boolean, isOn = false) {
   return pressOf(name, 'switch');
 }
 
+/** The dashboard shows it also where the reply to the change was lost. */
+const isTopUpOn = () => Boolean(screen.queryByRole('button', { name: 'Change' }));
+
 testMoney({
   'a renewal that is switched on': {
     open: () => openScreen('louis', ActivePlansScreen),
@@ -60,7 +63,8 @@ testMoney({
   },
   'automatic top-up that is switched on': {
     open: () => openScreen('louis', DashboardScreen),
-    async reachLast() {
+    async reachLast(isRetry) {
+      if (isRetry && isTopUpOn()) return undefined;
       await press(/^Automatic top-up/, 'switch');
       return pressOf(/^save$/i);
     },
@@ -70,7 +74,8 @@ testMoney({
   },
   'automatic top-up that is switched off': {
     open: () => openScreen('emma', DashboardScreen),
-    async reachLast() {
+    async reachLast(isRetry) {
+      if (isRetry && !isTopUpOn()) return undefined;
       await press('Change');
       await press(/^Automatic top-up/, 'switch');
       return pressOf(/^save$/i);

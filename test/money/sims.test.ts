@@ -1,4 +1,4 @@
-import { addReplacementSim, openCheckout, payButton } from '@test/checkout';
+import { add, addReplacementSim, offers, openCheckout, pay, payButton } from '@test/checkout';
 import { findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { choose, openReplacement } from '@test/replacement';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -8,7 +8,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { CartActions } from '@/state/cart/CartActions';
 import { generateFreeSimPlanObject } from '@/state/cart/cartPlans';
 import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
-import { fill, hasReached, press, pressOf, tickAll } from './steps';
+import { bankPress, fill, hasReached, press, pressOf, tickAll } from './steps';
 import { testMoney } from './troubles';
 
 /* SIMs that are ordered or replaced, and numbers that move. */
@@ -33,17 +33,46 @@ async function reachCode(customer: string, msisdn: string) {
   await fireEvent.changeText(await screen.findByLabelText('Digit 1 of 6'), '123456');
 }
 
+/** From the question for a number to keep to the checkout. */
+async function wantNewNumber() {
+  await press('No, a new one');
+  await fill({ 'First name': 'Noah', 'Last name': 'Patel' });
+  if (!screen.queryByLabelText('Street')) await press('Enter it by hand');
+  await fill({ Street: 'Stonegate', 'House number': '3', Postcode: 'YO1 8AS', 'Town or city': 'York' });
+  await press(/^continue$/i);
+  await findScreen(ScreenMap.OrderDetailScreen);
+}
+
 testMoney({
+  'a first SIM with a plan': {
+    async open() {
+      await openScreen('noah', ScreenMap.SimPortChoiceScreen, undefined, {
+        before: () => add(offers.britishPlan),
+      });
+      await press('A new number');
+      await findScreen(ScreenMap.SimPortKeepExistingSimChoiceScreen);
+      await goBack();
+      await press('A new number');
+      await wantNewNumber();
+    },
+    async reachLast(isRetry) {
+      if (isRetry) {
+        await press(/^try again$/i);
+        if (!(await hasReached(ScreenMap.PaymentsScreen, ScreenMap.EmptyBasketScreen))) return undefined;
+      } else await pay();
+      await press('PayPal');
+      return bankPress();
+    },
+    request: /payments\/details /,
+    order: ['Noah paid 5 for Monthly 5GB, Free SIM'],
+    thanks: /TUV\d/,
+  },
   'a first SIM': {
     async open() {
       const before = () => CartActions.addProductToCart(generateFreeSimPlanObject('Free Sim'));
       await openScreen('noah', ScreenMap.OrderDetailScreen, undefined, { before });
       await press('CONTINUE');
-      await press('No, a new one');
-      await fill({ 'First name': 'Noah', 'Last name': 'Patel' });
-      if (!screen.queryByLabelText('Street')) await press('Enter it by hand');
-      await fill({ Street: 'Stonegate', 'House number': '3', Postcode: 'YO1 8AS', 'Town or city': 'York' });
-      await press(/^continue$/i);
+      await wantNewNumber();
     },
     async reachLast(isRetry) {
       if (isRetry) await goTo(ScreenMap.OrderDetailScreen);

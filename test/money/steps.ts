@@ -48,16 +48,10 @@ export const opensPayment = () =>
 /** The button of the payment provider's form. */
 export const payPress = () => pressOf(/^(Pay .*\d|Confirm)/);
 
-/** Sends the form, and answers the word at the bank, or at PayPal. There is none where the back end refuses before. */
+/** Sends the form, and answers the word at the bank, or at PayPal. */
 export async function bankPress() {
   await (await payPress())();
-  await waitFor(() =>
-    expect(
-      screen.queryByTestId('web-view') ?? screen.queryByText(/isn’t available for your number/),
-    ).toBeOnTheScreen(),
-  );
-  const view = screen.queryByTestId('web-view');
-  if (!view) return undefined;
+  const view = await screen.findByTestId('web-view');
   const page = await (await fetch(view.props.source.uri)).text();
   const [, url] = /href="([^"]+)">Pay</.exec(page) ?? [];
   return () => act(async () => view.props.onShouldStartLoadWithRequest({ url, isTopFrame: true }));

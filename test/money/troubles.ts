@@ -1,5 +1,6 @@
 import { currentScreen, goBack, untilAnswered } from '@test/openScreen';
 import { world } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
 import { changesSince, holdingsOf } from './holdings';
@@ -87,8 +88,7 @@ export function testMoney(ways: Record<string, Way>) {
   describe.each(Object.entries(ways))('%s', (_, way) => {
     test('orders once for two quick presses', async () => {
       const { press, changes } = await start(way);
-      await press();
-      await press();
+      await pressTwice(press);
       await waitFor(() => expect(isThanked(way)).toBe(true));
       await settle();
       expect(changes()).toEqual(way.order);

@@ -5,6 +5,14 @@ import { requestRecords } from '@/state/requests/requestRecords';
 import { fixedPage, givenPage, givenPageOr } from './contentAddress';
 import { asMap, asMapAndList, asMapWithList, asMapWithTextGroups, asWrappedList, page } from './contentRow';
 
+/** The Dutch site has a checkout of its own for prepaid; the contract order asks for the general one. */
+export const orderDetailsPath = (screen?: string): string =>
+  Config.countryCode === 'NL' &&
+  Config.aemUrl === Config.aemUrlNL &&
+  screen !== ScreenMap.ConfirmOrderScreenNL
+    ? urlConstants.FETCH_ORDER_DETAILS_CONTENT_URL_NL
+    : urlConstants.FETCH_ORDER_DETAILS_CONTENT_URL;
+
 const slice = requestRecords({
   cart: page(
     'FETCH_CART_CONTENT',
@@ -45,13 +53,7 @@ const slice = requestRecords({
   orderDetails: page(
     'FETCH_ORDER_DETAIL_CONTENT',
     { success: 'Content Fetched successfully', failure: null },
-    // The Dutch site has a checkout of its own for prepaid; the contract order asks for the general one.
-    (screen?: string) =>
-      Config.countryCode === 'NL' &&
-      Config.aemUrl === Config.aemUrlNL &&
-      screen !== ScreenMap.ConfirmOrderScreenNL
-        ? urlConstants.FETCH_ORDER_DETAILS_CONTENT_URL_NL
-        : urlConstants.FETCH_ORDER_DETAILS_CONTENT_URL,
+    orderDetailsPath,
     asMapWithList,
   ),
   orderFailed: page(

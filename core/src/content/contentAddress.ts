@@ -1,7 +1,8 @@
 import { Config } from '@/common/config/config';
+import { tuvoraLanguageCodesList } from '@/common/constants/languages';
 import { convertHtmlUrlToJson, removeBaseUrlIfExist } from '@/common/links/contentAddress';
 import { getRegisterContentUrl } from '@/common/locales/language';
-import { urlConstants } from '@/gateway/urls';
+import { language, urlConstants } from '@/gateway/urls';
 
 /*
  * How a content request finds its page. The language may change at any time, so each rule reads the table of
@@ -13,12 +14,21 @@ export type AddressRule<Input> = (payload: Input) => string;
 
 type PageName = keyof typeof urlConstants;
 
+const languageOfPath = new RegExp(`^/(${tuvoraLanguageCodesList.join('|')})(?=/)`);
+
+/** What a page is called in every language: "/de/help.html" → "/help.html". */
+export const pageName = (path: string) => path.replace(languageOfPath, '');
+
 /**
  * The path of an address that came from a link, a message or the content. The content host's own address goes before
- * it, so whatever it says, it can't lead to another host.
+ * it, so whatever it says, it can't lead to another host. A page has the same name in every language, so one that was
+ * opened before the language changed goes on in the new one.
  */
 export const toPath = (address: string) =>
-  `/${removeBaseUrlIfExist(address.trim().replace(/^about:\/\//i, '')).replace(/^[/\\]+/, '')}`;
+  `/${removeBaseUrlIfExist(address.trim().replace(/^about:\/\//i, '')).replace(/^[/\\]+/, '')}`.replace(
+    languageOfPath,
+    `/${language()}`,
+  );
 
 /** Where a page's data is: "https://host/en/help.html" → "/en/help.model.json". */
 export const pagePath = (address: string) => convertHtmlUrlToJson(toPath(address));

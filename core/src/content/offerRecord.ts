@@ -90,8 +90,17 @@ export interface OfferDetail {
   detailsTitle?: string;
   planInfo?: PlanInfo;
   productInformationFile?: string;
+  /** The contract's summary, a path on the content host. */
+  contractSummaryWithSim?: string;
+  /** Minutes abroad on top of those in the list. */
+  extraMinutes?: { extraMinutesValue?: string | number };
+  /** What the page after an order calls it. */
+  orderConfirmationPlanName?: string;
 
   // Its promotion in the app
+  appPromotionID?: string;
+  appPromotionName?: string;
+  promotionID?: string;
   appPromotionPrice?: Price;
   hideAppStrikeoutPrice?: boolean;
   appPromotionData?: string;

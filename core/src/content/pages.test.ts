@@ -65,7 +65,8 @@ describe('the address of a page', () => {
 
   it.each([
     ['/de/hilfe.html', '/de/hilfe.model.json'],
-    ['/en/html-help/page.html?tab=html#top', '/en/html-help/page.model.json?tab=html#top'],
+    // Opened before the language changed.
+    ['/en/html-help/page.html?tab=html#top', '/de/html-help/page.model.json?tab=html#top'],
     [`${Config.aemUrl}/de/hilfe.html`, '/de/hilfe.model.json'],
     ['/de/hilfe.model.json', '/de/hilfe.model.json'],
     // Whatever an address says, the request goes to the content host.

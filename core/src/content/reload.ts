@@ -12,7 +12,7 @@ export interface ReloadRecord {
 const FETCH_ALL_CONTENT_AGAIN = 'FETCH_ALL_CONTENT_AGAIN';
 const UPDATE_FETCHED_CONTENT_RECORD = 'UPDATE_FETCHED_CONTENT_RECORD';
 
-/** Dispatch it whenever the language or the content host changes. */
+/** `renewContent` sends it, whenever the language or the content host has changed. */
 export const fetchAllContentAgain = (): Action => ({ type: FETCH_ALL_CONTENT_AGAIN });
 
 /** Dispatch it just before a page is requested, with the page's path. */

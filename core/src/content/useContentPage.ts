@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import type { RequestRecord, RequestStatus } from '@/state/requests/requestRecords';
+import { pageName } from './contentAddress';
 import { shouldReloadContent, updateScreenContentRecord } from './reload';
 
 /** A record as one screen knows it: without `data` until its own page has come. */
@@ -55,8 +56,10 @@ export function useContentPage<Stored extends RequestRecord>(
 
   const shown = useRef<string>(undefined);
   useEffect(() => {
-    const opens = shown.current !== path + address;
-    shown.current = path + address;
+    // Another language opens nothing. It has made the page due, and a sibling may have asked for it.
+    const name = path && pageName(path) + address;
+    const opens = shown.current !== name;
+    shown.current = name;
     if (!path) return;
     // Read now: a sibling that shows the same page may have requested it a moment ago.
     const state = store.getState();

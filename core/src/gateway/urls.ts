@@ -117,7 +117,8 @@ const endPoints = {
   FETCH_OVERALL_REVIEWS_URL: `/shops/${buildValues.reviewServiceShopId}/quality.json`,
 } as const;
 
-const language = () => i18n.language || 'en';
+/** The language that pages are asked for in. */
+export const language = () => i18n.language || 'en';
 
 type LanguageEntry = keyof typeof pages | 'CONTACT_CARDS_FRAGMENT_URL';
 

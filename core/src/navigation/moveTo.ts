@@ -104,6 +104,9 @@ const historyOf = (routes: Entry[]) => CommonActions.reset({ index: routes.lengt
 /** Both names open the tabs where no page has that name. */
 const opensTabs = (name: string) => name === ScreenMap.HomeScreen || name === ScreenMap.DashboardScreen;
 
+/** The first tab's own first page: one for guests, another for customers. */
+const homePage = () => placeOf(ScreenMap.HomeScreen).screen ?? ScreenMap.HomeScreen;
+
 /** The route of the root navigator that holds the tabs, once they are open. */
 const tabsRoute = (root: NavigationState) => root.routes.findLast((route) => stateIn(route)?.type === 'tab');
 
@@ -133,24 +136,31 @@ function open(path: Path, step: 'navigate' | 'push', name: RouteName, params?: o
   return [[tabs, CommonActions.navigate(isHere ? selected.name : tab, nested)]];
 }
 
-function reset(path: Path, routes: Entries): Move[] {
+/** Whether a history begins at home, by either name. One that keeps the open pages of a tab stays in that tab. */
+const isFromHome = ([first]: Entries) => opensTabs(first.name) && !first.key;
+
+/** Home with pages over it. Who asks from over the tabs may just have signed in or out, and gets new ones. */
+function homeWith([{ params }, ...over]: Entries, path: Path): Entries {
+  const name = homePage();
+  const state = over.length ? { routes: [{ name }, ...over] } : undefined;
+  const firstTab = { name: TabMapping.RoVeririScreen, params, state };
+  return [path.length > 1 ? firstTab : { name, state: { routes: [firstTab] } }];
+}
+
+function reset(path: Path, pages: Entries): Move[] {
   const root = path.at(-1) as NavigationState;
   const around = tabsRoute(root);
   const tabs = stateIn(around);
-  const hasAll = (state: NavigationState | undefined) => routes.every(({ name }) => has(name)(state));
-  const holder = path.find(hasAll);
-  if (holder) return [[holder, historyOf(routes)]];
-  if (around && tabs && hasAll(tabs)) {
-    return [
-      [tabs, historyOf(routes)],
-      [root, StackActions.popTo(around.name)],
-    ];
+  const routes = isFromHome(pages) ? homeWith(pages, path) : pages;
+  const holder = [...path, tabs && stateIn(tabs.routes[tabs.index]), tabs].find((state) =>
+    routes.every(({ name }) => has(name)(state)),
+  );
+  if (!holder) {
+    const { name, params } = routes.at(-1) ?? routes[0];
+    return open(path, 'navigate', name, params);
   }
-  const [{ name, params }] = routes;
-  if (!tabs && placeOf(name).tab === name) {
-    return [[root, historyOf([{ name: ScreenMap.DashboardScreen, state: { routes } }])]];
-  }
-  return open(path, 'navigate', name, params);
+  const move: Move = [holder, historyOf(routes)];
+  return around && holder !== root ? [move, [root, StackActions.popTo(around.name)]] : [move];
 }
 
 /** By then the new page has covered what was pressed. */
@@ -173,7 +183,7 @@ const coveredIn = (navigation: Navigation) =>
 /**
  * Opens a page from any other, wherever it is:
  *
- * - `navigate` goes to a page, back to it where it is open already
+ * - `navigate` goes to a page. One that is open already is as it was left, and starts anew for other parameters
  * - `push` opens it once more
  * - `reset` makes it, or the given pages, the whole history
  * - `back` leaves the asking page
@@ -213,3 +223,7 @@ export function moveTo(
   const moves = step === 'reset' ? reset(path, routes) : open(path, step, name, params);
   for (const [{ key }, action] of moves) navigationRef.dispatch({ ...action, target: key });
 }
+
+/** Leaves everything for the first page of the first tab, a guest's or a customer's, and opens pages over that. */
+export const goHome = (navigation: Navigation, ...over: Entry[]) =>
+  moveTo(navigation, 'reset', [{ name: ScreenMap.HomeScreen }, ...over]);

@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { ErrorPayments } from '@/common/constants/payments';
 import type { Dynamic } from '@/common/types/dynamic';
+import type { RouteParams } from './moveTo';
 import type { ScreenMap } from './routes';
 
 /**
@@ -18,9 +19,11 @@ import type { ScreenMap } from './routes';
  */
 export type Place = 'C' | 'D' | 'H' | 'M' | 'S' | 'R';
 
-export interface Route {
+export interface Route<Param = string> {
   places: string;
   options?: NativeStackNavigationOptions;
+  /** Parameters that tell the open page something. With any other that is new, it is about another thing. */
+  news?: Param[];
   /** For a screen that owes its caller an answer: gives it where the screen is left before its code has come. */
   onAbandoned?(props: Dynamic): void;
 }
@@ -31,7 +34,9 @@ const overlay: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 };
 
-export const routeTable: Record<keyof typeof ScreenMap, Route> = {
+type ParamOf<Key> = Key extends keyof RouteParams ? keyof RouteParams[Key] : never;
+
+export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> } = {
   IntroductionScreen: { places: 'CDHMSR' },
   WelcomeScreen: { places: 'R' },
   UserLogin: { places: 'R' },
@@ -93,7 +98,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   VerifyMobileConfirmationScreen: { places: 'CDHMSR' },
   CustomiseUiScreen: { places: 'CDHMSR' },
   CookiesUiScreen: { places: 'CDHMSR' },
-  ManageYourSimScreen: { places: 'CDHMS' },
+  ManageYourSimScreen: { places: 'CDHMS', news: ['pukMsisdn', 'pukCode'] },
   CreateNewPasswordScreen: { places: 'CDHMSR' },
   ContactUsScreen: { places: 'CDHMSR' },
   CallSupportScreen: { places: 'CDHMSR' },
@@ -126,7 +131,7 @@ export const routeTable: Record<keyof typeof ScreenMap, Route> = {
   HelpScreen: { places: 'DHMR' },
   RewardsScreen: { places: 'R' },
   RoamingRateFinderScreen: { places: 'CDHMS' },
-  RoamingRateFinderResultScreen: { places: 'CDHMS' },
+  RoamingRateFinderResultScreen: { places: 'CDHMS', news: ['fromTravelComparisonScreen'] },
   BiometricEnrollmentScreen: { places: 'R' },
   ChangePlanPrepaidScreen: { places: 'CDM' },
   FeedbackScreen: { places: 'R' },

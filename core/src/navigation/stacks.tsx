@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Introduction } from '@/screens/signIn/Introduction';
 import { Login } from '@/screens/signIn/Login';
 import { CurrentTexts } from './CurrentTexts';
 import { deferred } from './deferred';
 import { InertWhileCovered } from './InertWhileCovered';
+import { pageRouter } from './pageRouter';
 import { ScreenMap, type ScreenName } from './routes';
 import { type Place, type Route, routeTable } from './routeTable';
 
@@ -58,39 +59,12 @@ const pagesIn = (place: Place): ReactNode =>
       />
     ));
 
-type Router = NonNullable<ComponentProps<typeof Stack.Navigator>['UNSTABLE_router']>;
-
-/** What the first tab begins with: the one for guests, the other for customers. */
-const firstPages: string[] = [ScreenMap.HomeScreen, ScreenMap.DashboardScreen];
-
-const routerFor =
-  (first: ScreenName): Router =>
-  (router) => ({
-    /** Going to a page that is open already leads back to it; the library alone would open it a second time. */
-    getStateForAction(state, action, options) {
-      const isGoing = action.type === 'NAVIGATE' && action.payload;
-      // After the payload, in which the library's own actions say `pop: undefined`.
-      const returning = isGoing ? { ...action, payload: { ...action.payload, pop: true } } : action;
-      return router.getStateForAction(state, returning, options);
-    },
-
-    /** Whoever signs in on the way through an order stays on their page, but goes back to another first one. */
-    getStateForRouteNamesChange(state, options) {
-      const { routes, ...kept } = router.getStateForRouteNamesChange(state, options);
-      const [start, ...others] = routes;
-      const isOther =
-        start?.name !== first && firstPages.includes(first) && firstPages.includes(start?.name ?? '');
-      const own = isOther ? { name: first, key: `${first}-${start?.key}` } : start;
-      return { ...kept, routes: own ? [own, ...others] : others };
-    },
-  });
-
 /** A navigator whose pages lie on each other. Each page draws its own header. */
 export const pages = (place: Place, first: ScreenName, more?: ReactNode) => (
   <Stack.Navigator
     initialRouteName={first}
     screenOptions={{ headerShown: false }}
-    UNSTABLE_router={routerFor(first)}
+    UNSTABLE_router={pageRouter(first)}
   >
     {pagesIn(place)}
     {more}

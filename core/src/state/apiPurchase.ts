@@ -26,11 +26,13 @@ export const { actions: apiPurchaseActions, types: apiPurchaseActionTypes, tasks
 
 export const {
   addToCartRequest,
+  addToCartSuccess,
   removeFromCartRequest,
   evaluateCouponOnCartRequest,
   removeCouponOnCartRequest,
   updateProductAsRecurringRequest,
   fetchCartItemsRequest,
+  fetchCartItemsFailure,
   fetchCartItemsIdle,
   getPaymentMethodsRequest,
   setPaymentMethodDefaultRequest,

@@ -46,13 +46,19 @@ function numberLimit(country: string | null | undefined): number {
 }
 
 /**
- * Puts the settings of a country in force: content host, currency, maps key and the number limit. Set
- * `Config.countryCode` beside it. A country that the app does not know changes nothing.
+ * Puts the settings of a country in force: content host, currency, maps key and the number limit. A country that the
+ * app does not know changes nothing.
  */
 export function setAEMURL(country?: string | null): void {
   const settings = settingsOf(country);
   if (settings) Object.assign(Config, settings, { msisdnCount: numberLimit(country) });
   else if (!Config.aemUrl && settingsOf(Config.countryCode)) setAEMURL(Config.countryCode);
+}
+
+/** Makes a country the app's, and no more: `changeCountry` does what has to follow. */
+export function enterCountry(country: string): void {
+  Config.countryCode = country;
+  setAEMURL(country);
 }
 
 /** The content host of a country; the British one for any other. */

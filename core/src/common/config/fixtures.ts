@@ -1,8 +1,7 @@
 import type { Country } from '@/common/constants/countries';
 import { bindStore } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { Config } from './config';
-import { setAEMURL } from './countrySettings';
+import { enterCountry } from './countrySettings';
 
 /** For tests of rules: the state that they read, and the country they run in. */
 export function withState(state: Dynamic) {
@@ -17,7 +16,4 @@ export function withState(state: Dynamic) {
 
 export const withConfigJs = (data: Dynamic) => withState({ aemOffers: { configJs: { data } } });
 
-export function inCountry(country: Country) {
-  Config.countryCode = country;
-  setAEMURL(country);
-}
+export const inCountry = (country: Country) => enterCountry(country);

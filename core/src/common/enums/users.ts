@@ -12,6 +12,9 @@ export const UserPlanType = {
   POSTPAID: 'postpaid',
 } as const;
 
+/** The segment of a number whose contract is signed, and hasn't begun yet. */
+export const PENDING_CONTRACT = 'pending_postpaid';
+
 /** Whom the retention block of the dashboard is for. */
 export const UserConnectionType = {
   twentyfourMonths: 'postpaidTwentyFourMonths',

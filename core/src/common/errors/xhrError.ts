@@ -1,10 +1,12 @@
 import type { Dynamic } from '@/common/types/dynamic';
+import type { FailureKind } from './failureKind';
 
 /** What a REST call fails with when the back end answers with an error. */
 export interface XhrError {
   /** The back end's own code, else the HTTP status, else the empty text. */
   code: string | number;
   message?: string;
+  kind?: FailureKind;
   /** What else the back end says of the error. */
   [detail: string]: Dynamic;
 }

@@ -19,10 +19,13 @@ import { i18n } from './i18n';
 export const isLocaleTypeSafe = (stored: unknown): stored is string =>
   typeof stored === 'string' && stored !== '' && stored !== 'false' && stored !== 'null';
 
-/** Puts texts and dates into another language. What is no language changes nothing. */
-export async function changeLanguage(code?: string | null): Promise<void> {
+/**
+ * Puts texts and dates into another language. What is no language changes nothing. `onChanged` runs at once, before the
+ * screens are drawn in it.
+ */
+export async function changeLanguage(code?: string | null, onChanged?: () => void): Promise<void> {
   if (!isLocaleTypeSafe(code)) return;
-  await i18n.changeLanguage(code).catch(() => undefined);
+  await i18n.changeLanguage(code, onChanged).catch(() => undefined);
 }
 
 /** The language of the phone, such as "en-GB". */
@@ -38,6 +41,10 @@ export const getDeviceLanguage = async (): Promise<string> => deviceLanguage();
 
 const languagesOf = (country: string | undefined) =>
   (languageCodeListCountryWise as Partial<Record<string, readonly string[]>>)[country ?? ''];
+
+/** A language where the country has it, else English. */
+export const languageIn = (country: string, wished: string): string =>
+  languagesOf(country)?.includes(wished) ? wished : defaultFallbackLanguageCode;
 
 /** The language of the phone where the country offers it, else English. */
 export async function getSupportedAppLanguage(): Promise<string> {

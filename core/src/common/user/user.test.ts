@@ -1,12 +1,6 @@
 import { withState } from '@/common/config/fixtures';
 import { TemporaryMemory } from './TemporaryMemory';
-import {
-  clearAllTempUserDetails,
-  isGuestUser,
-  isUserHasMultipleSims,
-  isUserLoggedIn,
-  userHasAttachedMsisd,
-} from './userState';
+import { isGuestUser, isUserHasMultipleSims, isUserLoggedIn, userHasAttachedMsisd } from './userState';
 
 const withUser = (userDetails?: object) => withState({ oldReducer: { userDetails } });
 
@@ -18,20 +12,6 @@ test.each([
 ])('signed in, guest, has a number, has several: %j is %j', (user, answers) => {
   withUser(user);
   expect([isUserLoggedIn(), isGuestUser(), userHasAttachedMsisd(), isUserHasMultipleSims()]).toEqual(answers);
-});
-
-test('a guest’s details can be forgotten, a customer’s stay', () => {
-  const untouched = withUser({ type: 'registeredUser' });
-  clearAllTempUserDetails();
-  expect(untouched).toEqual([]);
-
-  const changes = withUser({ type: 'guest' });
-  clearAllTempUserDetails();
-  expect(changes.map(({ type, payload }) => [type, payload])).toEqual([
-    ['port_in_details', undefined],
-    ['update_address', undefined],
-    ['update_user', undefined],
-  ]);
 });
 
 test('what one customer began is gone for the next', () => {

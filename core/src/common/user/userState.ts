@@ -2,8 +2,7 @@ import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { UserTypeIdentifier } from '@/common/enums/users';
-import { dispatch, getState } from '@/common/store/stateAccess';
-import { portInDetails, updateAddress, updateUser } from '@/gateway/store/oldActions';
+import { getState } from '@/common/store/stateAccess';
 
 const user = () => getState().oldReducer?.userDetails;
 
@@ -17,14 +16,6 @@ export const userHasAttachedMsisd = (): boolean => user()?.phone !== NO_NUMBER;
 export const isUserHasMultipleSims = (): boolean => (user()?.msisdns?.length ?? 0) > 1;
 
 export const isNlUser = (): boolean => Config.countryCode === NL;
-
-/** Forgets who bought without signing in, and what they entered. */
-export function clearAllTempUserDetails() {
-  if (isUserLoggedIn()) return;
-  dispatch(portInDetails());
-  dispatch(updateAddress());
-  dispatch(updateUser());
-}
 
 /** A buyer's record holds the password of the account to come. Route parameters must not. */
 export const withoutPassword = <User extends { password?: string }>({ password: _, ...shareable }: User) =>

@@ -1,5 +1,5 @@
+import { isProxyPage } from '@/common/errors/failureKind';
 import { type FetchedDocument, fetchDocument } from '@/platform/files/downloads';
-import { isProxyPage } from '@/state/requests/gatewayCalls';
 
 const TIME_LIMIT = 30_000;
 

@@ -13,6 +13,7 @@ import { useConfigJs } from '@/content/configJs';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
+import { selectUnreadCount } from '@/state/user/unreadMessages';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -57,9 +58,7 @@ export function Header({
   const reskin = useReskinStyle();
   const inset = useTopInset();
   const routeName = useContext(NavigationRouteContext)?.name ?? '';
-  const unread = useSelector(
-    (state: RootState) => state.apiUser.dashboard.data?.getDashboardData?.unreadNotifications,
-  );
+  const unread = useSelector(selectUnreadCount);
   const hasInbox = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn === true);
   const buttons = useHeaderActions(actions);
   const hasBack = showBack && !hideMenuBack;
@@ -68,7 +67,7 @@ export function Header({
 
   const goBack = () => {
     if (!isInboxNotification || !hasInbox) return onBackPress?.();
-    const inbox = { unReadNotification: unread ?? undefined, isNotification: true };
+    const inbox = { unReadNotification: unread, isNotification: true };
     moveTo(navigation, 'navigate', ScreenMap.NotificationInboxScreen, inbox);
   };
 

@@ -14,8 +14,7 @@ import { Header, type HeaderProps } from '@/components/header/Header';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { PageLoader } from '@/components/modal/PageLoader';
 import type { ContentPage } from '@/content/useContentPage';
-import { moveTo } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import { goHome, moveTo } from '@/navigation/moveTo';
 import { type FieldScrollProps, FieldScrollView } from '@/platform/screen/keyboard';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
@@ -93,7 +92,7 @@ export function Screen({
   };
   const leave = () => {
     if (navigation.canGoBack()) moveTo(navigation, 'back');
-    else moveTo(navigation, 'navigate', ScreenMap.HomeScreen);
+    else goHome(navigation);
   };
 
   return (

@@ -15,6 +15,7 @@ import { Heading } from '@/components/text/Heading';
 import { useConfigJs } from '@/content/configJs';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { useCustomer } from '@/state/user/useCustomer';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -54,7 +55,7 @@ export function OrderDetailsPersonalDetails({
   const { name, address } = useSelector(({ oldReducer }: RootState) =>
     isCheckout ? oldReducer.tempAddressOrderNewSim : oldReducer.tempAddressFmvno,
   );
-  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const email = useCustomer(({ email }) => email);
   const isESim = useSelector(({ oldReducer }: RootState) => oldReducer.eSIMConfigs.isESIMSelected);
   const formPage = useConfigJs((config) => config.fmvnoSimOrderCta?.personalDetailsCtaLink);
 

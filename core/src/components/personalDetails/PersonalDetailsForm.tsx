@@ -40,7 +40,7 @@ export interface PersonalDetailsFormProps extends DeliveryAddressHost {
   labelData?: PersonalDetailsTexts;
   /** The order opens an account. */
   showPasswordFields?: boolean;
-  /** Also shows an e-mail address that is known, to be corrected. */
+  /** Also shows an e-mail address that is known, so that somebody without an account can correct theirs. */
   asksEmail?: boolean;
   onContinuePress(result: PersonalDetailsFormResult): void;
   /** Given, the search asks whether to keep what it has found. */

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { removeHtmlTags } from '@/common/html/clean';
-import { isUserLoggedIn } from '@/common/user/userState';
 import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { useConfigJs } from '@/content/configJs';
+import { useCustomer } from '@/state/user/useCustomer';
 import { PlanPopup } from './PlanPopup';
 
 interface LegalRegistrationPopupProps {
@@ -24,7 +23,7 @@ export function LegalRegistrationPopup({
   onDismiss,
 }: LegalRegistrationPopupProps) {
   const texts = useConfigJs((config) => config.legalRegistration);
-  const isLoggedIn = useSelector(() => isUserLoggedIn());
+  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   return (
     <PlanPopup
       content

@@ -32,11 +32,7 @@ describe('queueing a plan', () => {
     store.dispatch(updateQueuePlanModal({ queueProduct: { id: '110015', planName: 'M' } }));
     const [onPressConfirm, onPressCancel] = [jest.fn(), jest.fn()];
     await show(
-      <ConfirmationPopUp
-        {...{ onPressConfirm, onPressCancel, navigation }}
-        showConfirmation
-        queueDisclaimer="<p>Later</p>"
-      />,
+      <ConfirmationPopUp {...{ onPressConfirm, onPressCancel, navigation }} showConfirmation isQueue />,
       store,
     );
     await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));

@@ -29,6 +29,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { setQueuePlanIdle, setQueuePlanRequest } from '@/state/apiPurchase';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -51,7 +52,8 @@ export interface ConfirmationPopUpProps {
   confirmPolicy2?: string;
   /** Shown in Germany. */
   confirmContractSummary?: string;
-  /** With it the pop-up asks to queue the plan that waits in the store, and sends that request itself. */
+  /** Asks to queue the plan that waits in the store, and sends that request itself: where there is a disclaimer, too. */
+  isQueue?: boolean;
   queueDisclaimer?: string;
   queuePrivacyPolicy?: string;
   contractSummaryPdfRootPath?: string;
@@ -84,18 +86,17 @@ const withoutFirstBreak = (html: string) => html.replace(/<br\s*\/?>/i, '');
 export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
   const { headerText, navigation = navigationRef, onPressConfirm, onPressCancel } = inputs;
   const { confirmPolicyUnique, confirmPolicy1, confirmPolicy2, confirmContractSummary } = inputs;
-  const { queueDisclaimer, queuePrivacyPolicy } = inputs;
+  const { queueDisclaimer, queuePrivacyPolicy, isQueue = Boolean(queueDisclaimer) } = inputs;
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   const details = useSelector(({ oldReducer }: RootState) => oldReducer.queuePlanProductDetails);
-  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const msisdn = useCustomer(({ number }) => number);
   const isSending = useSelector(({ apiPurchase }: RootState) => apiPurchase.queuePlan.status === 'loading');
   const termsHeading = useConfigJs(
     (config) => config.queuingPrepaidProducts?.marketingConsent?.tncPolicyHeading,
   );
   const [ticked, setTicked] = useState<Record<string, boolean>>({});
 
-  const isQueue = Boolean(queueDisclaimer);
   const plan = details?.queueProduct;
 
   const openSummary = () => {

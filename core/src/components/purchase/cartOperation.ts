@@ -1,12 +1,7 @@
 import type { EntryPoints } from '@/analytics/cartData';
 import { Config } from '@/common/config/config';
-import { FR, GB } from '@/common/constants/countries';
-import { ERROR_TYPES } from '@/common/enums/errors';
 import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
-import { showToast } from '@/common/errors/toasts';
 import { formatAmount } from '@/common/format/prices';
-import { i18n } from '@/common/locales/i18n';
-import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -14,31 +9,17 @@ import { isUserHasMultipleSims, isUserLoggedIn, userHasAttachedMsisd } from '@/c
 import { isUserEligibleByAge } from '@/common/validate/birthDates';
 import { LENGTH_LONG, SnackBar } from '@/components/toasts/SnackBar';
 import { getDynamicValues } from '@/content/contentTexts';
-import { NO_ANSWER } from '@/gateway/graphql/API';
-import {
-  couponAdded,
-  customerNotEligible,
-  updateGlobalModal,
-  updateQueuePlanErrorModal,
-  updateQueuePlanModal,
-} from '@/gateway/store/oldActions';
+import { couponAdded } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation, type ParamsOf } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, type ScreenName } from '@/navigation/routes';
-import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import { type CartPlan, generateFreeSimPlanObject } from '@/state/cart/cartPlans';
 import { checkPersonalDetailsNotAvailable, getAllOfferData } from '@/state/cart/cartRules';
 import { COLORS } from '@/theme/palette';
-
-interface Options {
-  simoPlanDataEntryPoints?: EntryPoints;
-  isMultiMsisdnPostpaid?: boolean;
-  /** For a page that doesn't watch the cart: told while the offer is on its way there. */
-  setLoading?(isLoading: boolean): void;
-}
+import { putInBasket } from './putInBasket';
 
 /** One purchase: what is bought, and how the customer came to it. */
-interface Purchase extends Options {
+export interface Purchase {
   plan: CartPlan;
   navigation?: Navigation;
   /** Texts of the block that sells it: with them, an add-on is confirmed in place. */
@@ -50,6 +31,10 @@ interface Purchase extends Options {
   isOrderFreeSimFlow?: boolean;
   xTraceUrl?: string;
   xTraceJourneyId?: string;
+  simoPlanDataEntryPoints?: EntryPoints;
+  isMultiMsisdnPostpaid?: boolean;
+  /** For a page that doesn't watch the cart: told while the offer is on its way there. */
+  setLoading?(isLoading: boolean): void;
 }
 
 /** Keeps the promotion code of a link; the checkout applies it. */
@@ -79,9 +64,9 @@ function isBoughtAgain({ id, screenIdentifier }: CartPlan): boolean {
   );
 }
 
-const chooseNumber = (purchase: Purchase, more?: object) => {
+const chooseNumber = (purchase: Purchase) => {
   const { plan, promoCodeFromLink, isNotification, analyticsData, isOrderFreeSimFlow } = purchase;
-  const { simoPlanDataEntryPoints } = purchase;
+  const { simoPlanDataEntryPoints, xTraceJourneyId, isMultiMsisdnPostpaid } = purchase;
   open(purchase, ScreenMap.SimListScreen, {
     plan,
     promoCodeFromLink,
@@ -89,7 +74,8 @@ const chooseNumber = (purchase: Purchase, more?: object) => {
     analyticsData,
     isOrderFreeSimFlow,
     simoPlanDataEntryPoints,
-    ...more,
+    xTraceJourneyId,
+    isMultiMsisdnPostpaid,
   });
 };
 
@@ -152,7 +138,7 @@ function continueWithAddOn(purchase: Purchase): void {
 /** The top-up of a free SIM goes with the SIM. */
 function continueWithFreeSim(purchase: Purchase): void {
   const { navigation, labels } = purchase;
-  void cartOperation(generateFreeSimPlanObject(FMVNO_FREE_SIM.FREE_SIM), navigation, labels);
+  void buyOffer({ plan: generateFreeSimPlanObject(FMVNO_FREE_SIM.FREE_SIM), navigation, labels });
   openCheckout(purchase);
   void getAllOfferData();
 }
@@ -184,125 +170,39 @@ function onAdded(purchase: Purchase): void {
   }
 }
 
-interface Refusal {
-  message?: string;
-  code?: string;
-  queueAfter?: Dynamic;
-}
-
-/** Whether the cart refused an offer as one that this customer may not have. */
-export const isNotEligible = (message = '') => {
-  const title = getConfigJs().planNotEligibleErrorTitle;
-  return message.includes(cartErrorMessage.NOT_ELIGIBLE) || Boolean(title && message.includes(title));
-};
-
-const queueCodes = ['QUEUEABLE', 'NOT_QUEUEABLE', 'CPA_NOT_ENABLED'];
-
-/** Whether the cart refused a plan because another one is running. */
-export const isQueueRefusal = (code = '') => queueCodes.includes(code);
-
-/** Offers to start the plan once that of the selected number has ended, or says why it can't wait. */
-export function explainQueue(plan: CartPlan, code?: string, queueAfter?: Dynamic): void {
-  if (code === 'QUEUEABLE') dispatch(updateQueuePlanModal({ queueProduct: plan, queueAfter }));
-  else dispatch(updateQueuePlanErrorModal({ visible: true, code }));
-}
-
-function explainPlanRefusal(purchase: Purchase, { message, code, queueAfter }: Refusal): void {
-  const { plan } = purchase;
-  const isInCart = message === cartErrorMessage.ALREADY_EXISTS;
-  const isForNewCustomers = plan.isAllowedForNewCustomers && !plan.isAllowedForExistingCustomers;
-  if (isInCart && isUserLoggedIn()) {
-    addPromoCodeWithUrl(purchase.promoCodeFromLink);
-    openCheckout(purchase);
-  } else if (isQueueRefusal(code)) {
-    explainQueue(plan, code, queueAfter);
-  } else if (isInCart) {
+/** What was there already needs no word about having been added. A guest's plan still needs a number. */
+function openBasket(purchase: Purchase): void {
+  if (purchase.plan.offerType === PlanType.PRE_PAID && !isUserLoggedIn()) {
     open(purchase, ScreenMap.SimPortChoiceScreen);
-  } else if (isNotEligible(message) && Config.countryCode === FR && isForNewCustomers) {
-    dispatch(customerNotEligible(true));
-  } else {
-    dispatch(updateGlobalModal(true));
+    return;
   }
-}
-
-/** Some refusals of an add-on have a pop-up of their own. Answers whether this is one of them. */
-export function explainAddOn(plan: CartPlan, { message, code }: Refusal): boolean {
-  const { addProductFailureReasons, enableRenewableBoltonPurchase } = getConfigJs().applicationConfigs ?? {};
-  const flow = 'renewableAddonFlow';
-  const isContractCustomer = getState().oldReducer.userDetails?.planType === PlanType.POST_PAID;
-  const renews = plan.boltonSetting?.renewablePurchaseAllowed && enableRenewableBoltonPurchase;
-  if (code === cartErrorMessage.ALREADY_SUBSCRIBED) {
-    dispatch(updateGlobalModal(true, { message, code, flow }));
-  } else if (
-    plan.offerType === PlanType.BOLT_ON &&
-    addProductFailureReasons?.isEnabled &&
-    isContractCustomer &&
-    code
-  ) {
-    dispatch(updateGlobalModal(true, { message, code }));
-  } else if (message === cartErrorMessage.ALREADY_EXISTS && renews) {
-    dispatch(updateGlobalModal(true, { message, code: 'ALREADY_EXISTS', flow }));
-  } else {
-    return false;
-  }
-  return true;
-}
-
-function explainRefusal(purchase: Purchase, refusal: Refusal): void {
-  if (explainAddOn(purchase.plan, refusal)) return;
-  if (refusal.message === cartErrorMessage.ALREADY_EXISTS) open(purchase, ScreenMap.OrderDetailScreen);
-  else dispatch(updateGlobalModal(true));
-}
-
-/** The usual half minute would outlast the next try. */
-const UNTIL_READ = 5000;
-
-/** An HTTP status stands for the code of an answer that has none. */
-const isOutage = (message?: string, code = '') => message === NO_ANSWER || (!message && /^\d*$/.test(code));
-
-/**
- * After a lost connection, or an answer without a reason, nothing is wrong with the offer, and another press may do.
- * Answers whether that is what has happened.
- */
-export function explainOutage(message?: string, code?: string): boolean {
-  if (!isOutage(message, code)) return false;
-  showToast(
-    i18n.t('somethingWentWrongPleaseTryAgain'),
-    undefined,
-    ERROR_TYPES.SYSTEM_ERROR,
-    ERROR_TYPES.CART_ERROR,
-    UNTIL_READ,
-  );
-  return true;
-}
-
-function onRefused(purchase: Purchase, refusal: Refusal): void {
-  // The pop-up that explains a blocked customer is on its way already.
-  if (isPurchaseBlockedError(refusal.message)) return;
-  if (explainOutage(refusal.message, refusal.code)) return;
-  const { offerType } = purchase.plan;
-  const isPlan =
-    offerType === PlanType.PRE_PAID || (Config.countryCode === GB && offerType === PlanType.BOLT_ON);
-  (isPlan ? explainPlanRefusal : explainRefusal)(purchase, refusal);
-}
-
-/** By then the next page, or the loader, has covered what was pressed. */
-const UNTIL_COVERED = 500;
-
-let lastPress: { id?: string; page?: Dynamic; at: number } = { at: 0 };
-
-/** Whether an offer of a page is bought by the second of two quick presses that meant one. */
-function isPressedTwice({ id }: CartPlan, page: Dynamic): boolean {
-  const last = lastPress;
-  lastPress = { id, page, at: Date.now() };
-  return last.id === id && last.page === page && lastPress.at - last.at < UNTIL_COVERED;
+  addPromoCodeWithUrl(purchase.promoCodeFromLink);
+  openCheckout(purchase);
 }
 
 /**
  * Buys an offer, wherever it is sold: asks for which number where there are several, puts it into the cart, and goes
  * on by what it is; or says why it can't be bought.
  */
-export async function cartOperation(
+export async function buyOffer(purchase: Purchase): Promise<void> {
+  const { plan, isOrderFreeSimFlow, xTraceUrl, xTraceJourneyId, simoPlanDataEntryPoints } = purchase;
+  if (hasSeveralNumbers(purchase) && !isBoughtAgain(plan) && !isOrderFreeSimFlow) {
+    chooseNumber(purchase);
+    return;
+  }
+  await putInBasket(plan, {
+    navigation: purchase.navigation,
+    goOn: (wasThere) => (wasThere ? openBasket(purchase) : onAdded(purchase)),
+    setLoading: purchase.setLoading,
+    isFreeSimOrder: isOrderFreeSimFlow,
+    xTraceUrl,
+    xTraceJourneyId,
+    simoPlanDataEntryPoints,
+  });
+}
+
+/** `buyOffer` for callers that name everything by its place. */
+export const cartOperation = (
   plan: CartPlan,
   navigation?: Navigation,
   labels?: Dynamic,
@@ -313,10 +213,9 @@ export async function cartOperation(
   isOrderFreeSimFlow = false,
   xTraceUrl?: string,
   xTraceJourneyId?: string,
-  { simoPlanDataEntryPoints, isMultiMsisdnPostpaid, setLoading }: Options = {},
-): Promise<void> {
-  if (isPressedTwice(plan, navigation)) return;
-  const purchase: Purchase = {
+  options: Pick<Purchase, 'simoPlanDataEntryPoints' | 'isMultiMsisdnPostpaid'> = {},
+): Promise<void> =>
+  buyOffer({
     plan,
     navigation,
     labels,
@@ -327,37 +226,5 @@ export async function cartOperation(
     isOrderFreeSimFlow,
     xTraceUrl,
     xTraceJourneyId,
-    simoPlanDataEntryPoints,
-  };
-  if (hasSeveralNumbers(purchase) && !isBoughtAgain(plan) && !isOrderFreeSimFlow) {
-    chooseNumber(purchase, { xTraceJourneyId, isMultiMsisdnPostpaid });
-    return;
-  }
-  setLoading?.(true);
-  await CartActions.addProductToCart(
-    plan,
-    () => {
-      setLoading?.(false);
-      onAdded(purchase);
-    },
-    (message, code, queueAfter) => {
-      setLoading?.(false);
-      onRefused(purchase, { message, code, queueAfter });
-    },
-    false,
-    screenName,
-    false,
-    isOrderFreeSimFlow,
-    { xTraceJourneyId, xTraceUrl, simoPlanDataEntryPoints },
-  );
-}
-
-/** The same for who knows little beside the offer. */
-export const buyOffer = (
-  plan: CartPlan,
-  navigation: Navigation | undefined,
-  { screenName, ...options }: Options & { screenName?: string },
-): Promise<void> => {
-  const none = undefined;
-  return cartOperation(plan, navigation, none, screenName, none, none, none, false, none, none, options);
-};
+    ...options,
+  });

@@ -7,19 +7,41 @@ import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { generateFreeSimPlanObject, generateFreeSimTopUpPlanObject } from '@/state/cart/cartPlans';
-import { plansInCart } from '@/state/cart/cartRules';
-import { cartOperation } from './cartOperation';
+import { getAllOfferData, plansInCart } from '@/state/cart/cartRules';
+import { buyOffer } from './cartOperation';
+import { putInBasket } from './putInBasket';
 
 /** The shop's menu, whose fifth entry is the free SIM. */
 interface ShopNavigation {
   shopNavigationItems?: { label?: string }[];
 }
 
+interface Steps {
+  /** What follows once there is a SIM in the cart, for a buyer who is still on the page. */
+  goOn?(): void;
+  /** Told while the SIM is on its way there. */
+  setLoading?(isLoading: boolean): void;
+}
+
 /** Puts a free SIM into the cart: alone, or with credit whose amount the checkout asks for. */
-export function addFreeSim(navigation: Navigation, shop?: ShopNavigation, withTopUp = false): void {
+export function addFreeSim(
+  navigation: Navigation,
+  shop?: ShopNavigation,
+  withTopUp = false,
+  { goOn, setLoading }: Steps = {},
+): void {
+  if (withTopUp) {
+    void buyOffer({ plan: generateFreeSimTopUpPlanObject(0, false, 0), navigation });
+    return;
+  }
   const label = shop?.shopNavigationItems?.[4]?.label?.trim() || FMVNO_FREE_SIM.FREE_SIM;
-  const plan = withTopUp ? generateFreeSimTopUpPlanObject(0, false, 0) : generateFreeSimPlanObject(label);
-  void cartOperation(plan, navigation);
+  void putInBasket(generateFreeSimPlanObject(label), {
+    setLoading,
+    goOn() {
+      void getAllOfferData();
+      goOn?.();
+    },
+  });
 }
 
 /** By then the page before is back in sight. */
@@ -44,6 +66,7 @@ export async function tryAddingFreeSim(
   navigation: Navigation,
   shop?: ShopNavigation,
   withTopUp = false,
+  steps?: Steps,
 ): Promise<false | undefined> {
   if (isUserLoggedIn() && userHasAttachedMsisd()) {
     refuse(navigation);
@@ -51,7 +74,8 @@ export async function tryAddingFreeSim(
   }
   if (plansInCart().some(({ offerType }) => freeSimTypes.includes(offerType))) {
     moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen);
+    steps?.goOn?.();
     return false;
   }
-  addFreeSim(navigation, shop, withTopUp);
+  addFreeSim(navigation, shop, withTopUp, steps);
 }

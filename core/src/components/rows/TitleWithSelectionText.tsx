@@ -26,7 +26,7 @@ interface TitleWithSelectionTextProps {
 }
 
 /** The nickname of the first of the account's numbers that has these digits. */
-function useNickname(number = ''): string | undefined {
+export function useNickname(number = ''): string | undefined {
   const withoutZero = number.replace(/^0/, '');
   return useSelector(({ apiUser }: RootState) => {
     if (!withoutZero) return undefined;

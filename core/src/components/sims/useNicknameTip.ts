@@ -10,6 +10,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import { device } from '@/platform/device/device';
 import { push } from '@/platform/device/push';
 import { areMessagesAllowed } from '@/platform/device/pushPermission';
+import { useCustomer } from '@/state/user/useCustomer';
 
 /** What else the dashboard shows or waits for. */
 export interface TipSurroundings {
@@ -34,7 +35,7 @@ export function useNicknameTip(
   hasNickname: boolean,
 ) {
   const { notificationPopUpVisible, showLocationAccessPopup, addPaymentOverlayVisible } = around;
-  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const email = useCustomer(({ email }) => email);
   const messageTexts = useSelector(
     ({ aemOffers }: RootState) => aemOffers.roVeririDashboard.data?.[GET_APP_NOTIFICATION_MESSAGE],
   );

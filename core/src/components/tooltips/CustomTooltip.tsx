@@ -1,7 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useLater } from '@/common/hooks/timers';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
 import { removeHeaderFooterFromWebURL } from '@/common/links/linkParameters';
@@ -9,11 +8,11 @@ import { toContentUrl } from '@/common/links/url';
 import { isAndroid } from '@/common/screen/platform';
 import { useScreenWidth } from '@/common/screen/scale';
 import { testIDForTouchables } from '@/common/screen/testIds';
-import { isUserLoggedIn } from '@/common/user/userState';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CrossCircleSvg, InfoIconSVG } from '@/components/icons/signs';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { WebViewModal } from '@/components/popups/WebViewModal';
+import { useCustomer } from '@/state/user/useCustomer';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -183,7 +182,7 @@ export function CustomTooltip({
 }
 
 function TooltipPage({ link, onClose }: { link: string; onClose(): void }) {
-  const isLoggedIn = useSelector(() => isUserLoggedIn());
+  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   return (
     <WebViewModal
       uri={removeHeaderFooterFromWebURL(toContentUrl(link) ?? '')}

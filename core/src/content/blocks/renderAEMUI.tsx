@@ -1,14 +1,13 @@
 import { Fragment, type ReactElement } from 'react';
-import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { FAQS, GET_IT_NOW, GET_TABS } from '@/common/constants/contentTypes';
 import { DE, GB } from '@/common/constants/countries';
 import { filterBanner } from '@/common/content/audience';
-import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Guard } from '@/components/layout/Guard';
 import { useConfigJs } from '@/content/configJs';
 import type { Navigation } from '@/navigation/moveTo';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { BlockPage, BlockParams, ContentRecord, OnBuyPress } from './blockPage';
 import { blockTable } from './blockTable';
 
@@ -75,7 +74,7 @@ interface BlockProps {
 }
 
 function Block({ entry, page, slides }: BlockProps) {
-  const segments = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.showfor);
+  const segments = useCustomer(({ segments }) => segments);
   const configJs = useConfigJs();
   const [plansObject] = filterBanner([entry], segments);
   const block = { entry, plansObject, page, slides, configJs };

@@ -4,9 +4,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
 import { inCountry } from '@/common/config/fixtures';
-import { changeLanguage } from '@/common/locales/language';
 import type { Dynamic } from '@/common/types/dynamic';
 import { ScreenMap } from '@/navigation/routes';
+import { chooseLanguage } from '@/state/user/place';
 import { followPageLink } from './followPageLink';
 
 const { PDFViewerScreen, WebViewerScreen } = ScreenMap;
@@ -54,6 +54,6 @@ test('the page about the network follows the language, and can be asked for agai
   await fireEvent.press(await screen.findByText('Try again'));
   await screen.findByText('Faster from now on');
   expect(screen.getByText('A better network')).toBeTruthy();
-  await act(() => changeLanguage('de'));
+  await act(() => chooseLanguage('de'));
   await screen.findByText('Ab jetzt schneller');
 });

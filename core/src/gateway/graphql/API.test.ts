@@ -109,33 +109,47 @@ test('the user agent goes with changes, the token with biometric operations', as
 describe('a failure is an ApiError', () => {
   const said = { message: 'No more today', code: 'LIMIT' };
   test.each([
-    ['an answer with errors', { status: 200, ...said }, 'No more today', 'LIMIT'],
-    ['a status with errors', { status: 503, ...said }, 'No more today', 'LIMIT'],
-    ['a telling status without errors', { status: 500 }, '', '500'],
-    ['another status without errors', { status: 503 }, 'Network request failed.', '503'],
-    ['401', { status: 401 }, 'User not authorized.', '401'],
-    ['429', { status: 429 }, 'Too Many Requests', 'too_many_requests'],
-  ])('%s', async (_, fault, message, code) => {
+    ['an answer with errors', { status: 200, ...said }, 'No more today', 'LIMIT', 'refused'],
+    ['a status with errors', { status: 503, ...said }, 'No more today', 'LIMIT', 'down'],
+    ['a telling status without errors', { status: 500 }, '', '500', 'down'],
+    ['another status without errors', { status: 503 }, 'Network request failed.', '503', 'down'],
+    ['403', { status: 403 }, 'Network request failed.', '403', 'refused'],
+    ['401', { status: 401 }, 'User not authorized.', '401', 'signedOut'],
+    [
+      'its code',
+      { status: 200, message: 'Who?', code: 'UNAUTHENTICATED' },
+      'Who?',
+      'UNAUTHENTICATED',
+      'signedOut',
+    ],
+    ['429', { status: 429 }, 'Too Many Requests', 'too_many_requests', 'tooMany'],
+    ['the status of a service behind it', { status: 200, message: 'Oh', code: '502' }, 'Oh', '502', 'down'],
+  ])('%s', async (_, fault, message, code, kind) => {
     await giveFault({ match: 'getSessionStatus', kind: 'error', times: 1, ...fault });
-    await expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({ message, code });
+    await expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({ message, code, kind });
   });
 
   test('a page in place of an answer', async () => {
     await giveFault({ match: 'getSessionStatus', kind: 'broken', times: 1 });
-    await expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({ message: '', code: '200' });
+    await expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({
+      message: '',
+      code: '200',
+      kind: 'noAnswer',
+    });
   });
 
   test('no answer', async () => {
-    global.fetch = () => Promise.reject(new TypeError('Network request failed'));
+    await giveFault({ match: 'getSessionStatus', kind: 'lost' });
     await expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({
       message: 'Network request failed.',
       code: '',
+      kind: 'noAnswer',
     });
   });
 
   test('an answer that doesn’t come', async () => {
+    await giveFault({ match: 'getSessionStatus', kind: 'silent' });
     jest.useFakeTimers();
-    global.fetch = () => new Promise(() => undefined);
     const failed = expect(API.get(GET_USER_SESSION)).rejects.toMatchObject({
       message: 'Network request failed.',
       code: '',

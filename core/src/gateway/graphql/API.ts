@@ -3,26 +3,33 @@ import { type DocumentNode, type GraphQLFormattedError, Kind, type OperationDefi
 import { Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
 import { getStoredJwtTokenForUser } from '@/common/device/attestationRecord';
+import { type FailureKind, failureKindOf } from '@/common/errors/failureKind';
 import { withoutNullEntries } from '@/common/format/nulls';
 import { getLocaleLanguage } from '@/common/locales/language';
 import { isAppTrackingEnabledFromBackend } from '@/common/remote/contentGates';
-import { signOut } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
+import { noteSession } from '../session';
 import { apolloClient } from './client';
 import { countryCodeFromStorage } from './countryCodeFromStorage';
 import { withCountry } from './withCountry';
 
 /** What every failed call ends with. */
 export class ApiError extends Error {
+  readonly kind: FailureKind;
   /** The gateway's code, else the HTTP status as text, else the empty text. */
   readonly code: Dynamic;
   readonly email: Dynamic;
   /** From when on a plan can be queued that can't be bought now. */
   readonly queueAfter: Dynamic;
 
-  constructor(message: string, details: { code: Dynamic; email?: Dynamic; queueAfter?: Dynamic }) {
+  constructor(
+    message: string,
+    details: { kind?: FailureKind; code: Dynamic; email?: Dynamic; queueAfter?: Dynamic },
+  ) {
     super(message);
     this.name = 'ApiError';
+    // An answer that says nothing is none.
+    this.kind = details.kind ?? 'noAnswer';
     this.code = details.code;
     this.email = details.email;
     this.queueAfter = details.queueAfter;
@@ -79,16 +86,26 @@ export const NO_ANSWER = 'Network request failed.';
 /** Statuses whose answer speaks for itself, even when it says nothing. */
 const TELLING_STATUSES = [200, 400, 404, 500];
 
-/** Gives a failure of the client one form. */
-export function toApiError(failure: unknown, onUnauthorized: () => unknown = signOut): ApiError {
+/**
+ * Gives a failure of the client one form.
+ *
+ * @param endSession Called when the gateway knows no session: what `noteSession` answered before the call was sent.
+ */
+export function toApiError(failure: unknown, endSession: () => unknown): ApiError {
   const answer = ServerError.is(failure) || ServerParseError.is(failure) ? failure : undefined;
   const errors = CombinedGraphQLErrors.is(failure) ? failure.errors : answer && errorsIn(answer.bodyText);
   const status = answer?.statusCode;
   const { code, email, queueAfter }: Dynamic = errors?.[0]?.extensions ?? {};
-  const details = { code: code || String(status ?? ''), email, queueAfter };
+  const kind = failureKindOf({
+    // An answer with errors may have a good status.
+    status: errors && !answer ? 400 : status,
+    code,
+    body: answer?.bodyText,
+  });
+  const details = { kind, code: code || String(status ?? ''), email, queueAfter };
 
   if (status === 401) {
-    void onUnauthorized();
+    void endSession();
     return new ApiError('User not authorized.', details);
   }
   const isTelling = errors || TELLING_STATUSES.includes(status ?? 0);
@@ -130,6 +147,7 @@ async function runDocument(
   const sent = withCountry(document, country);
   const variables = { channel: CHANNEL, country, ...given };
   const context = { headers: { ...(await headersOf(document, given ?? {})), ...ownHeaders } };
+  const endSession = noteSession();
   try {
     // The document says what the gateway runs, whichever method its caller took.
     const { data } =
@@ -138,7 +156,7 @@ async function runDocument(
         : await apolloClient.query({ query: sent, variables, context });
     return withoutNullEntries(data);
   } catch (failure) {
-    throw toApiError(failure);
+    throw toApiError(failure, endSession);
   }
 }
 

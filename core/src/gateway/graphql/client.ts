@@ -1,10 +1,11 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
-import { timeout } from 'rxjs';
+import { tap, timeout } from 'rxjs';
 import { APP_CONFIG, Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
 import { getDeviceLanguageWithCountryCode } from '@/common/locales/language';
 import { device } from '@/platform/device/device';
 import { phoneOS } from '@/platform/device/os';
+import { sessionChanged } from '../session';
 
 /** Nothing is kept, and documents go out as they are written: answers are sent back as input at places. */
 class NoCache extends InMemoryCache {
@@ -30,6 +31,17 @@ const withFixedHeaders = new ApolloLink((operation, forward) => {
 /** Phones differ in how long they wait for an answer, and browsers wait for minutes. The screen waits with them. */
 const inTime = new ApolloLink((operation, forward) => forward(operation).pipe(timeout(60_000)));
 
+/** Each of them answers with the cookie of a new session. */
+const signIns = ['authenticateUserSPS', 'biometricLogin', 'registerUserSPS'];
+
+const noticeSignIns = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ data }) => {
+      if (signIns.some((field) => data?.[field])) sessionChanged();
+    }),
+  ),
+);
+
 const fresh = { fetchPolicy: 'no-cache' } as const;
 
 /**
@@ -39,6 +51,7 @@ const fresh = { fetchPolicy: 'no-cache' } as const;
 export const apolloClient = new ApolloClient({
   link: ApolloLink.from([
     withFixedHeaders,
+    noticeSignIns,
     inTime,
     new HttpLink({
       // Plain joining: the end point brings its own "/".

@@ -14,7 +14,8 @@ test.each([
   ['fetchRepayment', 1],
   ['fetchPaymentDetails', 1],
 ] as const)('without a network %s is sent %d times', async (operation, times) => {
-  const sent = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  await giveFault({ match: '/payments', kind: 'lost' });
+  const sent = jest.spyOn(global, 'fetch');
   await expect(client[operation]({})).rejects.toThrow(/^Network request failed$/);
   expect(sent).toHaveBeenCalledTimes(times);
 });

@@ -62,10 +62,29 @@ it.each([
 
 it('signs out when the back end or the content host knows no session, not when an outside service does', async () => {
   await giveFault({ match: 'answer', kind: 'error', status: 401 });
-  await expect(RESTAPI.get('/answer', null, Config.epcUrl)).rejects.toEqual({ code: 401 });
+  await expect(RESTAPI.get('/answer', null, Config.epcUrl)).rejects.toMatchObject({ code: 401 });
   expect(signedOut).toHaveBeenCalledTimes(1);
-  await expect(RESTAPI.get('/services/answer', null, 'http://localhost:4400')).rejects.toEqual({ code: 401 });
+  await expect(RESTAPI.get('/services/answer', null, 'http://localhost:4400')).rejects.toMatchObject({
+    code: 401,
+  });
   expect(signedOut).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['the back end is down', Config.epcUrl, 502, 'down'],
+  ['a proxy refuses in its place', Config.epcUrl, 403, 'noAnswer'],
+  ['a page of the content is gone', undefined, 404, 'refused'],
+])('tells that %s', async (_, base, status, kind) => {
+  jest.mocked(fetch).mockResolvedValueOnce(new Response('<html>', { status }));
+  await expect(RESTAPI.get('/answer', null, base)).rejects.toMatchObject({ code: status, kind });
+});
+
+it('tells that the connection broke', async () => {
+  await giveFault({ match: 'answer', kind: 'lost' });
+  await expect(RESTAPI.get('/answer')).rejects.toMatchObject({
+    message: 'Network request failed',
+    kind: 'noAnswer',
+  });
 });
 
 it('gives up after 30 seconds', async () => {

@@ -1,13 +1,14 @@
 import { Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
+import { failureKindOf, NoAnswerError } from '@/common/errors/failureKind';
 import { throwXhrError } from '@/common/errors/xhrError';
 import { inTime } from '@/common/inTime';
 import { addQuery, isUnder, toQuery } from '@/common/links/url';
 import { getLocaleLanguage } from '@/common/locales/language';
-import { signOut } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { urlConstants } from '@/gateway/urls';
 import { device } from '@/platform/device/device';
+import { noteSession } from '../session';
 
 export type { XhrError } from '@/common/errors/xhrError';
 
@@ -53,9 +54,12 @@ function exchange(address: string, init: RequestInit): Promise<{ status: number;
     const response = await fetch(address, { ...init, signal: cancel.signal });
     return { status: response.status, data: read(await response.text()) };
   };
-  return inTime(answer(), TIME_OUT, () => {
+  const lost = (error: Error) => {
+    throw new NoAnswerError(error.message);
+  };
+  return inTime(answer().catch(lost), TIME_OUT, () => {
     cancel.abort();
-    throw new Error(TIME_OUT_MESSAGE);
+    throw new NoAnswerError(TIME_OUT_MESSAGE);
   });
 }
 
@@ -78,11 +82,15 @@ async function send(
     init.body = isForm ? body : JSON.stringify(body);
   }
 
+  const endSession = noteSession();
   const { status, data } = await exchange(address, init);
   if (status >= 200 && status < 300) return data;
   // An outside service knows no session of ours, so its 401 says nothing about it.
-  if (status === 401 && isOwnHost) void signOut();
-  throw throwXhrError({ status, data });
+  if (status === 401 && isOwnHost) void endSession();
+  const error = throwXhrError({ status, data });
+  // The content host itself answers with a page when one is gone.
+  const kind = failureKindOf({ status, code: error.code, body: base ? data : undefined });
+  throw { ...error, kind };
 }
 
 /**

@@ -5,7 +5,7 @@ import type { LinkDetails } from '@/common/slots';
 import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { updateBestSimOnlySelectedTabIndexRequest } from '@/gateway/store/oldActions';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { type AemNavigationParams, type Step, stepFor } from './linkTable';
 
@@ -17,12 +17,15 @@ function take(step: Step, navigation: Navigation): void {
     if (step.isCounted) openURL(step.outside);
     else openOutside(toContentUrl(step.outside));
   } else if (step.go === 'reset') {
-    moveTo(navigation, 'reset', step.pages);
+    moveTo(navigation, 'reset', [step.page]);
+  } else if (step.go === 'home') {
+    goHome(navigation, ...step.over);
   } else if (step.go === 'back') {
     moveTo(navigation, 'back');
   } else {
     if (step.planTab !== undefined) dispatch(updateBestSimOnlySelectedTabIndexRequest(step.planTab));
-    moveTo(navigation, step.go, step.to, step.params);
+    // A link means the page itself, not what an open one is about.
+    moveTo(navigation, step.go, step.to, step.params ?? {});
   }
 }
 

@@ -70,7 +70,9 @@ export type Step =
       /** The tab of the plans page that opens: 0 for 30 days, 1 for 12 months. */
       planTab?: 0 | 1;
     }
-  | { go: 'reset'; pages: [Entry, ...Entry[]] }
+  | { go: 'reset'; page: Entry }
+  /** Goes home, and opens pages over that. */
+  | { go: 'home'; over: Entry[] }
   | { go: 'back' }
   /** Opens a path of the content or an address outside the app, with the marks of a campaign if `isCounted`. */
   | { outside: string | undefined; isCounted?: boolean }
@@ -85,7 +87,8 @@ const open = (isPushed: boolean | undefined, to: RouteName, params?: object): St
   to,
   params,
 });
-const resetTo = (name: RouteName, params?: object): Step => ({ go: 'reset', pages: [{ name, params }] });
+const resetTo = (name: RouteName, params?: object): Step => ({ go: 'reset', page: { name, params } });
+const home = (...over: Entry[]): Step => ({ go: 'home', over });
 
 /* Rules that several link values share. */
 
@@ -106,7 +109,7 @@ const pageWithRecord =
   ({ params }) =>
     navigate(to, params);
 
-const dashboard: Rule = () => resetTo(TabMapping.RoVeririScreen);
+const dashboard: Rule = () => home();
 const onWebsite: Rule = ({ offerUrl }) => ({ outside: offerUrl });
 const onWebsiteIfGiven: Rule = ({ offerUrl }) => (offerUrl ? { outside: offerUrl, isCounted: true } : null);
 
@@ -199,12 +202,7 @@ export const linkTable = {
   empty_basket: page(ScreenMap.EmptyBasketScreen),
   'order-details.html': ({ params, reset }) => {
     if (!reset) return navigate(ScreenMap.OrderDetailScreen, params);
-    const pages = { routes: [{ name: ScreenMap.OrderDetailScreen, params }] };
-    const step = (): Step => ({
-      go: 'reset',
-      pages: [{ name: TabMapping.RoVeririScreen, state: pages }],
-    });
-    return { afterMs: 100, step };
+    return { afterMs: 100, step: () => home({ name: ScreenMap.OrderDetailScreen, params }) };
   },
 
   // Contracts
@@ -273,7 +271,7 @@ export const linkTable = {
   // The account
   dashboard,
   roveriri: dashboard,
-  register: page(ScreenMap.DashboardScreen),
+  register: dashboard,
   'login.html': page(ScreenMap.LoginScreen),
   biometric: () => (isBiometricEnabledForEnrollment() ? navigate(ScreenMap.BiometricEnrollmentScreen) : null),
   profile: page(ScreenMap.UserProfileScreen),
@@ -353,9 +351,7 @@ const openAsOffer: Rule = (link) => {
   if (isNotification) return null;
   if (offerUrl && isUrl(removeBaseUrlIfExist(offerUrl))) return { outside: offerUrl, isCounted: true };
   if (!reset) return { go: 'push', to: ScreenMap.ProductsScreen, params: offerPage(link) };
-  if (!offerUrl) return resetTo(ScreenMap.DashboardScreen);
-  const offer = { name: ScreenMap.ProductsScreen, params: { OfferUrl: offerUrl } };
-  return { go: 'reset', pages: [{ name: ScreenMap.DashboardScreen }, offer] };
+  return offerUrl ? home({ name: ScreenMap.ProductsScreen, params: { OfferUrl: offerUrl } }) : home();
 };
 
 export function stepFor(link: PressedLink): Step {

@@ -18,7 +18,7 @@ function fakeScreen() {
     dispatch({ type, payload }: Dynamic) {
       asked.push(
         type === 'RESET'
-          ? [type, ...payload.routes.map(({ name, state }: Dynamic) => state?.routes[0].name ?? name)]
+          ? [type, ...payload.routes.map(({ name }: Dynamic) => name)]
           : [type, payload?.name, payload?.params],
       );
     },
@@ -134,9 +134,9 @@ test.each<[Country, AemNavigationParams, string, string, object | undefined]>([
     { url, selectedPromotionLog: { a: 1 } },
   ],
   ['DE', { appNavigationLink: 'retention' }, 'NAVIGATE', 'POSTPAIDSCREEN', { isRetentionConfigurator: true }],
-  ['FR', { appNavigationLink: 'register_sim' }, 'NAVIGATE', 'LEGALREGISTRATIONPERSONALDETAILS', undefined],
+  ['FR', { appNavigationLink: 'register_sim' }, 'NAVIGATE', 'LEGALREGISTRATIONPERSONALDETAILS', {}],
   ['DE', { appNavigationLink: 'register_sim' }, 'NAVIGATE', 'SimRegistrationGuideScreen', { url }],
-  ['DE', { appNavigationLink: 'register' }, 'NAVIGATE', 'DASHBOARDSCREEN', undefined],
+  ['DE', { appNavigationLink: 'register' }, 'RESET', 'HOME', undefined],
   [
     'DE',
     { appNavigationLink: 'phones_page', phonesLink: '/phones' },
@@ -165,7 +165,7 @@ test('contracts are sold where the build has them', () => {
   const before = APP_CONFIG.countryWithPostpaid;
   APP_CONFIG.countryWithPostpaid = true;
   expect(follow('NL', params)).toEqual([['NAVIGATE', 'POSTPAIDSCREENNL', { offerId: '7' }]]);
-  expect(follow('DE', { ...params, isPrepaid: true })).toEqual([['NAVIGATE', 'POSTPAIDSCREEN', undefined]]);
+  expect(follow('DE', { ...params, isPrepaid: true })).toEqual([['NAVIGATE', 'POSTPAIDSCREEN', {}]]);
   APP_CONFIG.countryWithPostpaid = false;
   const page = { OfferUrl: url, productType: 'simOnly', targetMboxName: [] };
   expect(follow('NL', params)).toEqual([['NAVIGATE', 'PRODUCTSSCREEN', page]]);
@@ -188,15 +188,15 @@ test('an offer that is opened from a banner loads its own content', () => {
 
 test('a new history holds a page that can load', () => {
   const reset = { reset: true };
-  expect(follow('DE', {}, reset)).toEqual([['RESET', 'DASHBOARDSCREEN', 'PRODUCTSSCREEN']]);
-  expect(follow('DE', {}, reset, '')).toEqual([['RESET', 'DASHBOARDSCREEN']]);
+  expect(follow('DE', {}, reset)).toEqual([['RESET', 'HOME', 'PRODUCTSSCREEN']]);
+  expect(follow('DE', {}, reset, '')).toEqual([['RESET', 'HOME']]);
   expect(follow('DE', {}, { ...reset, isNotification: true })).toEqual([]);
-  expect(follow('DE', { appNavigationLink: 'dashboard' })).toEqual([['RESET', 'ROVERIRI']]);
+  expect(follow('DE', { appNavigationLink: 'dashboard' })).toEqual([['RESET', 'HOME']]);
   expect(follow('DE', { appNavigationLink: 'help' }, reset)).toEqual([['RESET', 'HELP']]);
   const late = follow('DE', { appNavigationLink: 'order-details.html' }, reset);
   expect(late).toEqual([]);
   jest.advanceTimersByTime(100);
-  expect(late).toEqual([['RESET', 'ORDERDETAILS']]);
+  expect(late).toEqual([['RESET', 'HOME', 'ORDERDETAILS']]);
 });
 
 test('friends are invited in the tab, where there is one', () => {

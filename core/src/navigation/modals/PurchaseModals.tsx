@@ -20,9 +20,8 @@ import {
   updateQueuePlanErrorModal,
   updateQueuePlanModal,
 } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
+import { goHome } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
-import { TabMapping } from '@/navigation/routes';
 import { styles as tabBarStyles } from '@/navigation/tabs/tabBarStyles';
 import type { ShownModals } from './GlobalModals';
 
@@ -50,6 +49,7 @@ function QueuePlanConfirmation() {
   return (
     <ConfirmationPopUp
       showConfirmation
+      isQueue
       navigation={navigationRef}
       headerText={heading || 'Activate new plan'}
       headerViewStyle={tabBarStyles.queuePopupHeaderStyle}
@@ -87,7 +87,7 @@ function PurchaseFailure({ isVisible }: { isVisible: boolean }) {
       openOutside(toContentUrl(helpPage || planNotEligibleURL));
     } else {
       dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-      moveTo(navigationRef, 'reset', TabMapping.RoVeririScreen);
+      goHome(navigationRef);
     }
   };
   return (

@@ -1,4 +1,4 @@
-import { currentScreen, findScreen, openScreen } from '@test/openScreen';
+import { currentScreen, findScreen, openScreen, type Visitor } from '@test/openScreen';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Config } from '@/common/config/config';
@@ -17,8 +17,8 @@ import { ScreenMap } from '@/navigation/routes';
 const page = ScreenMap.CallSupportScreen;
 
 /** Some page of the app, with the texts of the country or before they are here. */
-const open = (name: string, { hasContent = true } = {}) =>
-  openScreen(name, page, undefined, {
+const open = (who: Visitor, { hasContent = true } = {}) =>
+  openScreen(who, page, undefined, {
     before: ({ dispatch }) =>
       hasContent || dispatch(aemOffersActions.fetchConfigContentSuccess({ data: {} })),
   });
@@ -92,12 +92,15 @@ test('in Britain the help pages explain why a plan is for others', async () => {
   opened.mockRestore();
 });
 
-test('a plan that can’t wait is told also before the texts are here', async () => {
-  const store = await open('mia', { hasContent: false });
+test.each<[Visitor, RouteName]>([
+  ['mia', 'DASHBOARDSCREEN'],
+  [{ guestIn: 'DE' }, 'HOME'],
+])('%j is told that a plan can’t wait also before the texts are here, and goes home', async (who, home) => {
+  const store = await open(who, { hasContent: false });
   await act(async () => store.dispatch(updateQueuePlanErrorModal({ visible: true, code: 'NOT_QUEUEABLE' })));
   await screen.findByText('Tariff change not possible!');
   await press('Go to dashboard');
-  await findScreen('DASHBOARDSCREEN');
+  await findScreen(home);
 });
 
 test('the next plan is queued once the customer agrees', async () => {

@@ -7,6 +7,8 @@ import { type Place, routeTable } from '@/navigation/routeTable';
 import { readUserFacts } from '@/navigation/userFacts';
 import { getSecondaryTab, screenOfTab, type Tab, tabsFor } from './tabRules';
 
+const { HomeScreen, DashboardScreen } = ScreenMap;
+
 const placesOf = Object.fromEntries(
   Object.entries(ScreenMap).map(([key, name]) => [name, routeTable[key as keyof typeof ScreenMap].places]),
 );
@@ -15,7 +17,7 @@ const isTab = (name: RouteName): name is Tab => name in screenOfTab;
 
 /**
  * Where a route is that the asking page can't reach: a tab by itself, or the screen of a tab that this customer
- * doesn't have, or the tab whose pages include a screen.
+ * doesn't have, or the tab whose pages include a screen. Both names of home lead to the first page of whoever asks.
  */
 export function placeInTabs(name: RouteName): { tab?: TabName; screen?: ScreenName } {
   const state = getState();
@@ -24,6 +26,9 @@ export function placeInTabs(name: RouteName): { tab?: TabName; screen?: ScreenNa
   const item = getNavigationData(preferDefault, state.aemUser.appNavigation.dataArray);
   const tabs = tabsFor(customer, item?.bottomNavigation);
   if (isTab(name)) return tabs.includes(name) ? { tab: name } : { screen: screenOfTab[name] };
+  if (name === HomeScreen || name === DashboardScreen) {
+    return { tab: TabMapping.RoVeririScreen, screen: customer.isLoggedIn ? DashboardScreen : HomeScreen };
+  }
 
   const second = getSecondaryTab(customer);
   const stacks: [TabName | undefined, Place][] = [

@@ -1,3 +1,4 @@
+import type { Fault } from '@sandbox/core/faults';
 import {
   add,
   addReplacementSim,
@@ -24,6 +25,7 @@ import {
   untilAnswered,
 } from '@test/openScreen';
 import { giveFault, signInAs } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
@@ -281,7 +283,7 @@ describe('add-ons of a contract', () => {
     await press(/try again/i);
     const sent = watch('/recurring/submit');
     const button = await payButton();
-    await act(async () => void Promise.all([fireEvent.press(button), fireEvent.press(button)]));
+    await pressTwice(() => fireEvent.press(button));
     expect((await findScreen(PaymentConfirmationScreen)).orderId).toBe('RENEWABLE_BOLTON');
     expect(sent()).toBe(1);
   });
@@ -375,18 +377,50 @@ describe('changing the basket', () => {
     expect([linesIn(store), currentScreen().name]).toEqual([1, OrderDetailScreen]);
   });
 
-  test.each([
-    ['removeProduct', OrderDetailScreen],
-    ['addProduct', EmptyBasketScreen],
-  ])('another amount says so when %s fails', async (match, endsOn) => {
+  const lostReply = { kind: 'lost', isDone: true, times: 1 } as const;
+
+  test.each<[string, Fault, amount: string]>([
+    ['the old one can’t leave', { match: 'removeProduct', kind: 'error' }, '£10'],
+    ['the new one isn’t taken', { match: 'addProduct', kind: 'error', times: 1 }, '£10'],
+    ['its reply is lost', { match: 'addProduct', ...lostReply }, '£20'],
+  ])('another amount shows as it is when %s', async (_, fault, amount) => {
     await openCheckout('emma', [generateTopUpPlanObject(10, false, 0)]);
+    await untilAnswered();
     const shown = jest.spyOn(toast, 'show');
-    await giveFault({ match, kind: 'error', status: 500 });
+    await giveFault(fault);
     await chooseAmount('£20');
-    await waitFor(() => expect(shown).toHaveBeenCalled());
-    await findScreen(endsOn);
-    // The card must not go on showing what the cart doesn't hold.
-    if (endsOn === OrderDetailScreen) await screen.findByRole('button', { name: 'Add credit: £10' });
+    await untilAnswered();
+    await expectTotal(amount);
+    await screen.findByRole('button', { name: `Add credit: ${amount}` });
+    expect(shown).toHaveBeenCalledTimes(amount === '£10' ? 1 : 0);
+  });
+
+  test.each<[string, Omit<Fault, 'match'>, renews: boolean]>([
+    ['as it was chosen', { kind: 'slow', ms: 1 }, false],
+    ['as before, when the choice is lost', { kind: 'lost', times: 1 }, true],
+    ['as it was chosen, when the reply is lost', lostReply, false],
+  ])('a French plan renews %s, and keeps its voucher', async (_, fault, renews) => {
+    await openCheckout('louis', ['140030', '145005'], withVoucher);
+    await removeLine('Extra data 5 GB');
+    await expectTotal('8,99€');
+    await giveFault({ match: 'setProductAsRecurring', ...fault });
+    await fireEvent.press(await screen.findByRole('switch', { checked: true }));
+    await untilAnswered();
+    await screen.findByRole('switch', { checked: renews });
+    await pay();
+    expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 8.99, isRecurring: renews });
+  });
+
+  test('lines for several numbers say whose they are', async () => {
+    const [phone, tablet] = [EMMAS_NUMBER, '447700900102'];
+    const plan = (await fetchAllOfferDetails(offers.britishPlan))?.[0] as CartPlan;
+    const store = await openCheckout('emma', [{ ...plan, phone: tablet }]);
+    await screen.findByText('07700900102');
+    expect(screen.queryByText(/^07700900101/)).toBeNull();
+    await act(() => add({ ...generateTopUpPlanObject(10, false, 0), phone }));
+    await screen.findByText('07700900101  My phone');
+    await screen.findByText('07700900102  Tablet');
+    expect(linesIn(store)).toBe(2);
   });
 });
 

@@ -1,5 +1,6 @@
 import type { AppStore } from '@/common/store/stateAccess';
 import type { ScreenProps } from '@/navigation/moveTo';
+import { untilTurnsEnd } from '@/state/cart/cartTurns';
 import { type CheckoutEvent, checkoutReducer, stateAtOpening } from './checkoutState';
 import { type Order, readOrder } from './order/order';
 import { selectOrderFacts } from './order/orderFacts';
@@ -49,22 +50,16 @@ export const orderOf = ({ store, route }: Pick<Checkout, 'store' | 'route'>): Or
 export const hasBuyerLeft = (checkout: Checkout, sent: Order): boolean =>
   sent.isLoggedIn && orderOf(checkout).user.emailId !== sent.user.emailId;
 
-/** Ends when no request for the cart is on its way, whoever sent it. */
-export function untilCartRests({ store }: Checkout): Promise<void> {
-  return new Promise((done) => {
-    const look = () => {
-      if (store.getState().apiPurchase.cart.status === 'loading') return;
+const nextChange = ({ store }: Checkout) =>
+  new Promise<void>((done) => {
+    const stop = store.subscribe(() => {
       stop();
       done();
-    };
-    const stop = store.subscribe(look);
-    look();
+    });
   });
-}
 
-/** Changes the cart behind the loader. */
-export const changeCart = (checkout: Checkout, change: () => Promise<void>) =>
-  checkout.inTurn(async () => {
-    checkout.tell({ type: 'changeBegan', cart: orderOf(checkout).cart });
-    await change().finally(() => checkout.tell({ type: 'changeEnded' }));
-  });
+/** Ends when nothing changes or asks for the cart any more, nor waits for its turn, whoever began it. */
+export async function untilCartRests(checkout: Checkout): Promise<void> {
+  const isLoading = () => checkout.store.getState().apiPurchase.cart.status === 'loading';
+  for (await untilTurnsEnd(); isLoading(); await untilTurnsEnd()) await nextChange(checkout);
+}

@@ -1,10 +1,10 @@
-import { DE, GB, NL } from '@/common/constants/countries';
-import { PlanType } from '@/common/enums/plans';
+import { DE } from '@/common/constants/countries';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import type { CartData } from '@/state/cart/cartRecords';
 import type { Order } from './order/order';
 import { isExpiredBundlePromotionCheck } from './order/summary';
+import { linesAllowVoucher } from './order/voucherRules';
 
 export interface Voucher {
   code: string;
@@ -60,16 +60,6 @@ export type CheckoutEvent =
   | { type: 'payingBegan' }
   | { type: 'payingEnded' }
   | { type: 'paymentReopened'; isRetry: boolean };
-
-/** What the lines say about vouchers; nothing where they leave it as it was. */
-function linesAllowVoucher(order: Order): boolean | undefined {
-  const { country, offers, hasContract } = order;
-  const isPromoted = offers.some((offer) => offer.appPromotionID && offer.appPromotionPrice);
-  if (country === GB && isPromoted) return false;
-  if (country === NL && order.has(PlanType.BOLT_ON)) return true;
-  if (hasContract && country !== NL && country !== DE) return false;
-  return order.isFreeSimFlow ? order.isFreeSimAvailableWithPlan : undefined;
-}
 
 export function checkoutReducer(state: CheckoutState, event: CheckoutEvent): CheckoutState {
   switch (event.type) {

@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { Config } from '@/common/config/config';
-import { DE, NL } from '@/common/constants/countries';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { DE } from '@/common/constants/countries';
 import type { RootState } from '@/common/store/stateAccess';
-import { fetchConfigContentRequest, fetchPostPaidDetailsContentRequest } from '@/content/aemOffers';
-import { fetchOrderDetailContentRequest } from '@/content/aemPurchase';
+import { fetchPostPaidDetailsContentRequest } from '@/content/aemOffers';
+import { fetchOrderDetailContentRequest, orderDetailsPath } from '@/content/aemPurchase';
 import { type ContentPage, useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
-import { fetchCart } from './basket/vouchers';
+import { refreshSettings } from '@/state/user/place';
+import { syncCart } from './basket/syncCart';
 import type { Checkout } from './checkoutModel';
 import type { CheckoutState } from './checkoutState';
 import type { Order } from './order/order';
@@ -23,18 +21,13 @@ const served = ({ status, data, retry }: Needed): Needed => ({
   retry,
 });
 
-const pagePath = () =>
-  Config.countryCode === NL && Config.aemUrl === Config.aemUrlNL
-    ? urlConstants.FETCH_ORDER_DETAILS_CONTENT_URL_NL
-    : urlConstants.FETCH_ORDER_DETAILS_CONTENT_URL;
-
 /** The checkout's page, and `needed`: all that the screen can't be drawn without. */
 export function useCheckoutPages(checkout: Checkout, order: Order, state: CheckoutState) {
   const isGerman = order.country === DE;
   const always = { always: true };
   const page = useContentPage(
     ({ aemPurchase }) => aemPurchase.orderDetails,
-    pagePath(),
+    orderDetailsPath(),
     fetchOrderDetailContentRequest,
     always,
   );
@@ -46,17 +39,10 @@ export function useCheckoutPages(checkout: Checkout, order: Order, state: Checko
   );
   const hasCartFailed = useSelector(({ apiPurchase }: RootState) => apiPurchase.cart.status === 'failure');
 
-  useEffect(() => {
-    keyValueStore
-      .getItem(STORAGE_KEYS.COUNTRY_CODE)
-      .catch(() => null)
-      .then((stored) =>
-        checkout.store.dispatch(fetchConfigContentRequest({ country: stored?.toLowerCase() })),
-      );
-  }, []);
+  useEffect(refreshSettings, []);
 
   const needed = [served(page)];
-  const retry = () => void checkout.inTurn(() => fetchCart(checkout));
+  const retry = () => void checkout.inTurn(() => syncCart(checkout));
   const waitFor = (hasFailed = false) =>
     needed.push({ status: hasFailed ? 'failure' : 'loading', data: undefined, retry });
   if (order.isEmpty || order.isUndecided) waitFor(hasCartFailed);

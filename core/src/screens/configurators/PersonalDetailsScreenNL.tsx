@@ -3,14 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
 import { GET_PERSONAL_DETAILS_CONTENT_NL } from '@/common/constants/contentTypes';
-import { UserTypeIdentifier } from '@/common/enums/users';
 import type { RootState } from '@/common/store/stateAccess';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchNewSimPersonalDetailsContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
-import { updateUser } from '@/gateway/store/oldActions';
 import { urlConstants } from '@/gateway/urls';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
@@ -19,6 +17,7 @@ import { analyticsItemsOf } from '@/screens/orders/dutchContract/contractOrder';
 import { saveJourneyDataRequest } from '@/state/apiPurchase';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { customer } from '@/state/user/customer';
 import { PersonalDetailsFormV2, type SignerBlock } from './nl/details/PersonalDetailsFormV2';
 import {
   holdSigner,
@@ -67,7 +66,7 @@ export function PersonalDetailsScreenNL({ navigation, route }: ScreenProps<'Pers
     const personalData = personalDataOf(signer, isBusiness);
     const { txtFirstName: firstName, txtLastName: lastName } = personalData.personalDetailsInfo;
     holdSigner(signer);
-    dispatch(updateUser({ ...user, type: UserTypeIdentifier.REGISTERED_USER, firstName, lastName }));
+    customer.buyerEntered({ firstName, lastName });
     moveTo(navigation, 'navigate', ScreenMap.AddressScreenNl, { cartData, personalData });
     saveJourney();
   };

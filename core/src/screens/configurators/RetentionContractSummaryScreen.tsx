@@ -1,5 +1,5 @@
 import { Screen } from '@/components/layout/Screen';
-import { goHome } from '@/screens/orders/goHome';
+import { goHome } from '@/navigation/moveTo';
 import { DutchSummary } from './retention/DutchSummary';
 import { GermanSummary } from './retention/GermanSummary';
 import type { SummaryScreenProps } from './retention/useRenewal';

@@ -13,7 +13,7 @@ import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
-import { leaveResult } from '@/screens/orders/goHome';
+import { leaveResult } from '@/screens/orders/leaveResult';
 
 type Props = ScreenProps<'RetentionOrderSubmittedScreen'>;
 

@@ -1,15 +1,16 @@
 import type { Fault } from '@sandbox/core/faults';
+import { add, pay } from '@test/checkout';
+import { bankPress } from '@test/money/steps';
 import { currentScreen, findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { giveFault, world } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/common/dates/dayjs';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
-import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
 import { analyticsSink } from '@/platform/vendors/analyticsSink';
-import { withPhone } from '@/state/user/selectedNumber';
+import { customer } from '@/state/user/customer';
 
 const { PostPaidScreenNL, PersonalDetailsScreenNL, PaymentsScreen, PaymentConfirmationScreen } = ScreenMap;
 const NOT_ELIGIBLE = 'This plan isn’t available for your number';
@@ -180,9 +181,10 @@ describe('a change of plan', () => {
   test('starts from the contract of the selected number, and without the choice for another', async () => {
     const store = await openScreen('bram', PostPaidScreenNL, { isChangePlan: true });
     await press(/^64 GB/, 'radio');
-    await giveFault({ match: 'getDashboardData', kind: 'error', times: 1 });
-    const user = store.getState().oldReducer.userDetails;
-    await act(async () => store.dispatch(updateUser(withPhone(user, '31612345005'))));
+    await giveFault({ match: 'getDashboardData', kind: 'error' });
+    await act(async () => customer.numberSelected('31612345005'));
+    await screen.findByRole('button', { name: /try again/i });
+    world().faults.length = 0;
     await press(/try again/i);
     expect(await control(/^64 GB/, 'radio')).not.toBeChecked();
     expect(store.getState().apiUser.dashboard.owner).toBe('31612345005');
@@ -225,7 +227,7 @@ describe('the steps of an order', () => {
     expect(await control('Continue')).toBeDisabled();
   });
 
-  test('a company signs without hidden add-ons, and the next order without the company', async () => {
+  test('a company signs without hidden add-ons, and the next order is private again', async () => {
     await openScreen('lotte', PostPaidScreenNL);
     await press(/^1 month/, 'radio');
     await press(/^512 MB/, 'radio');
@@ -250,10 +252,24 @@ describe('the steps of an order', () => {
     });
 
     await goBack();
-    await goTo(PostPaidScreenNL);
-    await press('For my company', 'checkbox');
+    await act(() => add('135001'));
+    await goTo(ScreenMap.OrderDetailScreen);
+    await pay();
+    expect((await findScreen(PaymentsScreen)).userDetails).not.toHaveProperty('companyDetails');
+  });
+
+  test('a contract whose payment got no reply is not signed again', async () => {
+    await openScreen('lotte', PostPaidScreenNL);
     await press('Order');
-    expect((await goOnToPayment()).userDetails).not.toHaveProperty('companyDetails');
+    await goOnToPayment();
+    await press('Tulpbank', 'radio');
+    const agree = await bankPress();
+    await giveFault({ match: '/payments/details', kind: 'lost', isDone: true, times: 1 });
+    await agree();
+    await findScreen(PaymentConfirmationScreen);
+    await press(/^try again$/i);
+    await screen.findByText('You already have a contract on its way.');
+    expect(await screen.findByText('Your contract is being set up')).toBeVisible();
   });
 
   test('a contract summary that fails without a reason is told of all the same', async () => {

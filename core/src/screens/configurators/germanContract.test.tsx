@@ -9,13 +9,13 @@ import {
   untilAnswered,
 } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { checkPostPaidEligibilityIdle } from '@/state/apiUser';
-import { withPhone } from '@/state/user/selectedNumber';
+import { customer } from '@/state/user/customer';
 
 const { PostPaidScreen, FilledPersonalDetailsScreen, PaymentConfirmationScreen } = ScreenMap;
 const NOT_ELIGIBLE = 'This plan isn’t available for your number';
@@ -42,8 +42,7 @@ describe('a new contract', () => {
     await press(/^50GB/, 'radio');
     await screen.findByText('Each month 17,99€');
     const order = await control('Order');
-    await fireEvent.press(order);
-    await fireEvent.press(order);
+    await pressTwice(() => fireEvent.press(order));
     expect(await findScreen(FilledPersonalDetailsScreen)).toMatchObject({
       selectedProduct: { duration: 24, data: 50, mins: 300, nationalMins: 'Unlimited', testID: '122050' },
       selectedSearchedOffer: { offerId: '122050', cost: 1799 },
@@ -147,10 +146,9 @@ describe('a change of plan', () => {
   });
 
   test('is of the selected number’s plan, also when another number’s card led here', async () => {
-    const store = await openScreen('jonas', PostPaidScreen, { offerId: '122010' });
+    await openScreen('jonas', PostPaidScreen, { offerId: '122010' });
     await control(/^10GB.*Your plan/, 'radio');
-    const second = withPhone(store.getState().oldReducer.userDetails, '4915510010002');
-    await act(async () => store.dispatch(updateUser(second)));
+    await act(async () => customer.numberSelected('4915510010002'));
     await control(/^25GB.*Your plan/, 'radio');
   });
 
@@ -187,11 +185,10 @@ describe('a renewal', () => {
   });
 
   test('follows the selected number, and sells nothing to one without offers', async () => {
-    const store = await openScreen('jonas', PostPaidScreen, renewal);
+    await openScreen('jonas', PostPaidScreen, renewal);
     await screen.findByText('No offer for this number yet');
     expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
-    const second = withPhone(store.getState().oldReducer.userDetails, '4915510010002');
-    await act(async () => store.dispatch(updateUser(second)));
+    await act(async () => customer.numberSelected('4915510010002'));
     expect(await control(/^50 GB/, 'radio')).toBeChecked();
   });
 

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { Header } from '@/components/header/Header';
 import { PageLoader } from '@/components/modal/PageLoader';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { selectUnreadCount } from '@/state/user/unreadMessages';
 import { COLORS } from '@/theme/palette';
 import { dashboardModals } from './modals/modalTable';
 import { DashboardProvider, useDashboard, useDashboardModel } from './model/DashboardModel';
@@ -31,10 +33,7 @@ export function Dashboard({ navigation }: { navigation: Navigation }) {
 
 function DashboardHeader() {
   const { navigation } = useDashboardModel();
-  const { unreadCount, isOverlayOpen } = useDashboard(({ unreadCount, paymentOverlayVisible }) => ({
-    unreadCount,
-    isOverlayOpen: paymentOverlayVisible,
-  }));
+  const isOverlayOpen = useDashboard(({ paymentOverlayVisible }) => paymentOverlayVisible);
   return (
     <Header
       navigation={navigation}
@@ -42,7 +41,7 @@ function DashboardHeader() {
       showHelpIcon
       showSearch
       showNotification
-      unReadNotification={unreadCount ?? undefined}
+      unReadNotification={useSelector(selectUnreadCount)}
       playNotificationBellAnimation={!isOverlayOpen}
       screenType={ScreenMap.DashboardScreen}
     />

@@ -5,7 +5,7 @@ import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { refreshDashboard } from './actions/requests';
+import { refreshDashboard } from './actions/numberData';
 import { useDashboard, useDashboardModel } from './model/DashboardModel';
 import { Shown } from './Shown';
 import { Outline } from './sections/Outline';

@@ -1,10 +1,8 @@
-import { openScreen } from '@test/openScreen';
+import { goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RecurringEnum } from '@/common/enums/plans';
-import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { ScreenMap } from '@/navigation/routes';
-import { callUpdateRecurringTopupRequest } from '@/state/apiMinor';
+import { customer } from '@/state/user/customer';
 
 test.each([
   ['emma', ['Monthly 30GB', 'Choose my next plan', 'Your credit'], ['Your bill']],
@@ -47,14 +45,18 @@ test('a plan is switched to renew by itself, unless the gateway refuses', async 
   await screen.findByText(/^Renews on/);
 });
 
-test('automatic top-ups that were ordered wait for no payment method any more', async () => {
-  const store = await openScreen('emma', ScreenMap.DashboardScreen);
-  await screen.findByText('Your credit');
-  const memory = TemporaryMemory.getInstance();
-  memory.setRenewalType(RecurringEnum.TOPUP_RECURRING, { autoTopUpFlag: true, topUpValue: 20 }, true);
-  const order = { isActive: true, topupAmount: 20, cap: 60, msisdn: '447700900101' };
-  await act(async () => {
-    store.dispatch(callUpdateRecurringTopupRequest(order));
-  });
-  await waitFor(() => expect(memory.getRenewalType()._type).toBe(''));
+test.each([
+  ['emil', '4915510010005', '4915510010006', /^While your discount runs, your plan can’t change/],
+  ['bram', '31612345005', '31612345004', /^Your renewal starts next month/],
+])('%s finds a renewed contract as it was, after a look at another number elsewhere', async (...row) => {
+  const [name, renewed, other, note] = row;
+  await openScreen(name, ScreenMap.DashboardScreen);
+  const select = (msisdn: string) => act(async () => customer.numberSelected(msisdn));
+  await select(renewed);
+  await screen.findByText(note);
+  await goTo(ScreenMap.HelpScreen);
+  await select(other);
+  await select(renewed);
+  await goTo(ScreenMap.DashboardScreen);
+  await screen.findByText(note);
 });

@@ -59,7 +59,7 @@ describe('a renewal that needs a payment method', () => {
     await act(async () => {
       store.dispatch(setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail({ id: card }) }));
     });
-    await waitFor(() => expect(store.getState().apiPurchase.defaultPaymentMethod.status).toBe('idle'));
+    await waitFor(() => expect(store.getState().apiPurchase.defaultPaymentMethod.status).toBe('success'));
     expect(store.getState().apiMinor.autoPlan.payload).toBe(lastOrder);
   });
 });

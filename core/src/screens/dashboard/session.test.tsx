@@ -1,46 +1,63 @@
 import { goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
-import { act, waitFor } from '@testing-library/react-native';
-import type { AppStore } from '@/common/store/stateAccess';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { API } from '@/gateway/graphql/API';
+import { sendSMSOTP, VerifyOTPandLinkMsisdn } from '@/gateway/graphql/documents/codes';
+import { delinkMSISDN } from '@/gateway/graphql/documents/numbers';
 import { updateUser } from '@/gateway/store/oldActions';
-import type { UserDetails } from '@/gateway/store/oldState';
 import { ScreenMap } from '@/navigation/routes';
-import { getUserSessionRequest } from '@/state/apiUser';
 
 const names = { firstName: 'Kim', lastName: 'Baker' };
 
-/** The user record, once it held `entered` and some screen has asked for the session. */
-async function afterSession(store: AppStore, entered: UserDetails) {
+/** What happens on the website while the app shows another page. */
+async function meanwhile(happens: () => Promise<unknown>) {
   await untilAnswered();
-  const user = () => store.getState().oldReducer.userDetails;
-  await act(async () => {
-    store.dispatch(updateUser({ ...user(), ...entered }));
-    store.dispatch(getUserSessionRequest());
-  });
-  await untilAnswered();
-  return user();
+  await goTo(ScreenMap.HelpScreen);
+  await happens();
+  await goTo(ScreenMap.DashboardScreen);
 }
 
-test('a session answer leaves the names, the selected number and its segments, and no company', async () => {
+test('another number comes with its own segments; the names stay, and no company', async () => {
   const store = await openScreen('emma', ScreenMap.DashboardScreen);
-  const kept = { ...names, phone: '447700900102', showfor: ['second'] };
-  const user = await afterSession(store, { ...kept, companyDetails: { companyName: 'Baker BV' } });
-  expect(user).toMatchObject(kept);
-  expect(user?.companyDetails).toBeUndefined();
+  const user = () => store.getState().oldReducer.userDetails;
+  const entered = {
+    ...names,
+    phone: '447700900102',
+    showfor: ['first'],
+    companyDetails: { companyName: 'KB' },
+  };
+  await act(async () => store.dispatch(updateUser({ ...user(), ...entered })));
+  await waitFor(() => expect(user()).toMatchObject({ ...names, phone: entered.phone, showfor: ['prepaid'] }));
+  expect(user()?.companyDetails).toBeUndefined();
 });
 
-test('a selected number that the account has lost gives way to its first', async () => {
-  const store = await openScreen('emma', ScreenMap.DashboardScreen);
-  const user = await afterSession(store, { phone: '447700900999', showfor: ['lost'] });
-  expect(user?.phone).toBe('447700900101');
-  expect(user?.showfor).not.toContain('lost');
+test('where the selected number has left the account, the page shows what another one holds', async () => {
+  await openScreen('emma', ScreenMap.DashboardScreen);
+  await screen.findByText('Monthly 30GB');
+  await meanwhile(() => API.post(delinkMSISDN, { msisdn: '447700900101', country: 'GB' }));
+  await screen.findByText('Buy again');
+});
+
+test('the first number of an account is shown as soon as the app hears of it', async () => {
+  await openScreen('noah', ScreenMap.DashboardScreen);
+  await screen.findByText('Add a number');
+  await meanwhile(async () => {
+    const msisdn = '447700900199';
+    await API.post(sendSMSOTP, { msisdn });
+    await API.post(VerifyOTPandLinkMsisdn, { otpCode: '12345', msisdn });
+  });
+  await screen.findByText('Your credit');
+  expect(screen.queryByText('Add a number')).toBeNull();
 });
 
 test('without a number, the names of an order last until the customer is back on the dashboard', async () => {
   TemporaryMemory.getInstance().isNumberCheckPutOff = true;
   const store = await openScreen('noah', ScreenMap.DashboardScreen);
+  const user = () => store.getState().oldReducer.userDetails;
   await goTo(ScreenMap.termcondition);
-  expect(await afterSession(store, names)).toMatchObject(names);
+  await act(async () => store.dispatch(updateUser({ ...user(), ...names })));
+  await untilAnswered();
+  expect(user()).toMatchObject(names);
   await goBack();
-  await waitFor(() => expect(store.getState().oldReducer.userDetails?.firstName).toBeUndefined());
+  await waitFor(() => expect(user()?.firstName).toBeUndefined());
 });

@@ -21,7 +21,7 @@ export function Confirmation({
   const shown = useResult(navigation, params);
   const { result, record, isLoading, isFailure, cardKind, texts, actions } = shown;
   // Without its page, or its words, nobody knows how such a result went. All others can do without.
-  const isUnknown = result.back === 'cardLink' && !(record.data && (texts.title || texts.html));
+  const isUnknown = result.leadsTo === 'cardLink' && !(record.data && (texts.title || texts.html));
   const isReady = !isLoading && !isUnknown;
   const isBare = isLoading || cardKind === 'secondary';
 

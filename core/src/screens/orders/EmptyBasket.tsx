@@ -20,12 +20,11 @@ import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import { useContentPage } from '@/content/useContentPage';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { plansInCart } from '@/state/cart/cartRules';
-import { goHome } from './goHome';
 
 interface Entry {
   ':type'?: string;

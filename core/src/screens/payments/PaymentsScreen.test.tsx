@@ -1,6 +1,7 @@
 import type { Fault } from '@sandbox/core/faults';
 import { findScreen, goBack, history, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
@@ -81,8 +82,7 @@ describe('a stored card', () => {
   test('is charged once, however often the button is pressed', async () => {
     await open('louis');
     const pay = await screen.findByTestId(TEST_IDS.PAYMENTMODAL_BUTTON_PAY);
-    await fireEvent.press(pay);
-    await fireEvent.press(pay);
+    await pressTwice(() => fireEvent.press(pay));
     await expectEnd([paid], ['payments']);
   });
 

@@ -12,13 +12,13 @@ import { fetchAppNavigationContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
+import { chooseLanguage, renewContent } from '@/state/user/place';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { LanguageInfoCard } from './legal/LanguageInfoCard';
 import { LinedRow } from './legal/LinedRow';
-import { reloadContent, switchLanguage } from './legal/switchLanguage';
 
 declare module '@/navigation/moveTo' {
   interface RouteParams {
@@ -43,9 +43,7 @@ export function Language({ navigation, route }: ScreenProps<'Language'>) {
   );
   // It stands for the pages that load with it.
   const status = useSelector(({ aemOffers }: RootState) => aemOffers.personalDetails.status);
-  useEffect(() => {
-    reloadContent();
-  }, []);
+  useEffect(renewContent, []);
 
   const { items = [], appLanguageInfo: info }: LanguageContent = page.data?.[LANGUAGE_NAVIGATION] ?? {};
   const menu: TabEntry[] = page.data?.[GET_APP_NAVIGATION]?.menuNavigation ?? [];
@@ -67,7 +65,8 @@ export function Language({ navigation, route }: ScreenProps<'Language'>) {
             role="radio"
             aria-checked={active === true}
             testID={TEST_IDS.LANGUAGE_BUTTON + name}
-            onPress={() => switchLanguage(url)}
+            // A page in that language: "/de/home.html".
+            onPress={() => chooseLanguage(url?.split('/')[1])}
           >
             <Body bold={active === true} testID={TEST_IDS.LANGUAGE_LABEL_TITLE}>
               {name}

@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
-import { UserTypeIdentifier } from '@/common/enums/users';
 import { isStringNotEmpty } from '@/common/format/values';
 import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Screen } from '@/components/layout/Screen';
-import { updateCurrentFlow, updateUser } from '@/gateway/store/oldActions';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import { updateCurrentFlow } from '@/gateway/store/oldActions';
+import { goHome, type ScreenProps } from '@/navigation/moveTo';
+import { customer } from '@/state/user/customer';
 
 declare module '@/navigation/moveTo' {
   interface RouteParams {
@@ -20,12 +18,10 @@ declare module '@/navigation/moveTo' {
 export function RegisterConfirmationScreen({ navigation, route }: ScreenProps<'RegisterConfirmationScreen'>) {
   const dispatch = useDispatch();
   const emailId = route.params?.email;
-  const toDashboard = () => moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+  const toDashboard = () => goHome(navigation);
   const attachSim = () => {
     if (!isStringNotEmpty(emailId)) return;
-    dispatch(
-      updateUser({ type: UserTypeIdentifier.REGISTERED_USER, emailId, phone: NO_NUMBER, msisdns: [] }),
-    );
+    customer.signedIn({ email: emailId });
     dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
     toDashboard();
   };

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { Config } from '@/common/config/config';
 import type { Country } from '@/common/constants/countries';
 import { DE, DK, FR, GB, NL } from '@/components/icons/flags';
 
@@ -21,8 +20,3 @@ export const countryPickerRows: readonly CountryPickerRow[] = [
   { name: 'NL', code: 31, PlaceHolder: '0612345678', displayname: 'Netherlands', flag: <NL /> },
   { name: 'GB', code: 44, PlaceHolder: '07xxxxxx', displayname: 'United Kingdom', flag: <GB /> },
 ];
-
-/** Later requests go to the country that the customer chose. */
-export function setAppCountry({ name }: CountryPickerRow) {
-  Config.countryCode = name;
-}

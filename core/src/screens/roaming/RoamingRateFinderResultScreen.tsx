@@ -16,28 +16,22 @@ import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import type { Navigation, ScreenProps } from '@/navigation/moveTo';
+import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { CountrySections } from './results/CountrySections';
 import { DestinationBar } from './results/DestinationBar';
-import type { ResultParams } from './results/resultParams';
 import type { ResultsContent } from './results/resultsContent';
 import { useDestination } from './results/useDestination';
 import { useResultEvents } from './results/useResultEvents';
 import { useSectionScroll } from './results/useSectionScroll';
+
+const selectIsSending = ({ apiUser }: RootState) => apiUser.faqUserFeedback.status === 'loading';
 
 /** What a country costs, and what there is to buy for the trip. */
 export function RoamingRateFinderResultScreen({
   navigation,
   route: { params = {} },
 }: ScreenProps<'RoamingRateFinderResultScreen'>) {
-  // A rate finder may bring another country to the page that is open: it begins anew.
-  return <ResultsPage key={params.selectedCountry?.country} navigation={navigation} params={params} />;
-}
-
-const selectIsSending = ({ apiUser }: RootState) => apiUser.faqUserFeedback.status === 'loading';
-
-function ResultsPage({ navigation, params }: { navigation: Navigation; params: ResultParams }) {
   const { offerUrl } = params;
   const { t } = useTranslation();
   const { later } = useLater();

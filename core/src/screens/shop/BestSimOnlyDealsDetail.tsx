@@ -5,7 +5,7 @@ import { isUserLoggedIn } from '@/common/user/userState';
 import { Guard } from '@/components/layout/Guard';
 import { Screen } from '@/components/layout/Screen';
 import { cartOperation } from '@/components/purchase/cartOperation';
-import { moveTo, type Navigation, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
@@ -57,7 +57,7 @@ function OfferPage({ navigation, params }: { navigation: Navigation; params: Det
   const buy = () => {
     if (!offer) return;
     const hasNoNumber = params.userSessionResponse?.data?.getSessionStatus?.msisdn === null;
-    if (isUserLoggedIn() && hasNoNumber) moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+    if (isUserLoggedIn() && hasNoNumber) goHome(navigation);
     else gates.ifRegistered(putInCart);
   };
 

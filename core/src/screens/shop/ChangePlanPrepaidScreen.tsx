@@ -5,7 +5,6 @@ import { ExcommerceEntryPointsNames } from '@/analytics/logTypes';
 import { logViewItemListExpiredBundleFromAEM } from '@/analytics/productLists';
 import { GET_CHANGE_MY_PLAN, GET_PLANS } from '@/common/constants/contentTypes';
 import { filterBanner } from '@/common/content/audience';
-import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Screen } from '@/components/layout/Screen';
 import { fetchPrepaidChangePlanContentRequest } from '@/content/aemOffers';
@@ -16,6 +15,7 @@ import { useContentPage } from '@/content/useContentPage';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
+import { useCustomer } from '@/state/user/useCustomer';
 import { CurrentNumber } from './changePlan/CurrentNumber';
 import { CurrentPlanCard, useCurrentOffer } from './changePlan/CurrentPlanCard';
 
@@ -53,7 +53,7 @@ function useListEvent(offers: OfferDetail[] | undefined, listName: string) {
 export function ChangePlanPrepaidScreen({ navigation, route }: ScreenProps<'ChangePlanPrepaidScreen'>) {
   const { currentPlan, planUrl = '', startJourneyTouchPoint } = route.params ?? {};
   const offerId = currentPlan?.offerId ? String(currentPlan.offerId) : undefined;
-  const segments = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.showfor);
+  const segments = useCustomer(({ segments }) => segments);
   const isAdding = useSelector(selectIsCartBusy);
   const page = useContentPage(
     ({ aemOffers }) => aemOffers.prepaidChangePlanData,

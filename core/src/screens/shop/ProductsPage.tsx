@@ -13,7 +13,7 @@ import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
-import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
+import { useCustomer } from '@/state/user/useCustomer';
 import { FreeAddOnRefusal } from './pages/FreeAddOnRefusal';
 import { useFreeAddOn } from './pages/useFreeAddOn';
 import { edgeToEdge, useShopPage } from './pages/useShopPage';
@@ -49,7 +49,7 @@ export function ProductsPage({ navigation, route }: ScreenProps<'ProductsScreen'
     () =>
       fetchPrepaidDetailsFormContentRequest({ url, mboxes: mapMboxesToPayload(params.targetMboxName ?? []) }),
   );
-  const isPrepaid = useSelector(selectIsPrepaidCustomer);
+  const isPrepaid = useCustomer(({ isPrepaid }) => isPrepaid);
   const isSending = useSelector(selectIsSending);
   const { buy, isChecking, ...refused } = useFreeAddOn(navigation);
   const title: string | undefined = record.data?.object?.header?.title;

@@ -9,6 +9,7 @@ import { brandBlue } from '@/components/icons/brandShapes';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { hideLaunchScreen } from '@/platform/screen/launchScreen';
+import { LogoutManager } from './LogoutManager';
 import { LaunchCover } from './start/LaunchCover';
 import { useStart } from './start/useStart';
 import { markExistingUser, recogniseVisitor } from './start/visitor';
@@ -24,6 +25,9 @@ const InternetConnectivityScreen = lazy(async () => ({
 const ServerConnectivityScreen = lazy(async () => ({
   default: (await loadUnreachable()).ServerConnectivityScreen,
 }));
+
+/** For a customer whom the start can't let in. Whoever comes next finds nothing of them. */
+const logIn = () => LogoutManager.getInstance().leave();
 
 /** The slides come first, and what only some visitors need after them. */
 const UNTIL_READING = 1000;
@@ -60,7 +64,7 @@ export function Introduction({ navigation }: { navigation: Navigation }) {
         {standing === 'starting' ? <LaunchCover /> : <LaunchEnds />}
         {standing === 'slides' && <Slides onPressGetStarted={getStarted} />}
         {standing === 'offline' && <InternetConnectivityScreen onTryAgainPress={tryAgain} />}
-        {standing === 'unreachable' && <ServerConnectivityScreen onTryAgain={tryAgain} />}
+        {standing === 'unreachable' && <ServerConnectivityScreen onTryAgain={tryAgain} onLogIn={logIn} />}
       </Suspense>
     </View>
   );

@@ -5,7 +5,7 @@ import { wait } from '@/common/device/retries';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { START_TEST_IDS } from '@/components/startTestIds';
-import { moveTo, type Navigation, type RouteName } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation, type RouteName } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { FieldScrollView } from '@/platform/screen/keyboard';
 import { BrandHeader } from './BrandHeader';
@@ -32,7 +32,7 @@ export function Login({ navigation }: { navigation: Navigation }) {
       <FieldScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <BrandHeader
           backID={START_TEST_IDS.LOGIN_TEXTBUTTON_BACK}
-          onBack={APP_CONFIG.forceLogin ? undefined : () => moveTo(navigation, 'reset', ScreenMap.HomeScreen)}
+          onBack={APP_CONFIG.forceLogin ? undefined : () => goHome(navigation)}
         />
         <View style={styles.loginArea}>
           <UserLogin

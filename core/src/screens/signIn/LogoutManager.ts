@@ -19,6 +19,7 @@ import {
   fetchRegisterContentIdle,
   fetchResetPasswordContentIdle,
 } from '@/content/aemUser';
+import { sessionChanged } from '@/gateway/session';
 import { clearAllRedux } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -107,6 +108,7 @@ const steps: (() => unknown)[] = [
   // Once more: a decision to capture may have been on its way when the first call came.
   stopSessionCapture,
   forgetInReports,
+  sessionChanged,
 ];
 
 /** Takes every trace of the customer off the phone. A step that fails is told, and the next one follows. */

@@ -15,7 +15,7 @@ import { Heading } from '@/components/text/Heading';
 import { fetchIntroductionWelcomeContentRequest } from '@/content/aemMinor';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { hideLaunchScreen } from '@/platform/screen/launchScreen';
 import { COLORS } from '@/theme/palette';
@@ -36,7 +36,7 @@ export function WelcomeScreen({ navigation }: { navigation: Navigation }) {
 
   const choices: [label: string, choose: () => void][] = [
     [texts?.buttonCTALabelYes || t('logIn'), () => moveTo(navigation, 'navigate', ScreenMap.UserLogin)],
-    [texts?.buttonCTALabelNo || t('justLooking'), () => moveTo(navigation, 'reset', ScreenMap.HomeScreen)],
+    [texts?.buttonCTALabelNo || t('justLooking'), () => goHome(navigation)],
   ];
 
   return (

@@ -3,7 +3,7 @@ import { PlanType } from '@/common/enums/plans';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { userHasAttachedMsisd } from '@/common/user/userState';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { goHome, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { startLocationAfterLogin } from '@/screens/signIn/locationAfterLogin';
 
@@ -24,5 +24,5 @@ export function continueContractOrder(navigation: Navigation, selectedProduct?: 
     ? ScreenMap.FilledPersonalDetailsScreen
     : ScreenMap.PostPaidPersonalDetailsScreen;
   const params = { screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM, selectedProduct };
-  moveTo(navigation, 'reset', [{ name: ScreenMap.DashboardScreen }, { name: details, params }]);
+  goHome(navigation, { name: details, params });
 }

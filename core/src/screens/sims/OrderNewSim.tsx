@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { getExcomEntryPoint, logTabViewItemListFromAEM } from '@/analytics/productLists';
 import { Config } from '@/common/config/config';
 import { GET_IMAGE_TYPE, GET_TEXT_DATA } from '@/common/constants/contentTypes';
@@ -22,7 +22,7 @@ import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { FieldScrollView } from '@/platform/screen/keyboard';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
+import { useCustomer } from '@/state/user/useCustomer';
 import { COLORS } from '@/theme/palette';
 
 interface OrderNewSimParams {
@@ -51,7 +51,7 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
   const { startJourneyTouchPoint } = route.params ?? {};
   const offerUrl = route.params?.offerUrl || urlConstants.FETCH_ORDER_FREESIM_URL;
   const dispatch = useDispatch();
-  const isPrepaid = useSelector(selectIsPrepaidCustomer);
+  const isPrepaid = useCustomer(({ isPrepaid }) => isPrepaid);
   const page = useContentPage(
     ({ aemPurchase }) => aemPurchase.orderFreeSimDetails,
     offerUrl,

@@ -1,11 +1,10 @@
 import { phone } from '@test/device/_phone';
-import { giveFault } from '@test/phone';
+import { giveFault, unanswered } from '@test/phone';
 import { showFor } from '@test/show';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { GET_DASHBOARD_NEXT_BILL, GET_DASHBOARD_USAGE_DETAILS } from '@/common/constants/contentTypes';
 import { TEST_IDS } from '@/components/testIds';
-import { API } from '@/gateway/graphql/API';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
@@ -81,13 +80,17 @@ describe('recent usage', () => {
 
   it('drops the answer to a filter that another has followed', async () => {
     await showTabs('emma', { showUsageFilter: true, showLoadMore: true });
-    let answerFirst = (_: object) => {};
+    await giveFault({ match: 'getActivityHistory', kind: 'slow', ms: 300, times: 1 });
     await press('Filter');
-    jest.spyOn(API, 'get').mockImplementationOnce(() => new Promise((resolve) => (answerFirst = resolve)));
+    await press('Everything');
+    await fireEvent.press(screen.getByRole('radio', { name: 'Texts' }));
     await press('Show');
+    await press('Texts');
+    await fireEvent.press(screen.getByRole('radio', { name: 'Data' }));
     await press('Show');
-    await waitFor(() => expect(screen.queryByRole('button', { name: 'Show' })).toBeNull());
-    await act(async () => answerFirst({ getActivityHistory: { data: [] } }));
+    await waitFor(() => expect(screen.getByRole('tab', { name: 'Data' })).toBeSelected());
+    expect(unanswered()).toHaveLength(1);
+    await waitFor(() => expect(unanswered()).toEqual([]));
     expect(rows()).toBe(5);
   });
 

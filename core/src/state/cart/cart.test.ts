@@ -91,7 +91,7 @@ it('shows each line of the cart, and tells callers how their request ended', asy
   await waitFor(() => expect(shown()).toEqual(['Monthly 15GB', 'topUp']));
   add(topUp, { onAddProductFailure: told });
   await settled('failure');
-  expect(told).toHaveBeenLastCalledWith('Item already exists', 'ALREADY_EXISTS', undefined);
+  expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ kind: 'inBasket' }));
 
   remove(monthly, { onSuccessP: told });
   await settled();
@@ -141,7 +141,7 @@ it('applies and removes vouchers, with the words of their promotion', async () =
   });
   expect(cart().data).toEqual({
     items: [expect.objectContaining({ promotionId: 'voucher-save-10' })],
-    offerDetails: [{ ...monthly, promotionMessage: '10 % off your first payment' }],
+    offerDetails: [expect.objectContaining({ ...monthly, promotionMessage: '10 % off your first payment' })],
   });
 
   const removeCouponSuccess = jest.fn();
@@ -229,17 +229,16 @@ describe('requests that overtake one another', () => {
 });
 
 it.each([
-  ['nothing', undefined, 'Something went wrong. Please try again.'],
-  // The screen says it in words of its own.
-  ['nothing of its lines', ['items'], ''],
-])('keeps its lines when an answer says %s, and shows nobody why', async (_, fields, message) => {
+  ['nothing', undefined],
+  ['nothing of its lines', ['items']],
+])('keeps its lines when an answer says %s, which the screen tells in its own words', async (_, fields) => {
   const { add, remove, settled, cart } = open();
   add(monthly);
   await settled();
   const onFailureP = jest.fn();
   await giveFault({ match: 'removeProduct', kind: 'null', fields });
   remove(monthly, { onFailureP });
-  await waitFor(() => expect(onFailureP).toHaveBeenCalledWith(message));
+  await waitFor(() => expect(onFailureP).toHaveBeenCalledWith(expect.objectContaining({ message: '' })));
   expect(cart().data.items).toHaveLength(1);
 });
 

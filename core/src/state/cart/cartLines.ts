@@ -1,10 +1,10 @@
 import { PlanIds, PlanType } from '@/common/enums/plans';
+import { getCartNumbers, setCartNumbers } from '@/common/storage/cart';
 import { getState } from '@/common/store/stateAccess';
-import { fetchAllOfferDetails } from '@/content/offerDetails';
-import type { CartItem } from '@/gateway/graphql/documents/cart';
+import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
+import type { AddedLine, CartItem } from '@/gateway/graphql/documents/cart';
 import {
   type CartPlan,
-  freeSimTopUpName,
   generateFreeSimPlanObject,
   generateFreeSimTopUpPlanObject,
   generateFreeSimTopUpPlanObjectNl,
@@ -13,26 +13,54 @@ import {
 
 /*
  * The gateway's cart says what will be ordered. What the app shows of it are plans, one for each line: offers of
- * the content, and plans that the app makes for lines that no offer describes.
+ * the content, and plans that the app makes for lines that no offer describes. A line is known by its id.
  */
 
-const lettersOf = (text: string) => text.replace(/[^a-z]/gi, '').toLowerCase();
-const priceOf = ({ product }: CartItem) => product.price.regularPrice.amount.value;
+/** A line as an operation answers it: each leaves out other fields. */
+export type AnsweredLine = Pick<CartItem, 'id' | 'quantity'> &
+  Partial<Omit<CartItem, 'product'>> & {
+    product: Pick<AddedLine['product'], 'sku' | 'name' | 'price'> & Partial<CartItem['product']>;
+  };
 
-/** Plans for lines without an offer. A top-up's product id is its amount. */
-const madePlans: { fits(line: CartItem): boolean; make(line: CartItem): CartPlan }[] = [
+/** What was known of a line's promotion goes with it. */
+function withoutPromotion(line: CartItem): CartItem {
+  const { promotionName, promotionDescription, promotionStartCycleValue, ...rest } = line;
+  return rest;
+}
+
+/** The lines of an answer. What it doesn't tell of a line stays as an earlier one had it. */
+export const mergeLines = (held: CartItem[], answered: AnsweredLine[]): CartItem[] =>
+  answered.map((line) => {
+    const before = held.find(({ id }) => id === line.id);
+    const isOfOther = line.promotionId !== undefined && line.promotionId !== before?.promotionId;
+    const known = before && isOfOther ? withoutPromotion(before) : before;
+    return {
+      recurring: undefined,
+      ...known,
+      ...line,
+      product: { discount: undefined, priceAfterDiscount: undefined, ...known?.product, ...line.product },
+    };
+  });
+
+const lettersOf = (text: string) => text.replace(/[^a-z]/gi, '').toLowerCase();
+const priceOf = ({ product }: CartItem) => product.price?.regularPrice?.amount?.value ?? 0;
+
+/** Plans for lines without an offer: the first that fits a line shows it. */
+const makers: { fits(line: CartItem): boolean; make(line: CartItem): CartPlan }[] = [
   {
     fits: ({ product }) => lettersOf(product.name) === lettersOf(PlanType.TOP_UP),
-    make: ({ product, recurring, topUpCap }) => generateTopUpPlanObject(product.sku, recurring, topUpCap),
+    make: ({ product, recurring, topUpCap }) =>
+      generateTopUpPlanObject(product.sku, recurring ?? undefined, topUpCap),
   },
   {
     fits: ({ product }) => product.sku === PlanIds.FREESIM_PLANID,
     make: ({ product }) => generateFreeSimPlanObject(product.name),
   },
   {
-    fits: ({ product }) =>
-      product.sku === PlanIds.FREESIMTOPUP_PLANID ||
-      [PlanType.FREE_TOPUP_NAME, freeSimTopUpName()].includes(product.name),
+    // Its name is the content's word for it, in the language of that day. But only credit has its price for an id.
+    fits: (line) =>
+      [PlanIds.FREESIMTOPUP_PLANID, String(priceOf(line))].includes(line.product.sku) ||
+      line.product.name === PlanType.FREE_TOPUP_NAME,
     make: (line) => generateFreeSimTopUpPlanObject(priceOf(line), line.recurring, line.topUpCap),
   },
   {
@@ -47,20 +75,41 @@ const madePlans: { fits(line: CartItem): boolean; make(line: CartItem): CartPlan
   },
 ];
 
-/** The plans of lines that the app holds none for yet. */
+/** The gateway doesn't say for which number a line is. A later start of the app still has to know. */
+export const keepNumbers = (plans: CartPlan[]): Promise<void> =>
+  setCartNumbers(
+    Object.fromEntries(plans.flatMap(({ itemId, phone }) => (itemId && phone ? [[itemId, phone]] : []))),
+  );
+
+/** The plans that show these lines: offers first, then what the app makes itself. */
 async function fetchPlans(lines: CartItem[]): Promise<CartPlan[]> {
-  const offers = await fetchAllOfferDetails(lines.map(({ product }) => product.sku));
+  const made = new Map(lines.map((line) => [line, makers.find(({ fits }) => fits(line))]));
+  const described = lines.filter((line) => !made.get(line));
+  const offers = described.length
+    ? await fetchAllOfferDetails(described.map(({ product }) => product.sku))
+    : [];
   // The message stays empty, so that screens say it in the customer's language.
   if (!offers) throw new Error('');
-  const made = madePlans.flatMap(({ fits, make }) => lines.filter(fits).map(make));
-  // Dutch credit is an offer of the content, too. Its line is shown once.
-  const described = offers.filter((offer) => !made.some(({ id }) => id === offer.id));
-  return [...(described as CartPlan[]), ...made];
+  const numbers = await getCartNumbers();
+  const showing = (plan: CartPlan, { id }: CartItem) => ({
+    ...plan,
+    itemId: id,
+    phone: numbers[id] ?? plan.phone,
+  });
+  const linesOf = (offer: OfferDetail) => described.filter(({ product }) => product.sku === offer.id);
+  return [
+    ...offers.flatMap((offer) =>
+      linesOf(offer).map((line) => showing({ ...offer, id: line.product.sku }, line)),
+    ),
+    ...makers.flatMap((maker) =>
+      lines.filter((line) => made.get(line) === maker).map((line) => showing(maker.make(line), line)),
+    ),
+  ];
 }
 
-/** Top-ups of a free SIM are known by name: their product id is the amount. */
-const shows = (plan: CartPlan, { product }: CartItem) =>
-  plan.id === product.sku || plan.planName === product.name;
+/** A plan that was just added doesn't know its line yet. Credit goes by its name, since its id is the amount. */
+const shows = ({ id, itemId, planName }: CartPlan, line: CartItem) =>
+  itemId ? itemId === line.id : id === line.product.sku || planName === line.product.name;
 
 /** Puts the text of each line's promotion on the plan that shows the line. */
 export function updateWithPromotionStrip(plans: CartPlan[], lines: CartItem[]): CartPlan[] {
@@ -74,16 +123,30 @@ export function updateWithPromotionStrip(plans: CartPlan[], lines: CartItem[]): 
   return plans.map((plan) => (texts.has(plan.id) ? { ...plan, promotionMessage: texts.get(plan.id) } : plan));
 }
 
-/** The plans that show these lines, made and fetched anew. */
-export const plansOf = async (lines: CartItem[]) => updateWithPromotionStrip(await fetchPlans(lines), lines);
+/** The plans that show these lines, made and fetched anew. What only the page that sold one has said of it stays. */
+export async function plansOf(lines: CartItem[], held: CartPlan[]): Promise<CartPlan[]> {
+  const plans = (await fetchPlans(lines)).map((plan) => {
+    const known = held.find(({ itemId }) => itemId === plan.itemId);
+    if (!known) return plan;
+    const { phone = plan.phone, displayType = plan.displayType, isMultiMsisdnPostpaid } = known;
+    return { ...plan, phone, displayType, isMultiMsisdnPostpaid };
+  });
+  return updateWithPromotionStrip(plans, lines);
+}
 
 /**
- * The plans that show these lines, taken from those at hand. A line whose plan isn't among them (an addition that
- * was overtaken) gets its own, as far as the content can be reached: nobody may pay for what they don't see.
+ * The plans that show these lines, taken from those at hand. A line whose plan isn't among them (another phone added
+ * it, or its answer was lost) gets its own, as far as the content can be reached: nobody may pay for what they don't
+ * see.
  */
 export async function plansFrom(known: CartPlan[], lines: CartItem[]): Promise<CartPlan[]> {
-  const kept = known.filter((plan) => lines.some((line) => shows(plan, line)));
-  const unseen = lines.filter((line) => !kept.some((plan) => shows(plan, line)));
-  const added = unseen.length ? await fetchPlans(unseen).catch(() => []) : [];
+  const unseen = new Set(lines);
+  const kept = known.flatMap((plan) => {
+    const line = [...unseen].find((one) => shows(plan, one));
+    if (!line) return [];
+    unseen.delete(line);
+    return { ...plan, itemId: line.id };
+  });
+  const added = unseen.size ? await fetchPlans([...unseen]).catch(() => []) : [];
   return updateWithPromotionStrip([...kept, ...added], lines);
 }

@@ -1,7 +1,6 @@
 import { Config } from '@/common/config/config';
 import { PlanIds, PlanType } from '@/common/enums/plans';
 import { getState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import type { OfferDetail } from '@/content/offerDetails';
 
@@ -11,14 +10,24 @@ export { generateTopUpPlanObject } from '@/common/purchase/topUpPlan';
 export interface CartPlan extends OfferDetail {
   id: string;
   sku?: string;
-  amount?: string;
+  /** The line of the gateway's cart that it shows, once it is there. */
+  itemId?: string;
   recurring?: boolean;
   topUpCap?: number | null;
   /** The number that the line is for. */
   phone?: string;
+  /** The page that sold it, where that bears on how it is bought. */
+  screenIdentifier?: string;
+
+  // Of credit and SIMs, which the app describes itself
+  planId?: string;
+  type?: string;
+  name?: string;
+  amount?: string;
+  price?: string | number;
+  durationText?: string;
+  /** Which card shows Dutch credit. */
   displayType?: string;
-  /** The back end's own fields of the line come along. */
-  [field: string]: Dynamic;
 }
 
 const orderDetailsTexts = () =>

@@ -2,18 +2,19 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
 import { toFixedIfNecessary } from '@/common/format/numbers';
+import { inTime } from '@/common/inTime';
 import { addCartProductToStorage, removeCartProductFromStorage, setCartId } from '@/common/storage/cart';
-import { getConfigJs } from '@/common/store/configJs';
-import { getState } from '@/common/store/stateAccess';
+import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { API, ApiError, type VariablesOf } from '@/gateway/graphql/API';
+import { API, ApiError, NO_ANSWER, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/cart';
+import { couponAdded } from '@/gateway/store/oldActions';
 import { crashReports } from '@/platform/vendors/crashReports';
-import { ifList, unlessHollow } from '../requests/gatewayCalls';
-import { Ending, type Fate, row } from '../requests/requestRecords';
-import { cartErrorMessage } from './cartErrorMessage';
-import { plansFrom, plansOf, updateWithPromotionStrip } from './cartLines';
+import { Ending, type Fate, type RequestRecord, row, type TaskRun } from '../requests/requestRecords';
+import { type AnsweredLine, keepNumbers, mergeLines, plansFrom, plansOf } from './cartLines';
 import type { CartPlan } from './cartPlans';
+import { inOrder, readAtRest } from './cartTurns';
+import { isDecided, type Refusal, refusalOf } from './refusal';
 
 export interface CartData {
   /** The lines as the gateway gave them last. */
@@ -24,6 +25,8 @@ export interface CartData {
   cartId?: string;
   /** After a fetch. */
   cartData?: documents.Cart;
+  /** The gateway may hold something else: it didn't answer, or not that the app knows of. */
+  isUnsure?: boolean;
 }
 
 interface Addition {
@@ -32,7 +35,7 @@ interface Addition {
   /** Where the customer came from, for the analytics. */
   simoPlanDataEntryPoints?: { entryPoint?: string; firstEntryPoint?: string };
   onAddProductSuccess?(plan: CartPlan): void;
-  onAddProductFailure?(message?: string, code?: Dynamic, queueAfter?: Dynamic): void;
+  onAddProductFailure?(refusal: Refusal): void;
 }
 
 interface Removal {
@@ -40,7 +43,7 @@ interface Removal {
   plan: CartPlan;
   /** One of the two is called in any case: an addition may wait for the removal. */
   onSuccessP?(plan: CartPlan): void;
-  onFailureP?(message?: string): void;
+  onFailureP?(error?: unknown): void;
 }
 
 interface Voucher {
@@ -58,9 +61,37 @@ interface VoucherRemoval {
 }
 
 const NO_CART: CartData = { items: [], offerDetails: [] };
-const cart = { record: 'cart', initial: NO_CART } as const;
 
 const cartNow = (): CartData => getState().apiPurchase.cart.data as CartData;
+
+/** @param tells Whether this failure says that the cart is as it was. */
+const writingCart = (tells: (failure: Partial<ApiError>) => boolean) =>
+  ({
+    record: 'cart',
+    initial: NO_CART,
+    on: {
+      FAILURE: ({ data }: RequestRecord<CartData>, failure: Partial<ApiError>) =>
+        tells(failure) ? {} : { data: { ...data, isUnsure: true } },
+    },
+  }) as const;
+const cart = writingCart(isDecided);
+
+/** A lost answer must not lock the cart. */
+const LONGEST_WAIT = 30_000;
+
+/** Sends a request, unless the customer has left while it waited for its turn. */
+async function answerTo<Answer>(run: TaskRun, send: () => Promise<Answer>): Promise<Answer> {
+  if (run.isSignedOut()) throw new Error();
+  return inTime(send(), LONGEST_WAIT, () => {
+    throw new ApiError(NO_ANSWER, { code: '' });
+  });
+}
+
+/** The lines of an answer. One that tells none says no more than one that never came. */
+function linesOf<Line>(cart: { items: Line[] } | null): Line[] {
+  if (Array.isArray(cart?.items)) return cart.items;
+  throw new ApiError('', { code: '' });
+}
 
 /** Runs what follows an outcome. One step that fails must neither stop the next nor undo the outcome. */
 function follow(...steps: (() => unknown)[]) {
@@ -73,15 +104,31 @@ function follow(...steps: (() => unknown)[]) {
   }
 }
 
-/** An answer with its plans, or the cart that was stored while they were fetched: it is newer. */
-async function withPlans(
-  { items }: documents.Cart,
-  plans: Promise<CartPlan[]>,
-  more?: Partial<CartData>,
-): Promise<CartData> {
+/** Whether an answer tells what a line costs, now and each month. */
+const tellsPrice = ({ recurring, product }: AnsweredLine) =>
+  recurring !== undefined && product.priceAfterDiscount !== undefined;
+
+/** The cart's lines after an answer. One that leaves prices out can't end a doubt about them. */
+function linesAfter(answer: { items: AnsweredLine[] } | null): Pick<CartData, 'items' | 'isUnsure'> {
   const before = cartNow();
-  const offerDetails = await plans;
-  return cartNow() === before ? { items, offerDetails, ...more } : cartNow();
+  const lines = linesOf(answer);
+  const items = mergeLines(before.items, lines);
+  const isUnsure = !lines.every(tellsPrice) && (before.isUnsure || !items.every(tellsPrice));
+  return { items, ...(isUnsure && { isUnsure }) };
+}
+
+/** The cart after an answer, with a plan for each line. */
+async function cartAfter(
+  answer: { items: AnsweredLine[] } | null,
+  added: CartPlan[] = [],
+): Promise<CartData> {
+  const lines = linesAfter(answer);
+  return { ...lines, offerDetails: await plansFrom([...cartNow().offerDetails, ...added], lines.items) };
+}
+
+/** Whoever has no number hears of a voucher from an earlier visit only here. */
+function keepCode(code: string | null | undefined) {
+  if (code && !getState().oldReducer.cartNew.coupon) dispatch(couponAdded({ code, amount: null }));
 }
 
 /** Tells the analytics what was put in the cart, and keeps it for the events of the order. */
@@ -114,100 +161,93 @@ const then =
 /** The gateway's words. What else went wrong, such as an answer with gaps, has none that a customer could read. */
 const messageOf = (error: unknown): string => (error instanceof ApiError ? error.message : '');
 
-/** A voucher changes prices, not what is in the cart. */
-const withVoucher = ({ items }: documents.Cart): CartData => ({
-  items: ifList(items),
-  offerDetails: updateWithPromotionStrip(cartNow().offerDetails, items),
-});
-
 /** The cart lives at the gateway. Six requests change or read it, and all of them write the one record. */
 export const cartRecords = {
   addToCart: row(
     'ADD_TO_CART',
     { ...cart, success: 'Successfully added product to the cart.' },
-    async ({ variables, plan, ...from }: Addition) => {
-      try {
-        const { addProduct } = unlessHollow(await API.post(documents.ADD_TO_CART, variables));
-        const plans = plansFrom([...cartNow().offerDetails, plan], addProduct.items);
-        const data = await withPlans(addProduct, plans, { cartId: addProduct.id });
-        return Ending.success(
-          { data },
-          then(
-            () => reportAddition(plan, from.simoPlanDataEntryPoints),
-            () => setCartId(addProduct.id),
-            () => from.onAddProductSuccess?.(plan),
-          ),
-        );
-      } catch (error) {
-        const { code, queueAfter } = error as ApiError;
-        const reason = messageOf(error);
-        const isRefused = reason.includes(cartErrorMessage.NOT_ELIGIBLE);
-        const message = (isRefused && getConfigJs().planNotEligibleErrorTitle) || reason;
-        return Ending.failure(
-          { message, code, queueAfter },
-          then(() => from.onAddProductFailure?.(message, code, queueAfter)),
-        );
-      }
-    },
+    ({ variables, plan, ...from }: Addition, run) =>
+      inOrder(async () => {
+        try {
+          const { addProduct } = await answerTo(run, () => API.post(documents.ADD_TO_CART, variables));
+          const data: CartData = { ...(await cartAfter(addProduct, [plan])), cartId: addProduct.id };
+          return Ending.success(
+            { data },
+            then(
+              () => reportAddition(plan, from.simoPlanDataEntryPoints),
+              () => setCartId(addProduct.id),
+              () => keepNumbers(data.offerDetails),
+              () => keepCode(addProduct.couponCode),
+              () => from.onAddProductSuccess?.(plan),
+            ),
+          );
+        } catch (error) {
+          const refusal = refusalOf(error as ApiError);
+          return Ending.failure(
+            { ...(error as ApiError), ...refusal, kind: (error as ApiError).kind },
+            then(() => from.onAddProductFailure?.(refusal)),
+          );
+        }
+      }),
   ),
 
   removeFromCart: row(
     'REMOVE_FROM_CART',
     { ...cart, success: 'Successfully removed product from the cart.' },
-    async ({ variables, plan, onSuccessP, onFailureP }: Removal) => {
-      try {
-        const { removeProduct } = unlessHollow(await API.post(documents.REMOVE_PRODUCT, variables));
-        const shown = cartNow().offerDetails;
-        // Another line may need the plan of the removed one.
-        const known = shown.some(({ id }) => id === plan.id) ? shown : [...shown, plan];
-        const data = await withPlans(removeProduct, plansFrom(known, removeProduct.items));
-        return Ending.success({ data }, (fate) =>
-          follow(
-            // What waits for the removal must not go on for a customer who left.
-            () => (fate === 'signedOut' ? onFailureP?.() : onSuccessP?.(plan)),
-            () => plan.id && removeCartProductFromStorage(plan.id),
-          ),
-        );
-      } catch (error) {
-        return Ending.failure(error, () => follow(() => onFailureP?.(messageOf(error))));
-      }
-    },
+    ({ variables, plan, onSuccessP, onFailureP }: Removal, run) =>
+      inOrder(async () => {
+        try {
+          const { removeProduct } = await answerTo(run, () => API.post(documents.REMOVE_PRODUCT, variables));
+          const data = await cartAfter(removeProduct);
+          return Ending.success({ data }, (fate) =>
+            follow(
+              // What waits for the removal must not go on for a customer who left.
+              () => (fate === 'signedOut' ? onFailureP?.() : onSuccessP?.(plan)),
+              () => plan.id && removeCartProductFromStorage(plan.id),
+            ),
+          );
+        } catch (error) {
+          return Ending.failure(error, () => follow(() => onFailureP?.(error)));
+        }
+      }),
   ),
 
   evaluateCouponOnCart: row(
     'EVALUATE_COUPON_ON_CART',
     { ...cart, success: 'Successfully applied coupon.' },
-    async ({ variables, couponCode, ...from }: Voucher, run) => {
-      try {
-        const result = unlessHollow(await API.post(documents.EVALUATE_VOUCHER_CODE, variables));
-        const data = withVoucher(result.evaluateVoucherCoupon);
-        return Ending.success(
-          { data },
-          then(() => from.onAddCouponSuccess?.(couponCode, result)),
-        );
-      } catch (error) {
-        if (run.isCurrent()) follow(() => from.onAddCouponFailure?.(messageOf(error)));
-        throw error;
-      }
-    },
+    ({ variables, couponCode, ...from }: Voucher, run) =>
+      inOrder(async () => {
+        try {
+          const result = await answerTo(run, () => API.post(documents.EVALUATE_VOUCHER_CODE, variables));
+          const data = await cartAfter(result.evaluateVoucherCoupon);
+          return Ending.success(
+            { data },
+            then(() => from.onAddCouponSuccess?.(couponCode, result)),
+          );
+        } catch (error) {
+          if (run.isCurrent()) follow(() => from.onAddCouponFailure?.(messageOf(error)));
+          return Ending.failure(error);
+        }
+      }),
   ),
 
   removeCouponOnCart: row(
     'REMOVE_COUPON_ON_CART',
     { ...cart, success: 'Successfully applied coupon removed.' },
-    async ({ variables, couponCode, ...from }: VoucherRemoval, run) => {
-      try {
-        const { removeVoucher } = unlessHollow(await API.post(documents.REMOVE_VOUCHER, variables));
-        const data = withVoucher(removeVoucher);
-        return Ending.success(
-          { data },
-          then(() => from.removeCouponSuccess?.(couponCode)),
-        );
-      } catch (error) {
-        if (run.isCurrent()) follow(() => from.removeCouponFailure?.(messageOf(error)));
-        throw error;
-      }
-    },
+    ({ variables, couponCode, ...from }: VoucherRemoval, run) =>
+      inOrder(async () => {
+        try {
+          const { removeVoucher } = await answerTo(run, () => API.post(documents.REMOVE_VOUCHER, variables));
+          const data = await cartAfter(removeVoucher);
+          return Ending.success(
+            { data },
+            then(() => from.removeCouponSuccess?.(couponCode)),
+          );
+        } catch (error) {
+          if (run.isCurrent()) follow(() => from.removeCouponFailure?.(messageOf(error)));
+          return Ending.failure(error);
+        }
+      }),
   ),
 
   updateProductRecurring: row(
@@ -218,34 +258,40 @@ export const cartRecords = {
       success: 'Update Product Recurring successfully.',
       failure: 'Update Product Recurring failed.',
     },
-    async (input: VariablesOf<typeof documents.UPDATE_PRODUCT_AS_RECURRING>): Promise<CartData | Ending> => {
-      const { setProductAsRecurring } = unlessHollow(
-        await API.post(documents.UPDATE_PRODUCT_AS_RECURRING, input),
-      );
-      const { items } = setProductAsRecurring;
-      return items.length ? withPlans(setProductAsRecurring, plansOf(items)) : Ending.idle;
-    },
+    (input: VariablesOf<typeof documents.UPDATE_PRODUCT_AS_RECURRING>, run) =>
+      inOrder(async () => {
+        try {
+          const { setProductAsRecurring } = await answerTo(run, () =>
+            API.post(documents.UPDATE_PRODUCT_AS_RECURRING, input),
+          );
+          const lines = linesAfter(setProductAsRecurring);
+          if (!lines.items.length) return Ending.idle;
+          const offerDetails = await plansOf(lines.items, cartNow().offerDetails);
+          const data: CartData = { ...lines, offerDetails };
+          return Ending.success({ data });
+        } catch (error) {
+          return Ending.failure(error);
+        }
+      }),
   ),
 
   fetchCartItem: row(
     'FETCH_CART_ITEM',
-    { ...cart, creator: 'fetchCartItems', success: 'Successfully added product to the cart.' },
-    async (
-      input: VariablesOf<typeof documents.GET_CART> & { cart_id?: string | null },
-      run,
-    ): Promise<CartData | Ending> => {
-      while (run.isCurrent()) {
-        const before = cartNow();
-        const { getCart } = unlessHollow(await API.get(documents.GET_CART, input));
-        const { items } = getCart;
-        const offerDetails = items.length ? await plansOf(items) : [];
-        // Emptied in the meantime, by an order or by the customer.
-        if (getState().apiPurchase.cart.status === 'idle') break;
-        // A change that came in between is newer than this answer, so ask again.
-        if (cartNow() !== before) continue;
-        return items.length ? { cartData: getCart, items, offerDetails } : Ending.idle;
-      }
-      return Ending.nothing;
+    {
+      ...writingCart(() => false),
+      creator: 'fetchCartItems',
+      success: 'Successfully added product to the cart.',
+    },
+    async (input: VariablesOf<typeof documents.GET_CART> & { cart_id?: string | null }, run) => {
+      const data = await readAtRest(async (): Promise<CartData> => {
+        const { getCart } = await answerTo(run, () => API.get(documents.GET_CART, input));
+        const items = linesOf(getCart);
+        const offerDetails = items.length ? await plansOf(items, cartNow().offerDetails) : [];
+        return { cartData: getCart, items, offerDetails };
+      });
+      // Emptied in the meantime, by an order or by the customer.
+      if (getState().apiPurchase.cart.status === 'idle') return Ending.nothing;
+      return data.items.length ? Ending.success({ data }) : Ending.idle;
     },
   ),
 };

@@ -1,15 +1,14 @@
 import { type Action, dispatch } from '@/common/store/stateAccess';
-import type { WatchedRequest } from '../requests/requestRecords';
+import type { Ending, WatchedRequest } from '../requests/requestRecords';
 
 /*
  * What an addition replaces depends on what the cart holds. Two that ran side by side would each see the cart
- * without the other, and the customer would pay for both.
+ * without the other, and the customer would pay for both. So whole changes take turns, and so do their requests.
  */
 
-/** A lost answer must not lock the cart. */
-const LONGEST_WAIT = 30_000;
-
 let lastTurn: Promise<unknown> = Promise.resolve();
+let lastRequest: Promise<unknown> = Promise.resolve();
+let requestsBegun = 0;
 
 /** Runs a change of the cart when those before it have ended, however they did. */
 export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
@@ -18,21 +17,49 @@ export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
   return turn;
 }
 
-/** Sends a request, and ends with its answer or when that is overdue. */
+/** Ends once no change is under way any more, nor waits for its turn. */
+export async function untilTurnsEnd(): Promise<void> {
+  const latest = () => [lastTurn, lastRequest];
+  for (let seen: unknown[] = []; latest().some((one) => !seen.includes(one)); ) {
+    seen = latest();
+    await Promise.all(seen);
+  }
+}
+
+/**
+ * Sends a request that changes the cart once the answer to the one before it is stored: the answer that comes last is
+ * then the newest. `send` never fails.
+ */
+export async function inOrder<Fields>(send: () => Promise<Ending<Fields>>): Promise<Ending<Fields>> {
+  let end = () => {};
+  const before = lastRequest;
+  lastRequest = new Promise<void>((stored) => {
+    end = stored;
+  });
+  requestsBegun += 1;
+  await before;
+  return (await send()).followedBy(end);
+}
+
+/** Reads the cart while no request changes it. An answer that a change has overtaken is asked for again. */
+export async function readAtRest<Answer>(read: () => Promise<Answer>): Promise<Answer> {
+  for (;;) {
+    const begun = requestsBegun;
+    await lastRequest;
+    const answer = await read();
+    if (begun === requestsBegun) return answer;
+  }
+}
+
+/** Sends a request, and ends with its answer. */
 export const untilAnswered = (request: Action) =>
-  new Promise<void>((end) => {
-    const overdue = setTimeout(end, LONGEST_WAIT);
-    const watched: WatchedRequest = {
-      ...request,
-      onEnd() {
-        clearTimeout(overdue);
-        end();
-      },
-    };
+  new Promise<void>((onEnd) => {
+    const watched: WatchedRequest = { ...request, onEnd: () => onEnd() };
     dispatch(watched);
   });
 
 /** Lets the next change begin at once, as after a start of the app. */
 export function forgetCartTurns() {
   lastTurn = Promise.resolve();
+  lastRequest = Promise.resolve();
 }

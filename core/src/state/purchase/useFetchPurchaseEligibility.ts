@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { isPurchaseEligibilityCheckEnabled } from '@/common/remote/contentGates';
 import type { RootState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 import { getPurchaseEligibilityIdle, getPurchaseEligibilityRequest } from '../apiUser';
+import { useCustomer } from '../user/useCustomer';
 
 /**
  * Asks whether the selected number may buy: when its screen shows, and again with each change of number. A screen
@@ -13,7 +13,7 @@ import { getPurchaseEligibilityIdle, getPurchaseEligibilityRequest } from '../ap
 export function useFetchPurchaseEligibility(fetch = true): void {
   const dispatch = useDispatch();
   const isEnabled = useSelector(isPurchaseEligibilityCheckEnabled);
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   const planType = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.planType);
   const lastPhone = useRef<{ phone: typeof phone }>(undefined);
 
@@ -22,7 +22,7 @@ export function useFetchPurchaseEligibility(fetch = true): void {
     // The answer for one number must not bar another.
     if (lastPhone.current && lastPhone.current.phone !== phone) dispatch(getPurchaseEligibilityIdle());
     lastPhone.current = { phone };
-    if (fetch && isPrepaidType(planType) && phone && phone !== NO_NUMBER) {
+    if (fetch && isPrepaidType(planType) && phone) {
       dispatch(getPurchaseEligibilityRequest({ msisdn: phone }));
     }
   }, [isEnabled, phone, planType, fetch]);

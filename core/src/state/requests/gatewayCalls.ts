@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { Config } from '@/common/config/config';
+import { type FailureKind, isProxyPage, NoAnswerError } from '@/common/errors/failureKind';
 import { withoutNullEntries } from '@/common/format/nulls';
 import { i18n } from '@/common/locales/i18n';
 import { getLocaleLanguage } from '@/common/locales/language';
@@ -41,7 +42,8 @@ const saysAnything = (value: unknown): boolean =>
     ? Object.entries(value).some(([name, part]) => name !== '__typename' && saysAnything(part))
     : value !== null && value !== undefined;
 
-const wordlessFailure = () => new ApiError(i18n.t('somethingWentWrongPleaseTryAgain'), { code: '' });
+const wordlessFailure = (kind?: FailureKind) =>
+  new ApiError(i18n.t('somethingWentWrongPleaseTryAgain'), { kind, code: '' });
 
 /** Fails on an answer of nothing but nulls, where that would pass for an account without numbers, plans or bills. */
 export function unlessHollow<Answer>(answer: Answer): Answer {
@@ -67,19 +69,15 @@ export const withYes =
   async (input: Input) => {
     const answer = unlessHollow(await call(input));
     if (Object.values(answer).every(Boolean)) return answer;
-    throw wordlessFailure();
+    throw wordlessFailure('refused');
   };
 
 type Query = Parameters<typeof RESTAPI.get>[1];
 type Headers = Record<string, string>;
 
-/** A page of HTML comes from a proxy or a hotspot: the back end has neither heard nor done anything. */
-export const isProxyPage = (answer: unknown) =>
-  typeof answer === 'string' && /^\s*<(!doctype|html)/i.test(answer);
-
 /** An answer of the back end: no proxy's page, and no null among the entries of its lists. */
 export function checked<Answer>(answer: Answer): Answer {
-  if (isProxyPage(answer)) throw new Error('Network request failed.');
+  if (isProxyPage(answer)) throw new NoAnswerError('Network request failed.');
   return withoutNullEntries(answer);
 }
 

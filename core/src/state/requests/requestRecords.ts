@@ -1,3 +1,4 @@
+import type { FailureKind } from '@/common/errors/failureKind';
 import type { Action } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { type CamelCase, camelCase } from '@/common/types/names';
@@ -29,6 +30,8 @@ export interface RequestRecord<Data = Dynamic, Input = Dynamic> {
   payload: Input | Record<string, never>;
   /** The code of the last failure. It stays through later successes. */
   code?: Dynamic;
+  /** What kind of failure the last one was. It stays as well. */
+  kind?: FailureKind;
   email?: string;
 }
 
@@ -63,6 +66,8 @@ export interface RowOptions<Creator extends string = string, Key extends string 
 export interface TaskRun {
   /** False once a newer request of the same type, or a sign-out, has overtaken this one. */
   isCurrent(): boolean;
+  /** Whether the customer who sent it has left: what waits to be sent must not be. */
+  isSignedOut(): boolean;
 }
 
 /** What became of a run's outcome: nothing is stored of one that a newer request, or a sign-out, overtook. */
@@ -88,6 +93,13 @@ export class Ending<Fields = never> {
   static idle = new Ending<never>('IDLE');
   /** The record stays as it is. */
   static nothing = new Ending<never>(null);
+
+  /** The same ending, with one more step behind it. */
+  followedBy = (step: () => void) =>
+    new Ending<Fields>(this.phase, this.payload, (fate) => {
+      this.after?.(fate);
+      step();
+    });
 }
 
 type Run<Input, Result> = (input: Input, run: TaskRun) => Promise<Result>;
@@ -165,10 +177,7 @@ export interface RequestTask {
   /** Whether a sign-out drops an answer that is still on its way. */
   perCustomer: boolean;
   /** Makes the call and answers the action that ends it, or null for none. Never throws. */
-  run(
-    action: Action,
-    isCurrent: () => boolean,
-  ): Promise<{ action: Action | null; after?: (fate: Fate) => void }>;
+  run(action: Action, own: TaskRun): Promise<{ action: Action | null; after?: (fate: Fate) => void }>;
   /** The record as it would be had nothing else happened to it than this request and its ending. */
   recordOf(request: Action, ending: Action): RequestRecord;
 }
@@ -228,7 +237,12 @@ function usualChange({ options }: AnyRow, phase: Phase, payload: Dynamic): Recor
         ...(clearsCode ? { code: '' } : {}),
       };
     case 'FAILURE':
-      return { status: 'failure', message: failure ?? payload?.message, code: payload?.code };
+      return {
+        status: 'failure',
+        message: failure ?? payload?.message,
+        code: payload?.code,
+        kind: payload?.kind,
+      };
     case 'IDLE':
       return { status: 'idle', data: initial, ...extras };
   }
@@ -256,10 +270,10 @@ function taskOf(own: AnyRow, perCustomer: boolean): RequestTask {
   return {
     type: typeOf(own, 'REQUEST'),
     perCustomer,
-    async run(action, isCurrent) {
+    async run(action, run) {
       const end = async () => {
         try {
-          const result = await own.run(action.payload, { isCurrent });
+          const result = await own.run(action.payload, run);
           if (result instanceof Ending) return result;
           return Ending.success({ data: result });
         } catch (error) {

@@ -25,7 +25,10 @@ export function* rootSaga(tasks: RequestTask[]) {
     };
     // Sending is work too: the page that a press opens comes first.
     yield afterPress();
-    const { action: ending, after } = yield call(task.run, action, () => fate() === 'stored');
+    const { action: ending, after } = yield call(task.run, action, {
+      isCurrent: () => fate() === 'stored',
+      isSignedOut: () => fate() === 'signedOut',
+    });
     const became = fate();
     if (ending && became === 'stored') yield put(ending);
     action.onEnd?.(became, ending && task.recordOf(action, ending));

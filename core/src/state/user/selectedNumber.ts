@@ -3,7 +3,6 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { getConfigJs } from '@/common/store/configJs';
 import type { RootState } from '@/common/store/stateAccess';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
-import type { UserDetails } from '@/gateway/store/oldState';
 import { getDashboardDataRequest, getUserSessionRequest } from '../apiUser';
 
 /**
@@ -15,13 +14,13 @@ export function dashboardSnapshot({ apiUser, oldReducer }: RootState): GetDashbo
   return owner === oldReducer.userDetails?.phone ? (data.getDashboardData ?? undefined) : undefined;
 }
 
-/** Asks for the dashboard data of a number. */
-export const numberDataRequest = (msisdn: string, isPrepaid: boolean) =>
+/** Asks for the dashboard data of a number. `forceRefresh` makes the gateway ask the network again. */
+export const numberDataRequest = (msisdn: string, isPrepaid: boolean, forceRefresh = false) =>
   getDashboardDataRequest({
     isPrepaid,
     variables: {
       msisdn,
-      forceRefresh: false,
+      forceRefresh,
       numberOfDaysToKeepTheNotificationMessage:
         getConfigJs().appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,
     },
@@ -30,20 +29,3 @@ export const numberDataRequest = (msisdn: string, isPrepaid: boolean) =>
 /** Asks for the session, with the segments of the selected number where there is one. */
 export const sessionRequestFor = (phone: string | undefined) =>
   getUserSessionRequest(phone && phone !== NO_NUMBER ? { selectedMsisdn: phone } : undefined);
-
-const keptOnSwitch = [
-  'type',
-  'emailId',
-  'crmId',
-  'msisdns',
-  'dateOfBirth',
-  'firstName',
-  'lastName',
-  'planType',
-] as const satisfies (keyof UserDetails)[];
-
-/** The customer with another number selected, and without what held for the last one only. */
-export const withPhone = (user: UserDetails | undefined, phone: string | undefined): UserDetails => ({
-  ...Object.fromEntries(keptOnSwitch.map((field) => [field, user?.[field]])),
-  phone,
-});

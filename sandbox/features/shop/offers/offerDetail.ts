@@ -230,6 +230,7 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
     planName: offer.name[language],
     cost: costText(cost),
     ...(promotion && {
+      appPromotionID: promotion.id,
       appPromotionPrice: reduced,
       appPromotionName: promotionText,
       appPromotionMessage: promotionText,

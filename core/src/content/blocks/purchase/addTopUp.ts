@@ -2,16 +2,14 @@ import { ExcommerceEntryPointsNames } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { formatAmount } from '@/common/format/prices';
-import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { dispatch } from '@/common/store/stateAccess';
 import { isGuestUser, isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
-import { explainOutage } from '@/components/purchase/cartOperation';
+import { putInBasket } from '@/components/purchase/putInBasket';
 import { LENGTH_LONG, SnackBar } from '@/components/toasts/SnackBar';
 import { getDynamicValues } from '@/content/contentTexts';
-import { updateCurrentFlow, updateGlobalModal } from '@/gateway/store/oldActions';
+import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { CartActions } from '@/state/cart/CartActions';
 import { generateTopUpPlanObject } from '@/state/cart/cartPlans';
 import { COLORS } from '@/theme/palette';
 
@@ -46,25 +44,20 @@ export function addTopUp(
     }
     return;
   }
-  const onAdded = () => {
-    setLoading(false);
-    if (staysInShop) {
-      const text = getDynamicValues(popUpCartMessage, [formatAmount(amount)]);
-      SnackBar(text, openCart, popUpCtaLabel, COLORS.tuvoraSuccessGreen, LENGTH_LONG);
-    } else if (isKnown()) {
-      moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen, { simoPlanDataEntryPoints });
-    } else {
-      dispatch(updateCurrentFlow(LoginFlowIdentifier.TOP_UP));
-      moveTo(navigation, 'navigate', ScreenMap.LoginScreen);
-    }
-  };
-  const onRefused = (message?: string, code?: string) => {
-    setLoading(false);
-    // The pop-up that explains a blocked customer is on its way already.
-    if (isPurchaseBlockedError(message) || explainOutage(message, code)) return;
-    dispatch(updateGlobalModal(true));
-  };
-  void CartActions.addProductToCart(plan, onAdded, onRefused, false, undefined, false, false, {
+  void putInBasket(plan, {
+    navigation,
     simoPlanDataEntryPoints,
+    setLoading,
+    goOn() {
+      if (staysInShop) {
+        const text = getDynamicValues(popUpCartMessage, [formatAmount(amount)]);
+        SnackBar(text, openCart, popUpCtaLabel, COLORS.tuvoraSuccessGreen, LENGTH_LONG);
+      } else if (isKnown()) {
+        moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen, { simoPlanDataEntryPoints });
+      } else {
+        dispatch(updateCurrentFlow(LoginFlowIdentifier.TOP_UP));
+        moveTo(navigation, 'navigate', ScreenMap.LoginScreen);
+      }
+    },
   });
 }

@@ -13,11 +13,10 @@ import { JourneyName, StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { PlanType } from '@/common/enums/plans';
 import { getStartJourneyAddonExcomValue } from '@/common/purchase/addOnEntryPoints';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { cartOperation } from '@/components/purchase/cartOperation';
+import { buyOffer } from '@/components/purchase/cartOperation';
 import type { OfferDetail } from '@/content/offerDetails';
-import { moveTo } from '@/navigation/moveTo';
+import { goHome, moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import type { OfferContext, OnBuyPress } from '../blockPage';
 
@@ -86,22 +85,17 @@ function openPlanPage({ buyPrepaidLink }: OfferDetail, context: OfferContext, mo
 function putInCart(offer: OfferDetail, context: OfferContext, simoPlanDataEntryPoints?: EntryPoints): void {
   const { navigation, identifier, plansObject, userSessionResponse } = context;
   if (isUserLoggedIn() && userSessionResponse?.data?.getSessionStatus?.msisdn === null) {
-    moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+    goHome(navigation);
     return;
   }
-  void cartOperation(
-    offer as CartPlan,
+  void buyOffer({
+    plan: offer as CartPlan,
     navigation,
-    plansObject,
-    identifier,
-    undefined,
-    false,
-    undefined,
-    isNewSimOrder(context),
-    undefined,
-    undefined,
-    { simoPlanDataEntryPoints },
-  );
+    labels: plansObject,
+    screenName: identifier,
+    isOrderFreeSimFlow: isNewSimOrder(context),
+    simoPlanDataEntryPoints,
+  });
 }
 
 const isFreeAddOn = ({ offerType, cost }: OfferDetail) => offerType === PlanType.BOLT_ON && cost === '0';
@@ -128,7 +122,6 @@ export const onBuyPressCall =
         },
       });
     } else if (onBuyPress && isFreeAddOn(offer)) {
-      CartActions.clearCart();
       onBuyPress({ plan: offer, plansObject: context.plansObject });
     } else {
       const entryPoint = getStartJourneyAddonExcomValue(startJourneyTouchPoint);

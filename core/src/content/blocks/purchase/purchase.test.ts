@@ -71,7 +71,7 @@ it('sells a free add-on wherever it stands, and leaves it to a screen that has c
   const before = pages.length;
   onBuyPressCall({ ...on(ScreenMap.ProductsScreen), onBuyPress })(freeData);
   expect(onBuyPress).toHaveBeenCalledWith({ plan: freeData, plansObject: undefined });
-  expect(inCart()).toEqual([]);
+  expect(inCart()).toEqual(['Extra data 3GB']);
   expect(pages).toHaveLength(before);
 });
 
@@ -81,7 +81,7 @@ it('gives an account without a number one first', () => {
   for (const buy of [onBuyPressCall, buyFromHero]) {
     buy({ ...on(ScreenMap.ProductsScreen), userSessionResponse })(monthly);
   }
-  expect(pages.map(([name]) => name)).toEqual([ScreenMap.DashboardScreen, ScreenMap.DashboardScreen]);
+  expect(pages.map(([name]) => name)).toEqual([ScreenMap.HomeScreen, ScreenMap.HomeScreen]);
   expect(inCart()).toEqual([]);
 });
 

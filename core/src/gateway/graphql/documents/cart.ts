@@ -14,8 +14,8 @@ export interface CartProduct {
   /** The regular price, in major units. */
   price: { regularPrice: { amount: { currency: string; value: number } } };
   /** What a promotion takes off, in major units. */
-  discount?: number | null;
-  priceAfterDiscount?: number | null;
+  discount: number | null | undefined;
+  priceAfterDiscount: number | null | undefined;
   percentageDiscount?: number | null;
   /** 2 is a percentage. */
   discountType?: number | null;
@@ -27,12 +27,12 @@ export interface CartProduct {
   } | null;
 }
 
-/** A line of the cart. The cart's operations ask for different fields of it. */
+/** A line of the cart, with all that the gateway's operations tell of it between them. */
 export interface CartItem {
   id: string;
   product: CartProduct;
   quantity: number;
-  recurring?: boolean | null;
+  recurring: boolean | null | undefined;
   topUpCap?: number | null;
   promotionId?: string | null;
   promotionName?: string | null;
@@ -42,15 +42,39 @@ export interface CartItem {
   boltonSetting?: { oneOffPurchaseAllowed: boolean; renewablePurchaseAllowed: boolean } | null;
 }
 
-export interface Cart {
+/** A line as one operation answers it: with the fields that every one of them has, and those named. */
+type Line<Own extends keyof CartItem = never, OfProduct extends keyof CartProduct = never> = Pick<
+  CartItem,
+  'id' | 'quantity' | Own
+> & {
+  product: Pick<CartProduct, 'sku' | 'name' | 'price' | 'ppActivationFeeDiscount' | OfProduct>;
+};
+
+type Renewal = 'recurring' | 'topUpCap';
+type Promotion = 'promotionId' | 'promotionRemainingCyclesValue';
+type Discount = 'discount' | 'priceAfterDiscount' | 'percentageDiscount' | 'discountType' | 'bundleSetting';
+
+export interface Cart<Item = CartItem> {
   id: string;
-  items: CartItem[];
+  items: Item[];
   cartPrice?: number | null;
   cartDiscount?: number | null;
   couponCode?: string | null;
   allowNewAttachment?: boolean | null;
   allowNewSim?: boolean | null;
 }
+
+export type AddedLine = Line<Renewal | Promotion, Discount | 'flow'>;
+type LineAfterRemoval = Line<Promotion, Discount>;
+type LineWithVoucher = Line<Renewal | Promotion | 'promotionName', Discount>;
+type LineWithoutVoucher = Line<
+  Renewal | Promotion | 'promotionName' | 'promotionDescription' | 'promotionStartCycleValue',
+  Discount
+>;
+type LineAfterRenewal = Line<Renewal>;
+
+/** What `evaluateVoucherCoupon` answers. */
+export type CartWithVoucher = Cart<LineWithVoucher> & { promotionId: string | null };
 
 export interface AddProductInput {
   msisdn?: string;
@@ -68,7 +92,10 @@ export interface EvaluateVoucherCouponInput {
   service: string;
 }
 
-export const ADD_TO_CART: TypedDocumentNode<{ addProduct: Cart }, { productInput: AddProductInput }> = gql`
+export const ADD_TO_CART: TypedDocumentNode<
+  { addProduct: Cart<AddedLine> },
+  { productInput: AddProductInput }
+> = gql`
   mutation ($productInput: AddProductInput!) {
     addProduct(input: $productInput) {
       id
@@ -145,7 +172,10 @@ export const GET_CART: TypedDocumentNode<{ getCart: Cart }, { msisdn: string }> 
   }
 `;
 
-export const REMOVE_PRODUCT: TypedDocumentNode<{ removeProduct: Cart }, { itemId: string }> = gql`
+export const REMOVE_PRODUCT: TypedDocumentNode<
+  { removeProduct: Cart<LineAfterRemoval> },
+  { itemId: string }
+> = gql`
   mutation ($itemId: String!) {
     removeProduct(item_id: $itemId) {
       id
@@ -174,7 +204,7 @@ export const REMOVE_PRODUCT: TypedDocumentNode<{ removeProduct: Cart }, { itemId
 `;
 
 export const EVALUATE_VOUCHER_CODE: TypedDocumentNode<
-  { evaluateVoucherCoupon: Cart & { promotionId: string | null } },
+  { evaluateVoucherCoupon: CartWithVoucher },
   { evaluateVoucherCouponInput?: EvaluateVoucherCouponInput }
 > = gql`
   mutation ($evaluateVoucherCouponInput: EvaluateVoucherCouponInput) {
@@ -208,8 +238,10 @@ export const EVALUATE_VOUCHER_CODE: TypedDocumentNode<
   }
 `;
 
-export const REMOVE_VOUCHER: TypedDocumentNode<{ removeVoucher: Cart }, { cart_id: string; msisdn: string }> =
-  gql`
+export const REMOVE_VOUCHER: TypedDocumentNode<
+  { removeVoucher: Cart<LineWithoutVoucher> },
+  { cart_id: string; msisdn: string }
+> = gql`
     mutation removeVoucher($cart_id: String!, $msisdn: String!) {
       removeVoucher(cart_id: $cart_id, msisdn: $msisdn, country: "GB", channel: "App") {
         id
@@ -251,7 +283,7 @@ export const REMOVE_VOUCHER: TypedDocumentNode<{ removeVoucher: Cart }, { cart_i
   `;
 
 export const UPDATE_PRODUCT_AS_RECURRING: TypedDocumentNode<
-  { setProductAsRecurring: Cart },
+  { setProductAsRecurring: Cart<LineAfterRenewal> },
   { item_id: string; msisdn: string; recurring: boolean; topUpCap: number }
 > = gql`
   mutation ($item_id: String!, $msisdn: String!, $recurring: Boolean!, $topUpCap: Int!) {

@@ -1,13 +1,11 @@
 import { FMVNO_FREE_SIM } from '@/common/enums/plans';
-import { couponRemoved } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import { goHome, moveTo } from '@/navigation/moveTo';
 import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { reportBack } from '../checkoutEvents';
-import { type Checkout, changeCart, orderOf } from '../checkoutModel';
+import type { Checkout } from '../checkoutModel';
 import { isCredit, type Order } from '../order/order';
-import { syncCart } from './vouchers';
+import { changeCart, syncCart } from './syncCart';
 
 /** Answers whether the line has gone. One that hasn't stays in view, which tells enough. */
 const takeOut = (line: CartPlan) =>
@@ -27,11 +25,7 @@ export const removeLine = (checkout: Checkout, line: CartPlan) =>
   changeCart(checkout, async () => {
     if (!(await takeOut(line))) return;
     checkout.tell({ type: 'lineRemoved' });
-    const { items, keptCode, isUndecided } = orderOf(checkout);
-    if (!items.length) {
-      checkout.store.dispatch(couponRemoved());
-      checkout.tell({ type: 'voucherChanged', voucher: undefined });
-    } else if (!keptCode || isUndecided) await syncCart(checkout);
+    await syncCart(checkout);
   });
 
 /** Takes out, unasked, a line that this order may not hold. */
@@ -43,7 +37,7 @@ export const dropLine = (checkout: Checkout, line: CartPlan) =>
 export function handleBackButtonClick(checkout: Checkout) {
   const { navigation } = checkout;
   if (navigation.canGoBack()) moveTo(navigation, 'back');
-  else moveTo(navigation, 'reset', ScreenMap.HomeScreen);
+  else goHome(navigation);
   reportBack(checkout);
 }
 

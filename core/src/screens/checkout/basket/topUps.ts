@@ -1,39 +1,29 @@
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { PlanType } from '@/common/enums/plans';
 import { showToast } from '@/common/errors/toasts';
-import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
-import { explainOutage } from '@/components/purchase/cartOperation';
-import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
+import { explainRefusal } from '@/components/purchase/explainRefusal';
+import { addToBasket } from '@/state/cart/basket';
 import {
   type CartPlan,
   generateFreeSimTopUpPlanObject,
   generateTopUpPlanObject,
 } from '@/state/cart/cartPlans';
-import { type Checkout, changeCart, untilCartRests } from '../checkoutModel';
+import type { Checkout } from '../checkoutModel';
 import type { TopUpSelection } from '../lines/topUpChoices';
-import { syncCart } from './vouchers';
+import { changeCart, syncCart } from './syncCart';
 
 /* Another amount is another line, which takes the place of the old one. */
 
-function tellFailure(message = '') {
-  // A blocked customer has a pop-up of their own, and an amount that is there already is no loss.
-  if (isPurchaseBlockedError(message) || message.includes(cartErrorMessage.ALREADY_EXISTS)) return;
-  if (explainOutage(message)) return;
-  showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Add to Cart Error');
-}
+const tell = (message: string) =>
+  showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
 
 const replaceTopUp = (checkout: Checkout, line: CartPlan) =>
   changeCart(checkout, async () => {
-    let isAdded = false;
-    await CartActions.addProductToCart(
-      line,
-      () => {
-        isAdded = true;
-      },
-      tellFailure,
-    );
-    await untilCartRests(checkout);
-    if (!isAdded) checkout.tell({ type: 'changeFailed' });
+    const refusal = await addToBasket(line);
+    if (refusal) {
+      checkout.tell({ type: 'changeFailed' });
+      explainRefusal(refusal, line, { other: ({ message }) => tell(message) });
+    }
     // The gateway may have added it all the same, and lost its reply.
     await syncCart(checkout);
   });

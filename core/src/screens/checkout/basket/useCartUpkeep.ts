@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import type { Checkout } from '../checkoutModel';
+import { type Checkout, orderOf } from '../checkoutModel';
 import type { CheckoutState } from '../checkoutState';
 import { lineToDrop, type Order } from '../order/order';
 import { dropLine } from './removal';
-import { fetchCart, syncCart } from './vouchers';
+import { syncCart } from './syncCart';
 
 /** Keeps the cart up to date and fit to be ordered while the checkout shows, and leaves once it has run empty. */
 export function useCartUpkeep(checkout: Checkout, order: Order, state: CheckoutState, isFocused: boolean) {
@@ -31,7 +31,7 @@ export function useCartUpkeep(checkout: Checkout, order: Order, state: CheckoutS
   useEffect(() => {
     if (!isUndecided || !isFocused) return;
     void checkout.inTurn(async () => {
-      if (!checkout.store.getState().apiPurchase.cart.data.cartData) await fetchCart(checkout);
+      if (orderOf(checkout).isUndecided) await syncCart(checkout);
     });
   }, [isUndecided, isFocused]);
 

@@ -24,7 +24,7 @@ import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { regularPriceOf } from '../order/totals';
+import { itemOf, regularPriceOf } from '../order/totals';
 import { FootButton, LineCard, lineStyles, Separator } from './LineCard';
 import { type DetailsView, LineDetailsPopup } from './LineDetailsPopup';
 import { useLineTexts } from './lineTexts';
@@ -54,7 +54,7 @@ export function ExpandablePlanCheckout(line: ExpandablePlanCheckoutProps) {
   const { planDetail, title, isPlan, isFreeSim, appPromotionAmount, onRemove } = line;
   const texts = useLineTexts();
   const [view, setView] = useState<DetailsView>();
-  const item = line.cartItems?.find(({ product }) => product.sku === planDetail?.id);
+  const item = planDetail && itemOf(planDetail, line.cartItems);
   const price = (Config.countryCode === NL && item && regularPriceOf(item)) || line.amount;
   const titleID = `${TEST_IDS.EXPANDABLEPLAN_LABEL_TITLE}${(line.index ?? 0) + 1}`;
   const remove = { label: texts.removeLabel || 'Remove', onPress: onRemove };

@@ -7,8 +7,8 @@ import { isESimEnabledForSimOnlyFlow } from '@/common/remote/contentGates';
 import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
 import { TEST_IDS } from '@/components/testIds';
-import type { OfferDetail } from '@/content/offerDetails';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
+import type { CartPlan } from '@/state/cart/cartPlans';
 import { BoltOnExpiryNote } from './BoltOnExpiryNote';
 import { InfoDisclaimerCard } from './InfoDisclaimerCard';
 import { Note, Separator } from './LineCard';
@@ -16,7 +16,7 @@ import { useLineTexts } from './lineTexts';
 import { RenewalSwitch } from './RenewalSwitch';
 
 export interface PlanLineFacts {
-  planDetail?: OfferDetail;
+  planDetail?: Partial<CartPlan>;
   planType?: string;
   /** With a menu; else with buttons at its foot. */
   isPlan?: boolean;
@@ -26,7 +26,7 @@ export interface PlanLineFacts {
   isGuestUser?: boolean;
   isRenewableBoltonEnabled?: boolean;
   onProvideRequiredMissingInfo?(): void;
-  /** The French buyer turned the renewal on or off. The card itself tells the gateway. */
+  /** The French buyer turned the renewal on or off. */
   autoRenewSwitchCallback?(isRecurring: boolean): void;
 }
 
@@ -67,7 +67,8 @@ function RoamingNote({ planType, isFreeSim, isFreeSimAvailableWithPlan }: Props)
 function Renewal({ planDetail, planType, isFreeSim, item, autoRenewSwitchCallback }: Props) {
   const { prepaidAutoRenewDesc, postpaidAutoRenewDesc } = useLineTexts();
   if (Config.countryCode === FR && planDetail?.autoRenew === 'true') {
-    return <RenewalSwitch item={item} onChange={autoRenewSwitchCallback} />;
+    const isRecurring = item ? Boolean(item.recurring) : true;
+    return <RenewalSwitch isRecurring={isRecurring} onChange={autoRenewSwitchCallback} />;
   }
   if (Config.countryCode === NL || planType === PlanType.BOLT_ON || isFreeSim) return null;
   const renews = item?.recurring ? prepaidAutoRenewDesc : undefined;

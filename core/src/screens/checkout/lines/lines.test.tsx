@@ -1,4 +1,3 @@
-import { giveFault } from '@test/phone';
 import { showFor } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
@@ -10,7 +9,6 @@ import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchOrderDetailContentRequest } from '@/content/aemPurchase';
 import { toast } from '@/platform/screen/toast';
-import { CartActions } from '@/state/cart/CartActions';
 import { AddVoucher } from '../vouchers/AddVoucher';
 import { planBehindBoltOn } from './boltOnExpiry';
 import { ExpandablePlanCheckout } from './ExpandablePlanCheckout';
@@ -195,22 +193,6 @@ describe('a plan', () => {
     await waitFor(() => expect(screen.queryByText('Unlimited calls')).toBeNull());
     await press('button', /^close$/i);
     expect(await screen.findByText('Unlimited calls')).toBeOnTheScreen();
-  });
-
-  it('shows in France whether the gateway will renew it', async () => {
-    const { store, texts } = await inCheckout('louis', <Line />);
-    const renews = () => store.getState().apiPurchase.cart.data.items?.[0]?.recurring;
-    await act(() => CartActions.addProductToCart(offer));
-    await waitFor(() => expect(renews()).toBe(true));
-
-    await giveFault({ match: 'setProductAsRecurring', kind: 'error', times: 1 });
-    await press('switch', texts.autoRenewLabel);
-    await waitFor(() => expect(store.getState().apiPurchase.cart.status).toBe('failure'));
-    await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
-
-    await press('switch', texts.autoRenewLabel);
-    await waitFor(() => expect(renews()).toBe(false));
-    expect(screen.getByRole('switch')).not.toBeChecked();
   });
 });
 

@@ -86,6 +86,7 @@ export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
   const isBoltonOrder = lines.isFreeBoltonOrder || isRenewableBoltonOrder;
   const isInvoiceEnabled = buyer.isPostpaid && Boolean(texts.payWithNextInvoice?.enabled);
   const isBolton = ({ type, offerType }: CartPlan) => String(type ?? offerType).toLowerCase() === BOLT_ON;
+  const isUndecided = isRenewableBoltonEnabled && buyer.hasNumber && has(BOLT_ON, ADD_ON) && !cart.cartData;
 
   return {
     ...facts,
@@ -100,7 +101,9 @@ export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
     isRenewableBoltonEnabled,
     isRenewableBoltonOrder,
     /** Only a fetched cart tells which add-ons renew. Until then nobody knows how this one is paid. */
-    isUndecided: isRenewableBoltonEnabled && buyer.hasNumber && has(BOLT_ON, ADD_ON) && !cart.cartData,
+    isUndecided,
+    /** The gateway has to be asked before this order is placed. */
+    isUnsure: isUndecided || Boolean(cart.isUnsure),
     /** Free or renewing add-ons, which are ordered without a payment. */
     isBoltonOrder,
     isInvoiceEnabled,

@@ -4,7 +4,7 @@ import { getDynamicValues } from '@/content/contentTexts';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import type { CheckoutTexts } from '../checkoutTexts';
 import { isCredit, type Order } from './order';
-import { priceOf, regularPriceOf } from './totals';
+import { itemOf, priceOf, regularPriceOf } from './totals';
 
 const PERCENTAGE = 2;
 
@@ -20,7 +20,7 @@ function promotionTerm(
 /** A line of the cart as a row of the price table. */
 export function buildSummaryRow(item: CartItem, order: Order) {
   const { product } = item;
-  const offer = order.offers.find(({ id, sku }) => id === product.sku || sku === product.sku);
+  const offer = order.offers.find((line) => itemOf(line, [item]));
   const creditName = offer && isCredit(offer) ? order.texts.topUpCreditLabel : undefined;
   return {
     title: creditName || offer?.planName || product.name,
@@ -45,7 +45,7 @@ export const promotionListOf = ({ cart, items }: Order) =>
     .filter(({ appPromotionName }) => appPromotionName)
     .map((offer) => ({
       ...offer,
-      discount: items.find(({ product }) => product.sku === offer.id)?.product.discount ?? undefined,
+      discount: itemOf(offer, items)?.product.discount ?? undefined,
     }));
 
 /** The last line that renews, and whose discount ends after some months. */

@@ -15,37 +15,65 @@ import { CollapseArrowSvg, ExpandArrowSvg } from '@/components/icons/arrows';
 import { DetailRows } from '@/components/order/DetailRows';
 import { ESimAlertBanner, type ESimAlertContent } from '@/components/order/ESimAlertBanner';
 import { OrderDetailsPersonalDetails } from '@/components/order/OrderDetailsPersonalDetails';
-import { TitleWithSelectionText } from '@/components/rows/TitleWithSelectionText';
+import { TitleWithSelectionText, useNickname } from '@/components/rows/TitleWithSelectionText';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import { updateIsESIMSelected } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import type { CartPlan } from '@/state/cart/cartPlans';
 import { FootButton, LineCard, lineStyles } from '../lines/LineCard';
+import type { Order } from '../order/order';
 import type { CheckoutView } from '../useCheckout';
 
 const ifNumber = (number?: string) => (number === NO_NUMBER ? undefined : number);
 
-/** The number that the order is for. A free SIM has none yet. */
+/** As the country writes it. */
+const written = (number: string, { country }: Order) =>
+  (country === DK ? formatPhoneNumberByCountry : validateCountryCode)(number, country) ?? number;
+
+/** The number that the order is for: that of all its lines, else the buyer's. A free SIM has none yet. */
+function numberOf(order: Order): string | undefined {
+  const { offers, portIn, guestLogin, user, isLoggedIn } = order;
+  const [phone, ...others] = new Set(offers.map((line) => line.phone));
+  const ofLines = others.length ? undefined : phone;
+  const number = ofLines || ifNumber(portIn?.msisdn) || guestLogin?.msisdn || ifNumber(user.phone);
+  const isKnown = number && !order.isFreeSimFlow && (isLoggedIn || guestLogin);
+  return isKnown ? written(number, order) : undefined;
+}
+
 export function NumberBox({ order }: CheckoutView) {
-  const { country, portIn, guestLogin, user, isLoggedIn, texts } = order;
-  const number = ifNumber(portIn?.msisdn) || guestLogin?.msisdn || ifNumber(user.phone);
-  if (order.isFreeSimFlow || !number || !(isLoggedIn || guestLogin)) return null;
-  const format = country === DK ? formatPhoneNumberByCountry : validateCountryCode;
+  const number = numberOf(order);
+  if (!number) return null;
   return (
     <View style={styles.section}>
       <Heading level={2} tone="highlight" testID={TEST_IDS.TITLETEXTWITHSELECTION_LABEL_TITLE}>
-        {texts.mobileNumberLabel}
+        {order.texts.mobileNumberLabel}
       </Heading>
-      <TitleWithSelectionText text={format(number, country)} />
+      <TitleWithSelectionText text={number} />
     </View>
+  );
+}
+
+/** Stands above each line where they are for several of the customer's numbers. */
+export function LineNumber({ order, line }: Pick<CheckoutView, 'order'> & { line: CartPlan }) {
+  const usual = numberOf(order);
+  const numberOfLine = ({ phone }: CartPlan) => (phone ? written(phone, order) : usual);
+  const number = numberOfLine(line);
+  const nickname = useNickname(number);
+  if (!usual || order.offers.every((offer) => numberOfLine(offer) === usual)) return null;
+  return (
+    <Body bold tone="strong">
+      {[number, nickname].filter(Boolean).join('  ')}
+    </Body>
   );
 }
 
 /** What a buyer without a number has entered on the way here. */
 export function PersonalDetails({ order, checkout }: CheckoutView) {
-  const [isOpen, setOpen] = useState(false);
+  // Whoever gets a SIM by post has to see where it goes.
+  const [isOpen = order.isFreeSimFlow, setOpen] = useState<boolean>();
   const { texts, addresses, portIn } = order;
   const buyer = order.user.type ? order.user : order.userDetail;
   if (order.hasNumber || !buyer || !addresses.length) return null;

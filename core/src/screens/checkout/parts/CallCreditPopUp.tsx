@@ -7,8 +7,7 @@ import { InfoIconSVG } from '@/components/icons/signs';
 import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
-import { TabMapping } from '@/navigation/routes';
+import { goHome } from '@/navigation/moveTo';
 import type { Order } from '../order/order';
 import { callCreditOf } from '../paying/payButton';
 import type { CheckoutView } from '../useCheckout';
@@ -36,7 +35,7 @@ export function CallCreditPopUp({ order, state, checkout }: CheckoutView) {
   const manageBalance = () => {
     afterClosing(() => {
       checkout.store.dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-      moveTo(checkout.navigation, 'reset', TabMapping.RoVeririScreen);
+      goHome(checkout.navigation);
     });
     close();
   };

@@ -2,6 +2,7 @@ import { NL } from '@/common/constants/countries';
 import { PlanIds, PlanType } from '@/common/enums/plans';
 import { createBulletinList } from '@/common/html/build';
 import type { CartPlan } from '@/state/cart/cartPlans';
+import { setRenewal } from '../basket/renewal';
 import { addNlTopupToCart, addStartingCredit, addTopupToCart } from '../basket/topUps';
 import { ExpandablePlanCheckout } from '../lines/ExpandablePlanCheckout';
 import { NlPlan } from '../lines/NlPlan';
@@ -10,6 +11,7 @@ import { TopupSelectionCard } from '../lines/TopupSelectionCard';
 import type { AmountEntry } from '../lines/topUpChoices';
 import { isFreeSim, type Order } from '../order/order';
 import { takesStartingCredit } from '../order/summary';
+import { itemOf, priceOf, regularPriceOf } from '../order/totals';
 import { navigateToIncompleteScreen } from '../paying/payment';
 import { payOnce } from '../paying/payOnce';
 import type { CheckoutView } from '../useCheckout';
@@ -112,22 +114,31 @@ function descriptionOf(line: CartPlan, { dashboard }: Order) {
   return wasBought ? createBulletinList(line.planInfo?.listPlanItem) : line.additionalOffers;
 }
 
+/** The basket's own price, which a voucher may have cut. Dutch cards show the regular one alone. */
+function pricesOf(line: CartPlan, { items, country }: Order) {
+  const item = itemOf(line, items);
+  if (!item) return { amount: line.cost };
+  const [amount, regular] = [priceOf(item), regularPriceOf(item)];
+  const isCut = country !== NL && !line.hideAppStrikeoutPrice && amount < regular;
+  return { amount, appPromotionAmount: isCut ? regular : undefined };
+}
+
 function PlanLine(props: CheckoutLineProps) {
-  const { line, order } = props;
-  const { appPromotionPrice, hideAppStrikeoutPrice, cost } = line;
+  const { line, order, checkout } = props;
+  const item = itemOf(line, order.items);
   return (
     <ExpandablePlanCheckout
       {...planCardOf(props)}
       isPlan
       title={titleOf(line, order)}
       description={descriptionOf(line, order)}
-      amount={appPromotionPrice || cost}
-      appPromotionAmount={appPromotionPrice && !hideAppStrikeoutPrice ? cost : undefined}
+      {...pricesOf(line, order)}
       bannerText={order.isFreeBoltonOrder ? undefined : line.appPromotionMessage}
       showPromotionName={order.texts.showPromotionName}
       isFreeSim={isFreeSim(line)}
       isFreeSimAvailableWithPlan={order.isFreeSimAvailableWithPlan}
       isRenewableBoltonEnabled={order.isRenewableBoltonEnabled}
+      autoRenewSwitchCallback={(recurring) => item && setRenewal(checkout, item, recurring)}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { followLink } from '@/common/slots';
 import { Button } from '@/components/buttons/Button';
@@ -10,6 +11,7 @@ import { useTopUpAmounts } from '../basket/useTopUpAmounts';
 import { LineCard, lineStyles } from '../lines/LineCard';
 import { calculateTotal, formatTotal } from '../order/totals';
 import type { CheckoutView } from '../useCheckout';
+import { LineNumber } from './Buyer';
 import { CheckoutLine } from './CheckoutLine';
 
 /** What is being bought. */
@@ -24,13 +26,10 @@ export function CheckoutLines(view: CheckoutView) {
       {order.isFreeSimFlow && !order.isFreeSimAvailableWithPlan && <AddPlanWithFreeSim {...view} />}
       {order.isSimSwap && <SimSwapLine {...view} />}
       {order.offers.map((line, index) => (
-        <CheckoutLine
-          key={`${line.id} ${state.failedChanges}`}
-          {...view}
-          line={line}
-          index={index}
-          amountList={amountList}
-        />
+        <Fragment key={`${line.id} ${state.failedChanges}`}>
+          <LineNumber order={order} line={line} />
+          <CheckoutLine {...view} line={line} index={index} amountList={amountList} />
+        </Fragment>
       ))}
     </View>
   );

@@ -1,6 +1,6 @@
 import { ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { PurchaseSummary } from '@/components/order/PurchaseSummary';
-import { onRemoveVoucher, onVoucherApplied } from '../basket/vouchers';
+import { onRemoveVoucher, onVoucherApplied } from '../basket/voucherEntry';
 import { buildSummaryRow, expiredBundleLabelOf, promotionListOf } from '../order/summary';
 import { formatTotal } from '../order/totals';
 import type { CheckoutView } from '../useCheckout';
@@ -17,7 +17,9 @@ export function Promotions({ order, state }: CheckoutView) {
 
 export function VoucherEntry({ order, state, checkout }: CheckoutView) {
   const { voucher, allowsVoucher, namesVoucher, endingPromotion } = state;
-  if (!allowsVoucher || endingPromotion) return null;
+  const isOffered = allowsVoucher && !endingPromotion && (namesVoucher || !order.isBoltonOrder);
+  // One that lowers the total shows in any case, and can be taken off.
+  if (!voucher && !isOffered) return null;
   const entry = {
     grandTotalAmount: order.grandTotal,
     onVoucherApplied: (code: string) => onVoucherApplied(checkout, code),
@@ -28,7 +30,6 @@ export function VoucherEntry({ order, state, checkout }: CheckoutView) {
       <AddVoucherWithNameAndDiscount {...entry} appliedVoucher={voucher?.name} discount={voucher?.discount} />
     );
   }
-  if (order.isBoltonOrder) return null;
   return <AddVoucher {...entry} appliedVoucher={voucher?.code} promotionName={voucher?.promotionName} />;
 }
 

@@ -1,19 +1,16 @@
-import { NO_NUMBER } from '@/common/constants/markers';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { UserTypeIdentifier } from '@/common/enums/users';
 import { orderIdOf } from '@/common/purchase/paymentOutcome';
 import { clearCartProductFromStorage } from '@/common/storage/cart';
 import { setUserEmailInStorage } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
 import type { PaymentResult } from '@/common/types/paymentResult';
+import { sessionChanged } from '@/gateway/session';
 import {
   couponRemoved,
   portInDetails,
-  updateAddress,
   updateGuestLogin,
   updateTempAddressFmvno,
   updateTempAddressOrderNewSim,
-  updateUser,
 } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -21,6 +18,7 @@ import { crashReports } from '@/platform/vendors/crashReports';
 import { getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
 import { CartActions } from '@/state/cart/CartActions';
 import { updatePaymentSuccess } from '@/state/minor';
+import { clearAllTempUserDetails, customer } from '@/state/user/customer';
 import { reportInboxStep, reportNewCustomer, reportPurchase } from '../checkoutEvents';
 import { type Checkout, orderOf } from '../checkoutModel';
 import type { Order } from '../order/order';
@@ -37,12 +35,9 @@ export function closeCart({ store, tell }: Checkout) {
 /** What was entered for this order only, the password above all. */
 export function forgetEntries(checkout: Checkout) {
   const { dispatch } = checkout.store;
-  const { user, isLoggedIn } = orderOf(checkout);
-  if (!isLoggedIn) {
-    dispatch(updateUser());
-    dispatch(updateAddress());
-    dispatch(updateTempAddressOrderNewSim({}, {}, false, false));
-  } else if (user.password) dispatch(updateUser({ ...user, password: undefined }));
+  const { isLoggedIn } = orderOf(checkout);
+  clearAllTempUserDetails();
+  if (!isLoggedIn) dispatch(updateTempAddressOrderNewSim({}, {}, false, false));
   dispatch(portInDetails());
   dispatch(updateGuestLogin());
   dispatch(updateTempAddressFmvno({}, {}, false, false));
@@ -53,22 +48,15 @@ const opensAccount = ({ userDetail, user }: Order) =>
 
 /** The back end has opened an account with the order, and a session for it. */
 async function getSessionStatus(checkout: Checkout, crmId?: string) {
+  sessionChanged();
   const request = getUserSessionRequest();
   const answer = await answerTo(checkout, ({ apiUser }) => apiUser.userSession, request, getUserSessionIdle);
   const session = answer?.status === 'success' ? answer.data.getSessionStatus : undefined;
   if (!session) return;
   const { user } = orderOf(checkout);
   const customerId = crmId || session.crmId;
-  checkout.store.dispatch(
-    updateUser({
-      type: UserTypeIdentifier.REGISTERED_USER,
-      emailId: session.email,
-      phone: checkout.route.params?.msisdn || user.phone || session.msisdn?.[0] || NO_NUMBER,
-      crmId: customerId || '',
-      msisdns: session.msisdn ?? [],
-      planType: user.planType,
-    }),
-  );
+  const phone = checkout.route.params?.msisdn || user.phone;
+  customer.signedIn({ ...session, crmId: customerId }, { planType: user.planType, ...(phone && { phone }) });
   reportNewCustomer(customerId || undefined);
   // As after a login: only a phone that has noted it signs out when the session ends.
   await inKeyValueStore.write(STORAGE_KEYS.IS_USER_LOGIN, 'true');

@@ -44,11 +44,7 @@ function intercept(text: RegExp, answer: (send: () => Promise<Response>) => Prom
 }
 
 /** The back end does what it is asked, and its reply never arrives. */
-const loseReplies = (text: RegExp) =>
-  intercept(text, async (send) => {
-    await send();
-    throw new TypeError('Network request failed');
-  });
+const loseReplies = (match: string) => giveFault({ match, kind: 'lost', isDone: true });
 
 /** Keeps payments on their way until `release`. */
 function holdPayments() {
@@ -94,18 +90,19 @@ afterEach(() => jest.restoreAllMocks());
 describe('a payment whose reply is lost', () => {
   test('is not opened again once it has become an order', async () => {
     await openCheckout('freja', [offers.danishPlan]);
-    const charges = loseReplies(/adyen\/payments$/);
+    const charges = watch(PAYMENTS);
+    await loseReplies(PAYMENTS);
     await pay();
     await payByCard('4111111111111111');
     expect(await orderId()).toBe(FAILED);
     await tryAgain();
     await findScreen(EmptyBasketScreen);
-    expect(charges).toHaveLength(1);
+    expect(charges()).toBe(1);
   });
 
   test('after the bank’s page is told, and not offered again', async () => {
     await openCheckout('freja', [offers.danishPlan]);
-    loseReplies(/payments\/details$/);
+    await loseReplies('payments/details');
     await pay();
     await payByCard('4000000000003220');
     await agreeAtBank();
@@ -233,11 +230,12 @@ test('a replacement SIM whose order fails stays in the basket for another try', 
 
 test('a replacement SIM whose reply is lost is not ordered again', async () => {
   await openCheckout('emma', [], addReplacementSim);
-  const orders = loseReplies(/adyen\/payments$/);
+  const orders = watch(PAYMENTS);
+  await loseReplies(PAYMENTS);
   await pay();
   await tryAgain();
   await findScreen(EmptyBasketScreen);
-  expect(orders).toHaveLength(1);
+  expect(orders()).toBe(1);
 });
 
 describe('while a payment is on its way', () => {

@@ -1,5 +1,9 @@
+import { ERROR_TYPES } from '@/common/enums/errors';
+import { showToast } from '@/common/errors/toasts';
+import { i18n } from '@/common/locales/i18n';
 import type { AppStore } from '@/common/store/stateAccess';
-import { syncCart } from '../basket/vouchers';
+import type { CartItem } from '@/gateway/graphql/documents/cart';
+import { syncCart } from '../basket/syncCart';
 import { type Checkout, orderOf, untilCartRests } from '../checkoutModel';
 import type { Order } from '../order/order';
 
@@ -9,21 +13,24 @@ export type WayToPay = (checkout: Checkout, order: Order) => void | Promise<void
 /** Kept for the app, not for a screen: each tab may hold a checkout, and one that was left may still be paying. */
 const inFlight = new WeakMap<AppStore, Promise<void>>();
 
+/** Whether two carts tell the same of a line: what it is, and what it will cost later. */
+const isSame = (one: CartItem) => (other: CartItem) =>
+  one.product.sku === other.product.sku &&
+  Boolean(one.recurring) === Boolean(other.recurring) &&
+  (one.topUpCap || 0) === (other.topUpCap || 0);
+
 /** The customer agreed to what they saw. A cart that has got another line or become dearer takes another press. */
-function isAgreed(order: Order, shown: Order): boolean {
-  const seen = shown.items.map(({ product }) => product.sku);
-  return (
-    order.grandTotal <= shown.grandTotal && order.items.every(({ product }) => seen.includes(product.sku))
-  );
-}
+const isAgreed = (order: Order, shown: Order) =>
+  order.grandTotal <= shown.grandTotal && order.items.every((item) => shown.items.some(isSame(item)));
 
 /** Goes on with the order as it is now, if the customer is still here and has seen it. */
 export async function goOn(checkout: Checkout, shown: Order, way: WayToPay) {
   await checkout.inTurn(() => untilCartRests(checkout));
   const order = orderOf(checkout);
-  if (checkout.navigation.isFocused() && isAgreed(order, shown) && !order.isEmpty && !order.isUndecided) {
-    await way(checkout, order);
-  }
+  if (!checkout.navigation.isFocused()) return;
+  if (order.isUnsure) {
+    showToast(i18n.t('somethingWentWrongPleaseTryAgain'), undefined, ERROR_TYPES.SYSTEM_ERROR);
+  } else if (isAgreed(order, shown) && !order.isEmpty) await way(checkout, order);
 }
 
 async function pay(checkout: Checkout, way: WayToPay, first?: () => Promise<unknown>) {
@@ -31,8 +38,7 @@ async function pay(checkout: Checkout, way: WayToPay, first?: () => Promise<unkn
   await first?.();
   await checkout.inTurn(async () => {
     await untilCartRests(checkout);
-    // The gateway may have made a change whose answer was lost.
-    if (checkout.store.getState().apiPurchase.cart.status === 'failure') await syncCart(checkout);
+    if (orderOf(checkout).isUnsure) await syncCart(checkout);
   });
   await goOn(checkout, shown, way);
 }

@@ -3,11 +3,12 @@ import { isPaid } from '@/common/purchase/paymentOutcome';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
-import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { goHome, moveTo } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
 import type { PaymentsScreenParams } from '@/screens/payments/paymentsScreenParams';
+import { doubtBasket } from '@/state/cart/basket';
 import { CartActions } from '@/state/cart/CartActions';
-import { syncCart } from '../basket/vouchers';
+import { syncCart } from '../basket/syncCart';
 import { reportBankDecline, reportPaymentError, reportPaymentInfo } from '../checkoutEvents';
 import { type Checkout, hasBuyerLeft } from '../checkoutModel';
 import type { Order } from '../order/order';
@@ -50,8 +51,10 @@ const openPaymentMethod = (checkout: Checkout) =>
   );
 
 /** A result after which the customer may try again. */
-export const openFailure = (checkout: Checkout, result: OrderResult) =>
+export function openFailure(checkout: Checkout, result: OrderResult) {
+  doubtBasket();
   openOrderResult(checkout, { ...result, openPaymentMethod: () => void openPaymentMethod(checkout) });
+}
 
 function onSuccessPayments(checkout: Checkout, order: Order, result: PaymentResult, direct = false) {
   if (hasBuyerLeft(checkout, order)) return;
@@ -134,7 +137,7 @@ const stops: Record<Stop, WayToPay> = {
   numberChoice: ({ navigation }) => moveTo(navigation, 'navigate', ScreenMap.SimPortChoiceScreen),
   keepNumber: ({ navigation }, { grandTotal }) =>
     moveTo(navigation, 'navigate', ScreenMap.SimPortKeepExistingSimChoiceScreen, { grandTotal }),
-  home: ({ navigation }) => moveTo(navigation, 'reset', TabMapping.RoVeririScreen),
+  home: ({ navigation }) => goHome(navigation),
   signIn: ({ navigation }) => moveTo(navigation, 'navigate', ScreenMap.LoginScreen),
 };
 

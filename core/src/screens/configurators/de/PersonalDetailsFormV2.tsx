@@ -5,7 +5,6 @@ import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { trimMoreSpaces } from '@/common/format/texts';
 import { removeHtmlTags } from '@/common/html/clean';
 import type { RootState } from '@/common/store/stateAccess';
-import { isUserLoggedIn } from '@/common/user/userState';
 import { BillingAddressForm } from '@/components/address/BillingAddressForm';
 import { SearchAddress } from '@/components/address/SearchAddress';
 import { Button } from '@/components/buttons/Button';
@@ -21,6 +20,7 @@ import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { selectIsPayable } from '@/screens/configurators/totals/cartOrder';
 import type { SelectedProduct } from '@/screens/configurators/totals/purchaseSummary';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { FormBlock, PersonalData, PortInDetails } from './formContent';
 import { PortYourNumberOptions } from './PortYourNumberOptions';
 import { SignerFields } from './SignerFields';
@@ -45,7 +45,7 @@ export function PersonalDetailsFormV2({
 }: PersonalDetailsFormV2Props) {
   const { frmFields: texts = {}, validationMessages: messages } = aemData;
   const dispatch = useDispatch();
-  const isLoggedIn = useSelector(isUserLoggedIn);
+  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   const isPayable = useSelector(selectIsPayable);
   const knownEmail = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId ?? '');
   const signer = useSignerFields(knownEmail, messages);

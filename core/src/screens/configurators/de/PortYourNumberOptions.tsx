@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { GET_SIM_PORTIN } from '@/common/constants/contentTypes';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { roboto } from '@/common/screen/fonts';
-import { isUserLoggedIn } from '@/common/user/userState';
 import { Button } from '@/components/buttons/Button';
 import { TOUCH_SIZE, Touchable } from '@/components/buttons/Touchable';
 import { FormPanel } from '@/components/layout/FormPanel';
@@ -17,6 +15,7 @@ import { fetchSimPortinContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { ScreenMap } from '@/navigation/routes';
+import { useCustomer } from '@/state/user/useCustomer';
 import { TextStyles } from '@/theme/designTokens';
 import type { FormBlock, PortInDetails } from './formContent';
 import { PortInFields } from './PortInFields';
@@ -115,7 +114,7 @@ export function PortYourNumberOptions(props: PortYourNumberOptionsProps) {
 
 function ExistingSim({ aemData: { frmFields: texts = {} }, ...ways }: ExistingSimProps) {
   const { t } = useTranslation();
-  const isLoggedIn = useSelector(isUserLoggedIn);
+  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   if (isLoggedIn) {
     return (
       <Button

@@ -7,13 +7,14 @@ import { orderIdOf } from '@/common/purchase/paymentOutcome';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
-import { portInDetails, updateAddress, updateGlobalModal, updateUser } from '@/gateway/store/oldActions';
+import { portInDetails, updateAddress, updateGlobalModal } from '@/gateway/store/oldActions';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { closeOrder, firstMonthOf, reportPaymentStart } from '@/screens/configurators/totals/cartOrder';
 import { selectCart } from '@/screens/configurators/totals/purchaseSummary';
 import { CartActions } from '@/state/cart/CartActions';
+import { customer } from '@/state/user/customer';
 import type { PersonalData } from './formContent';
 
 interface Order extends PersonalData {
@@ -44,7 +45,7 @@ export function payForContract(
       cartDetails: cart,
     });
 
-  dispatch(updateUser(isUserLoggedIn() ? { ...user, ...names } : buyer));
+  customer.buyerEntered(isUserLoggedIn() ? names : buyer);
   dispatch(updateAddress(address));
   dispatch(portInDetails(portIn));
   reportPaymentStart(cart);

@@ -1,17 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { PlanType } from '@/common/enums/plans';
 import { showPurchaseBlockedModal } from '@/common/purchase/purchaseBlocked';
 import type { RootState } from '@/common/store/stateAccess';
-import { isUserLoggedIn } from '@/common/user/userState';
 import { simOnlyOffers } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { getUserCurrentPlanRequest } from '@/state/apiUser';
 import { useFetchPurchaseEligibility } from '@/state/purchase/useFetchPurchaseEligibility';
 import { usePurchaseBlocked } from '@/state/purchase/usePurchaseBlocked';
 import { dashboardSnapshot } from '@/state/user/selectedNumber';
+import { useCustomer } from '@/state/user/useCustomer';
 import { ifItComes, useAnswer, useSimOnlyOffers } from '../common/answers';
 import type { GermanProps } from './configuratorParams';
 import { currentPlanOf } from './currentPlan';
@@ -31,11 +30,10 @@ function usePurchaseGate(navigation: GermanProps['navigation']) {
 /** Who has come to the configurator, with which contract, and all offers that there are. */
 export function useAccount({ navigation, route }: GermanProps, unlimitedText?: string) {
   const dispatch = useDispatch();
-  const isLoggedIn = useSelector(() => isUserLoggedIn());
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   const planType = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.planType);
   const onDashboard = useSelector((state: RootState) => dashboardSnapshot(state)?.plans?.[0]?.offerId);
-  const msisdn = isLoggedIn && phone !== NO_NUMBER ? phone : undefined;
+  const msisdn = useCustomer(({ isSignedIn, number }) => (isSignedIn ? number : undefined));
   usePurchaseGate(navigation);
 
   const offers = useSimOnlyOffers();

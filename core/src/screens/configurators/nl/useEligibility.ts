@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
-import { NO_NUMBER } from '@/common/constants/markers';
-import type { RootState } from '@/common/store/stateAccess';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { useCustomer } from '@/state/user/useCustomer';
 
 type Verdict = 'awaited' | 'eligible' | 'refused' | 'failed';
 
@@ -14,8 +12,7 @@ function verdictOf(isEligible: boolean | null | undefined): Verdict {
 
 /** Whether the selected number may have a bundle. An answer holds only for the bundle and number that it is about. */
 export function useEligibility(productId: string | undefined) {
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
-  const msisdn = phone === NO_NUMBER ? undefined : phone;
+  const msisdn = useCustomer(({ number }) => number);
   const [answer, setAnswer] = useState<{
     about?: { msisdn?: string; productId?: string };
     verdict: Verdict;

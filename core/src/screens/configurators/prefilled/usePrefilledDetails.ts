@@ -4,17 +4,17 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { dayjs } from '@/common/dates/dayjs';
-import { getState, type RootState } from '@/common/store/stateAccess';
+import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { isWholeAddress } from '@/components/address/incompleteAddress';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
 import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
-import { portInDetails, updateAddress, updateUser } from '@/gateway/store/oldActions';
+import { portInDetails, updateAddress } from '@/gateway/store/oldActions';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { toOrderAddress } from '@/screens/checkout/useBuyerProfile';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
-import { userFromSession } from '@/state/user/userFromSession';
+import { customer } from '@/state/user/customer';
 import type { PersonalDetailsInfo } from './prefilledContent';
 
 const unlessBlank = (text: string | null | undefined) => (text?.trim() ? text : null);
@@ -32,12 +32,10 @@ function addressOf({ addresses }: PersonalDetails): SelectedAddress {
 
 /** Keeps the customer's record in step with their session. */
 function useSessionUser() {
-  const dispatch = useDispatch();
-  const { status, data } = useSelector(({ apiUser }: RootState) => apiUser.userSession);
+  const session = useSelector(({ apiUser }: RootState) => apiUser.userSession);
   useEffect(() => {
-    const session = status === 'success' && isUserLoggedIn() && data?.getSessionStatus;
-    if (session) dispatch(updateUser(userFromSession(session, getState().oldReducer.userDetails)));
-  }, [status]);
+    if (session.status === 'success' && isUserLoggedIn()) customer.sessionRenewed(session);
+  }, [session.status]);
   return useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
 }
 

@@ -1,11 +1,12 @@
 import { phone } from '@test/device/_phone';
 import { currentScreen, findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
-import { selectNumber } from '@/state/user/selectNumber';
+import { customer } from '@/state/user/customer';
 
 const CONFIRMED = 'We’ve got your request';
 const AT_THE_END = 'When the contract ends';
@@ -108,8 +109,7 @@ test('two quick presses withdraw once', async () => {
   await acceptWithdrawal();
   const sent = jest.spyOn(global, 'fetch');
   const onwards = await button('Continue');
-  await fireEvent.press(onwards);
-  await fireEvent.press(onwards);
+  await pressTwice(() => fireEvent.press(onwards));
   await screen.findByText(CONFIRMED);
   expect(sent.mock.calls.filter(([address]) => String(address).includes('withdrawal'))).toHaveLength(1);
 });
@@ -162,7 +162,7 @@ test('pages that failed are asked for again', async () => {
 test('a begun form stays that of its number when another tab selects the next', async () => {
   const store = await open('jonas');
   await choose(AT_THE_END);
-  await act(async () => selectNumber('4915510010002'));
+  await act(async () => customer.numberSelected('4915510010002', 'account'));
   expect(store.getState().oldReducer.userDetails?.phone).toBe('4915510010002');
   await press('Continue');
   await press('End my contract');
@@ -170,12 +170,7 @@ test('a begun form stays that of its number when another tab selects the next', 
 });
 
 test('nothing can be sent while cancellations are switched off', async () => {
-  const real = globalThis.fetch;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
-    const answer = await real(address, init);
-    if (!String(address).includes('globalConfigs')) return answer;
-    return new Response((await answer.text()).replace(/(enablePostpaidCancellation\W+)true/, '$1false'));
-  });
+  await giveFault({ match: 'globalConfigs', kind: 'changed', values: { enablePostpaidCancellation: false } });
   await open('finn');
   await acceptWithdrawal();
   expect(await button('Continue')).toBeDisabled();

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import { NO_NUMBER } from '@/common/constants/markers';
-import type { RootState } from '@/common/store/stateAccess';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { useConfigJs } from '@/content/configJs';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { useCustomer } from '@/state/user/useCustomer';
 import { CancellationType } from './cancellationForm';
 import { CancellationErrorModal } from './cancellationRequests';
 import { useCancellationForm } from './useCancellationForm';
@@ -14,7 +12,7 @@ import { useVerifyCancellation } from './useVerifyCancellation';
 
 /** Leads from the form to the confirmation, and says which pop-up shows on the way. */
 export function useCancellation(navigation: ScreenProps<'CancelContractScreen'>['navigation']) {
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const selected = useCustomer(({ number }) => number);
   const isOffered = useConfigJs((config) => config.appFeatureFlags?.enablePostpaidCancellation) !== false;
   const [isChoosingDate, setChoosingDate] = useState(false);
   const [wantsToLeave, setWantsToLeave] = useState(false);
@@ -23,9 +21,8 @@ export function useCancellation(navigation: ScreenProps<'CancelContractScreen'>[
   const form = useCancellationForm();
   const { cancellationType, values } = form;
   // Another tab may select another number. A begun form must not end that one's contract.
-  const [formPhone, setFormPhone] = useState(phone);
-  if (!form.hasUnsavedChanges && formPhone !== phone) setFormPhone(phone);
-  const msisdn = formPhone === NO_NUMBER ? undefined : formPhone;
+  const [msisdn, setMsisdn] = useState(selected);
+  if (!form.hasUnsavedChanges && msisdn !== selected) setMsisdn(selected);
 
   const verification = useVerifyCancellation({
     msisdn,

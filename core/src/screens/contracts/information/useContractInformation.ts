@@ -1,10 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { CONTRACT_INFORMATION_CONTENT_COMPONENT } from '@/common/constants/contentTypes';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { type DynamicPromotionInfo, getDynamicOffersPromotionInfo } from '@/common/content/promoBanners';
 import { useLater } from '@/common/hooks/timers';
-import type { RootState } from '@/common/store/stateAccess';
 import { fetchContractInformationContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
@@ -17,6 +14,7 @@ import {
 import type { ContractInformation } from '@/state/apiUser/contracts';
 import type { RequestStatus } from '@/state/requests/requestRecords';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { ContractContent } from './contractContent';
 
 /** How long a pull counts as under way, in milliseconds. */
@@ -30,8 +28,7 @@ interface OfNumber<Data> {
 
 /** The page's texts, and the contract and promotion of the selected number: never those of the number before. */
 export function useContractInformation(hasSeveralNumbers: boolean) {
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
-  const msisdn = phone === NO_NUMBER ? undefined : phone;
+  const msisdn = useCustomer(({ number }) => number);
   const page = useContentPage(
     ({ aemUser }) => aemUser.contractInformation,
     urlConstants.FETCH_CONTRACT_INFORMATION_CONTENT_URL,

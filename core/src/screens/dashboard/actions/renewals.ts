@@ -1,12 +1,9 @@
+import { LogsManager } from '@/analytics/LogsManager';
 import { RecurringEnum } from '@/common/enums/plans';
-import { toPaymentDetail } from '@/common/purchase/defaultMethod';
 import { isPurchaseBlocked } from '@/common/purchase/purchaseBlocked';
-import { getState } from '@/common/store/stateAccess';
-import type { Dynamic } from '@/common/types/dynamic';
 import type { PaymentResult } from '@/common/types/paymentResult';
-import { navigationRef } from '@/navigation/navigationRef';
-import { ScreenMap } from '@/navigation/routes';
 import type { PlanRow } from '@/screens/plans/planCard/planRow';
+import { ensureDefaultMethod } from '@/screens/plans/renewal/ensureDefaultMethod';
 import {
   endWaitingRenewal,
   keepRenewalWaiting,
@@ -14,45 +11,38 @@ import {
   waitingRenewal,
 } from '@/screens/plans/renewal/renewalPayment';
 import type { AutoTopUpSettings } from '@/screens/plans/topUp/AutoTopUp';
-import { callUpdateRecurringTopupRequest, setAutoPlanRequest } from '@/state/apiMinor';
-import { getPaymentMethodsRequest, setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
+import {
+  callUpdateRecurringTopupIdle,
+  callUpdateRecurringTopupRequest,
+  setAutoPlanIdle,
+  setAutoPlanRequest,
+} from '@/state/apiMinor';
+import { getPaymentMethodsRequest } from '@/state/apiPurchase';
 import type { DashboardModel } from '../model/DashboardModel';
+import { isDashboardOpen } from './isDashboardOpen';
+import { checkAutoRenewExpiredRequest, requestDashboardData } from './requests';
 
 /* The renewals that are switched on the dashboard. */
 
-/** Whether a renewal waits for nothing but a default payment method: it was begun here, and is paid for. */
-export const isRenewalDue = ({ latest }: DashboardModel): boolean =>
-  Boolean(waitingRenewal()._type) && latest().renewalPaid;
-
-function keepWaiting(
-  { latest, set }: DashboardModel,
-  kind: (typeof RecurringEnum)[keyof typeof RecurringEnum],
-  item: object,
-  value: boolean,
-) {
-  keepRenewalWaiting(kind, item, value, latest().phone);
-  set({ renewalPaid: false });
+/** Makes the method of a payment the default, and sends what has waited for it. */
+async function sendPaidRenewal(model: DashboardModel, payment: PaymentResult) {
+  const { set, store } = model;
+  set({ renewalPayment: undefined, busy: true });
+  if (await ensureDefaultMethod(store, payment)) {
+    void checkAutoRenewExpiredRequest(model);
+    await sendWaitingRenewal(model);
+  } else {
+    // The method may take a while to be among the saved ones.
+    set({ renewalPayment: payment });
+  }
+  set({ busy: false });
 }
 
-export function forgetRenewal({ set }: DashboardModel) {
-  endWaitingRenewal();
-  set({ renewalPaid: false });
-}
-
-/** The payment went through: the saved methods tell when its own can be made the default. */
-function onSuccessPayments(
-  { set, dispatch }: DashboardModel,
-  { paymentMethod, additionalData }: PaymentResult,
-) {
-  set({
-    lastOrderId: additionalData?.orderId ?? '',
-    pendingDefaultType: paymentMethod?.type,
-    lastRecurringReference: additionalData?.['recurring.recurringDetailReference'] ?? '',
-    renewalPaid: true,
-    busy: true,
-    paymentFlowOpen: true,
-  });
-  dispatch(getPaymentMethodsRequest());
+/** Fetches the saved payment methods. A renewal that was paid for may have waited for one of them. */
+export async function requestPaymentMethods(model: DashboardModel) {
+  const { renewalPayment } = model.latest();
+  if (renewalPayment) await sendPaidRenewal(model, renewalPayment);
+  else model.dispatch(getPaymentMethodsRequest());
 }
 
 /** Opens the payment. An amount of 0 leaves a payment method without a charge. */
@@ -61,24 +51,41 @@ function pay(
   amount: number,
   renewal: { settings?: AutoTopUpSettings; planId?: string },
 ) {
-  model.set({ paymentStarted: true });
-  showPaymentsDropIn(model.navigation, getState(), {
+  model.set({ paymentStarted: true, renewalPayment: undefined });
+  showPaymentsDropIn(model.navigation, model.store.getState(), {
     amount,
     ...renewal,
-    onSuccess: (result) => onSuccessPayments(model, result),
-    onError: () => model.set({ paymentStarted: false, renewalPaid: false }),
+    onSuccess(result) {
+      model.set({ lastOrderId: result.additionalData?.orderId ?? '', paymentFlowOpen: true });
+      void sendPaidRenewal(model, result);
+    },
+    onError: () => model.set({ paymentStarted: false }),
   });
 }
 
 /** Switches the renewal of a plan at the gateway. */
-function setAutoPlanRenewReq(
-  { latest, set, dispatch }: DashboardModel,
-  plan: Pick<PlanRow, 'offerId'>,
+async function setAutoPlanRenewReq(
+  model: DashboardModel,
+  { offerId: planId }: Pick<PlanRow, 'offerId'>,
   isAutoRenew: boolean,
-  msisdn = latest().phone ?? '',
+  msisdn = model.latest().phone ?? '',
 ) {
-  set({ autoRenewSaving: true, renewalPaid: false });
-  dispatch(setAutoPlanRequest({ planId: plan.offerId, isAutoRenew, msisdn }));
+  const { latest, set, dispatch, ask } = model;
+  // A second press can come before the loader.
+  if (latest().autoRenewSaving) return;
+  set({ autoRenewSaving: true });
+  const answer = await ask(
+    ({ apiMinor }) => apiMinor.autoPlan,
+    setAutoPlanRequest({ planId, isAutoRenew, msisdn }),
+  );
+  endWaitingRenewal();
+  requestDashboardData(model);
+  set({ autoRenewSaving: false });
+  const isRefused = isAutoRenew && answer?.data.setPlanAutoRenew === false;
+  if (answer?.status !== 'success' || isRefused || !isDashboardOpen()) return;
+  LogsManager.getInstance().logAutoRenewPlan(isAutoRenew);
+  dispatch(setAutoPlanIdle());
+  set({ renewSuccessVisible: true });
 }
 
 export function setAutoRenewPlan(
@@ -86,10 +93,10 @@ export function setAutoRenewPlan(
   plan: Pick<PlanRow, 'offerId'>,
   isAutoRenew: boolean,
 ) {
-  model.set({ busy: false });
   if (isPurchaseBlocked()) return;
-  keepWaiting(model, RecurringEnum.PLANS_RECURRING, plan, isAutoRenew);
-  if (model.latest().cpaFlag || !isAutoRenew) setAutoPlanRenewReq(model, plan, isAutoRenew);
+  const { cpaFlag, phone } = model.latest();
+  keepRenewalWaiting(RecurringEnum.PLANS_RECURRING, plan, isAutoRenew, phone);
+  if (cpaFlag || !isAutoRenew) void setAutoPlanRenewReq(model, plan, isAutoRenew);
   else pay(model, 0, { planId: plan.offerId });
 }
 
@@ -102,48 +109,50 @@ export function switchAutoRenew(model: DashboardModel, isOn: boolean, plan: Plan
 const whole = (value: unknown) => Math.trunc(Number(value) || 0);
 
 /** Saves by how much credit is topped up by itself. */
-export function callUpdateDashboardRecurringTopUp(
-  { latest, set, dispatch }: DashboardModel,
-  settings: AutoTopUpSettings,
-  msisdn = latest().phone ?? '',
+export async function callUpdateDashboardRecurringTopUp(
+  model: DashboardModel,
+  { autoTopUpFlag: isActive, topUpValue, topUpCapValue }: AutoTopUpSettings,
+  msisdn = model.latest().phone ?? '',
 ) {
-  set({ autoTopUpModalVisible: false, busy: false });
+  const { latest, set, ask } = model;
+  set({ autoTopUpModalVisible: false });
   if (isPurchaseBlocked()) return;
-  set({ busy: true, renewalPaid: false });
-  dispatch(
+  set({ busy: true });
+  const answer = await ask(
+    ({ apiMinor }) => apiMinor.callUpdateRecurring,
     callUpdateRecurringTopupRequest({
-      isActive: settings.autoTopUpFlag,
-      topupAmount: whole(settings.topUpValue),
-      cap: whole(settings.topUpCapValue),
+      isActive,
+      topupAmount: whole(topUpValue),
+      cap: whole(topUpCapValue),
       msisdn,
     }),
+    callUpdateRecurringTopupIdle,
   );
+  endWaitingRenewal();
+  // Also after a failure: it may have been the answer alone that was lost.
+  requestDashboardData(model);
+  set({ busy: false });
+  if (answer?.status !== 'success') return;
+  LogsManager.getInstance().logAutoRenewTopUp(Boolean(isActive));
+  if (isDashboardOpen() && latest().paymentFlowOpen) set({ autoTopUpSuccessVisible: true });
 }
 
 /** Switches automatic top-ups on: with a payment method at once, else after a first payment. */
 export function showPayments(model: DashboardModel, settings: AutoTopUpSettings) {
-  keepWaiting(model, RecurringEnum.TOPUP_RECURRING, settings, true);
-  const { dashboardSnapshot, configJs, cpaFlag } = model.latest();
+  const { dashboardSnapshot, configJs, cpaFlag, phone } = model.latest();
+  keepRenewalWaiting(RecurringEnum.TOPUP_RECURRING, settings, true, phone);
   const balance = dashboardSnapshot?.mainBalance?.[0]?.currentAmount;
   const threshold = configJs.minimumTopupThreshold;
   const isLow = balance === undefined || (threshold !== undefined && balance < threshold);
   if (isLow) pay(model, Number(settings.topUpValue), { settings });
   else if (!cpaFlag && threshold !== undefined) pay(model, 0, { settings });
-  else callUpdateDashboardRecurringTopUp(model, settings);
+  else void callUpdateDashboardRecurringTopUp(model, settings);
 }
 
-/** Sends the renewal that waited for a payment method. */
-export function sendWaitingRenewal(model: DashboardModel) {
+/** Sends the renewal that waited for a payment method, for the number that it was begun for. */
+export async function sendWaitingRenewal(model: DashboardModel) {
   const { _type, _item, _value } = waitingRenewal();
-  if (!_item) return;
-  const { msisdn } = _item;
-  if (_type === RecurringEnum.TOPUP_RECURRING) callUpdateDashboardRecurringTopUp(model, _item, msisdn);
-  if (_type === RecurringEnum.PLANS_RECURRING) setAutoPlanRenewReq(model, _item, _value, msisdn);
-}
-
-/** Makes a saved method the one that renewals are charged to. The page of the methods does so itself. */
-export function actionSetDefault({ set, dispatch }: DashboardModel, method: Dynamic) {
-  if (navigationRef.getCurrentRoute()?.name === ScreenMap.UserPaymentMethodScreen) return;
-  set({ busy: true });
-  dispatch(setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail(method) }));
+  if (_type === RecurringEnum.TOPUP_RECURRING)
+    await callUpdateDashboardRecurringTopUp(model, _item, _item.msisdn);
+  if (_type === RecurringEnum.PLANS_RECURRING) await setAutoPlanRenewReq(model, _item, _value, _item.msisdn);
 }

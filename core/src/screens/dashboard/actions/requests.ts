@@ -1,43 +1,36 @@
-import { DE, FR, NL } from '@/common/constants/countries';
-import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
+import { NL } from '@/common/constants/countries';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { isWithinExpiryWarningPeriod } from '@/common/dates/differences';
-import { getState } from '@/common/store/stateAccess';
 import { fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { getIntialLoadDashboard } from '@/gateway/store/oldActions';
 import { getChangePlanDataRequest, getNlDunningRequest, getTopUpDataRequest } from '@/state/apiMinor';
-import { getPaymentMethodsRequest } from '@/state/apiPurchase';
 import {
+  checkAutoRenewCardExpiredIdle,
   checkAutoRenewCardExpiredRequest,
   getActivationStatusRequest,
-  getDashboardDataRequest,
   getMultiMsisdnDetailsRequest,
   getRententionDetailsRequest,
 } from '@/state/apiUser';
 import { selectHasSeveralContracts } from '@/state/contracts/usePostpaidMultiMsisdn';
-import { sessionRequestFor } from '@/state/user/selectedNumber';
+import { numberDataRequest } from '@/state/user/selectedNumber';
 import { usageSettingsRequest } from '@/state/user/usageSetting';
-import { checkIsAllowedToRegister } from '../checks/legalRegistration';
 import type { DashboardModel } from '../model/DashboardModel';
-import { checkLastPushNotification } from '../push/messageBanner';
 
-/** Fetches the data of the selected number. `force` makes the gateway ask the network again. */
-export function requestDashboardData({ latest, set, dispatch }: DashboardModel, force = false) {
-  const { hasNumber, phone, prepaidFlag, configJs, intialLoad } = latest();
+/** Fetches the data of the selected number. */
+export function requestDashboardData({ latest, set, dispatch }: DashboardModel) {
+  const { hasNumber, phone, prepaidFlag, intialLoad, forceRefresh } = latest();
   if (!hasNumber || !phone) return;
-  set({ busy: true });
-  dispatch(
-    getDashboardDataRequest({
-      isPrepaid: Boolean(prepaidFlag),
-      variables: {
-        msisdn: phone,
-        forceRefresh: force || intialLoad,
-        numberOfDaysToKeepTheNotificationMessage:
-          configJs.appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,
-      },
-    }),
-  );
+  set({ forceRefresh: false });
+  dispatch(numberDataRequest(phone, Boolean(prepaidFlag), forceRefresh || intialLoad));
   dispatch(getIntialLoadDashboard(false));
+}
+
+/** The same, unless another page has just asked for them. */
+export function requestMissingData(model: DashboardModel) {
+  const { status, payload } = model.store.getState().apiUser.dashboard;
+  const { phone, forceRefresh } = model.latest();
+  const isOnItsWay = status === 'loading' && payload.variables?.msisdn === phone;
+  if (!isOnItsWay || forceRefresh) requestDashboardData(model);
 }
 
 /** Asks once more for a content page that didn't come. */
@@ -51,47 +44,55 @@ export function requestTopUpAmounts({ latest, dispatch }: DashboardModel) {
   if (country !== NL) dispatch(getTopUpDataRequest({ channelName: 'App', countryCode: country }));
 }
 
-/** Fetches the changes of plan that wait for their day; only contracts have any. */
-export function getChangePlanData({ latest, set, dispatch }: DashboardModel) {
-  const { hasNumber, phone, prepaidFlag } = latest();
-  if (prepaidFlag !== false || !hasNumber || !phone) return;
-  set({ busy: true });
-  dispatch(getChangePlanDataRequest({ msisdn: phone }));
-}
+/** Fetches the changes of plan that wait for their day. */
+export const getChangePlanData = ({ latest, dispatch }: DashboardModel) =>
+  dispatch(getChangePlanDataRequest({ msisdn: latest().phone ?? '' }));
 
-export const getMultiMsisdnDetails = ({ dispatch }: DashboardModel) => {
-  dispatch(getMultiMsisdnDetailsRequest());
-};
+/** Fetches the numbers of the account, unless a part of the page has just asked for them. */
+export function getMultiMsisdnDetails({ store, dispatch }: DashboardModel) {
+  if (store.getState().apiUser.multiMsisdnDetails.status !== 'loading')
+    dispatch(getMultiMsisdnDetailsRequest());
+}
 
 /** Asks whether the card behind an automatic renewal has expired. */
-export const checkAutoRenewExpiredRequest = ({ latest, dispatch }: DashboardModel) => {
-  dispatch(checkAutoRenewCardExpiredRequest({ msisdn: latest().phone ?? '' }));
-};
-
-export function getActivationStatusRequestAggregator({ latest, dispatch }: DashboardModel) {
-  const { phone, hasNumber, country } = latest();
-  if (!hasNumber || !phone) return;
-  dispatch(getActivationStatusRequest({ msisdn: phone, country, channel: 'App', service: 'Mobile' }));
+export async function checkAutoRenewExpiredRequest({ latest, set, ask }: DashboardModel) {
+  const msisdn = latest().phone ?? '';
+  const answer = await ask(
+    ({ apiUser }) => apiUser.checkAutoRenewCardExpired,
+    checkAutoRenewCardExpiredRequest({ msisdn }),
+    checkAutoRenewCardExpiredIdle,
+  );
+  if (answer?.status !== 'success' || latest().phone !== msisdn) return;
+  set({ autoRenewCardExpired: Boolean(answer.data.checkAutoRenewAndCardExpired?.isExpired) });
 }
 
-/** Asks whether the contract can be renewed, where contracts can. */
-export function getRetentionDetailsRequestAggregator({ latest, dispatch }: DashboardModel) {
-  const { country, prepaidFlag, phone } = latest();
-  const hasContract = country === NL || (country === DE && prepaidFlag !== true);
-  if (hasContract) dispatch(getRententionDetailsRequest({ msisdn: phone ?? '' }));
+export const getActivationStatusRequestAggregator = ({ latest, dispatch }: DashboardModel) =>
+  dispatch(
+    getActivationStatusRequest({
+      msisdn: latest().phone ?? '',
+      country: latest().country,
+      channel: 'App',
+      service: 'Mobile',
+    }),
+  );
+
+/** Asks whether the contract can be renewed. Links from outside read the record too, and empty it. */
+export async function getRetentionDetailsRequestAggregator({ latest, set, ask }: DashboardModel) {
+  const msisdn = latest().phone ?? '';
+  const answer = await ask(
+    ({ apiUser }) => apiUser.getRententionDetails,
+    getRententionDetailsRequest({ msisdn }),
+  );
+  if (answer?.status !== 'success' || latest().phone !== msisdn) return;
+  set({ retentionInfo: answer.data.getRetentionDetails ?? {} });
 }
 
 /** Asks whether a bill is overdue, and may be paid here. */
-export function requestDunningState({ latest, dispatch }: DashboardModel) {
-  const { repaymentAsked, phone, hasNumber } = latest();
-  if (repaymentAsked && phone && hasNumber) dispatch(getNlDunningRequest({ msisdn: phone }));
-}
+export const requestDunningState = ({ latest, dispatch }: DashboardModel) =>
+  dispatch(getNlDunningRequest({ msisdn: latest().phone ?? '' }));
 
-export function requestUsageHistorySettings({ latest, dispatch }: DashboardModel) {
-  if (latest().blocks.usageDetails?.settings?.enabled) {
-    dispatch(usageSettingsRequest(selectHasSeveralContracts(getState())));
-  }
-}
+export const requestUsageHistorySettings = ({ store, dispatch }: DashboardModel) =>
+  dispatch(usageSettingsRequest(selectHasSeveralContracts(store.getState())));
 
 /** Warns of a number that expires soon. */
 export function checkServiceExpiry({ latest, set }: DashboardModel) {
@@ -107,35 +108,4 @@ export function checkServiceExpiry({ latest, set }: DashboardModel) {
 /** Offers to attach a number to an account without one. */
 export function offerToAttachNumber({ latest, set }: DashboardModel) {
   if (latest().phone === NO_NUMBER) set({ attachSimError: '', attachSimVisible: true });
-}
-
-/** The back end needs a moment until its answers show what was just changed. */
-const UNTIL_SETTLED = 2000;
-const wait = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
-
-/** Fetches everything anew. */
-export async function refreshDashboard(model: DashboardModel) {
-  const { latest, set, dispatch } = model;
-  set({ pullRefreshing: true });
-  await wait(UNTIL_SETTLED);
-  set({ pullRefreshing: false });
-  if (latest().country === FR) checkIsAllowedToRegister(model);
-  getMultiMsisdnDetails(model);
-  dispatch(getPaymentMethodsRequest());
-  checkAutoRenewExpiredRequest(model);
-  getChangePlanData(model);
-  getRetentionDetailsRequestAggregator(model);
-  checkServiceExpiry(model);
-  dispatch(sessionRequestFor(latest().phone));
-  requestUsageHistorySettings(model);
-  if (latest().blocks.notificationMessage?.showNotificationBanner) checkLastPushNotification(model);
-  offerToAttachNumber(model);
-  requestMissingContent(model);
-  requestDashboardData(model, true);
-}
-
-/** What a card calls that has changed something of the number. */
-export function refreshAfterChange(model: DashboardModel) {
-  model.set({ busy: true });
-  refreshDashboard(model);
 }

@@ -72,7 +72,7 @@ async function buy(ids: string[], { navigation, setLoading }: Host): Promise<boo
   setLoading(false);
   const [offer] = offers ?? [];
   if (offer) {
-    void buyOffer(offer as CartPlan, navigation, { screenName: ScreenMap.DashboardScreen, setLoading });
+    void buyOffer({ plan: offer as CartPlan, navigation, screenName: ScreenMap.DashboardScreen, setLoading });
   } else {
     const text = i18n.t('somethingWentWrongPleaseTryAgain');
     showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);

@@ -78,7 +78,7 @@ export function ExpiredBundles({
   const buy = (plan: ExpiredPlan) => {
     const bought = forThisNumber(plan);
     logSelectItemExpiredBundleFromAEM([bought], listName, TILE, TILE);
-    void buyOffer(bought, navigation, { simoPlanDataEntryPoints: entryPoints, setLoading });
+    void buyOffer({ plan: bought, navigation, simoPlanDataEntryPoints: entryPoints, setLoading });
   };
   const showCountries = (plan: ExpiredPlan) => {
     setCountriesOf(plan);

@@ -47,7 +47,7 @@ export function PlanDetails() {
       set({ legalRegPopupVisible: true });
       return;
     }
-    void buyOffer(offer, navigation, { setLoading: (busy) => set({ busy }) });
+    void buyOffer({ plan: offer, navigation, setLoading: (busy) => set({ busy }) });
   };
   const showCountries = () => set({ planDetailVisible: false, countriesPopupVisible: true });
 

@@ -75,8 +75,8 @@ export function AutoTopUpEditor() {
       defaultAutoTopUpFlag={current?.status === 'ON'}
       onPressCancel={(isOpen = false) => model.set({ autoTopUpModalVisible: isOpen })}
       onPressSaveAutoTopUp={(settings) => {
-        model.set({ busy: true, paymentFlowOpen: true });
-        callUpdateDashboardRecurringTopUp(model, settings);
+        model.set({ paymentFlowOpen: true });
+        void callUpdateDashboardRecurringTopUp(model, settings);
       }}
       showPayments={(settings) => {
         model.set({ paymentFlowOpen: true, autoTopUpModalVisible: false });

@@ -6,12 +6,10 @@ import { Config } from '@/common/config/config';
 import { TEST_IDS } from '@/components/testIds';
 import { getNlDunningRequest } from '@/state/apiMinor';
 import { DashboardProvider } from '../model/DashboardModel';
-import { useAnswers } from '../steps/useAnswers';
 import { useOverdueBill } from '../steps/useOverdueBill';
 import { OverdueBill } from './OverdueBill';
 
 function Steps() {
-  useAnswers();
   useOverdueBill();
   return null;
 }

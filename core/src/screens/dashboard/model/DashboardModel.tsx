@@ -1,9 +1,11 @@
 import { createContext, type ReactNode, useContext, useState, useSyncExternalStore } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
-import type { AppStore } from '@/common/store/stateAccess';
+import type { Action, AppStore, RootState } from '@/common/store/stateAccess';
 import { useScrollToTop } from '@/components/scrolling/useScrollToTop';
 import type { Navigation } from '@/navigation/moveTo';
 import { appState } from '@/platform/device/appState';
+import { answerTo } from '@/state/requests/answerTo';
+import type { RequestRecord } from '@/state/requests/requestRecords';
 import { type DashboardState, numberStateAtStart, stateAtStart } from './dashboardState';
 import { type DashboardView, readView } from './view';
 
@@ -16,7 +18,17 @@ interface Page extends ReturnType<typeof useScrollToTop> {
  * `set()` changes what the screen itself remembers.
  */
 export interface DashboardModel extends Page {
+  store: AppStore;
   dispatch: AppStore['dispatch'];
+  /**
+   * Sends a request, and ends with its own outcome, whatever other screens ask for: with none if the dashboard has
+   * sent a newer one of the same kind, or the customer has signed out.
+   */
+  ask<Data, Input>(
+    select: (state: RootState) => RequestRecord<Data, Input>,
+    request: Action,
+    idle?: () => Action,
+  ): Promise<RequestRecord<Data, Input> | undefined>;
   latest(): DashboardView;
   set(change: Partial<DashboardState>): void;
   subscribe(listener: () => void): () => void;
@@ -27,6 +39,7 @@ export function makeDashboardModel(store: AppStore, page: Page): DashboardModel 
   let root = store.getState();
   let view = readView(root, own);
   const listeners = new Set<() => void>();
+  const latestAsked = new Map<string, Action>();
 
   const update = (change?: Partial<DashboardState>) => {
     const before = view;
@@ -43,7 +56,13 @@ export function makeDashboardModel(store: AppStore, page: Page): DashboardModel 
 
   return {
     ...page,
+    store,
     dispatch: store.dispatch,
+    async ask(select, request, idle) {
+      latestAsked.set(request.type, request);
+      const answer = await answerTo(store, select, request, idle);
+      return latestAsked.get(request.type) === request ? answer : undefined;
+    },
     latest() {
       if (isBehind()) update();
       return view;

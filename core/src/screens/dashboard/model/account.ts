@@ -88,8 +88,9 @@ export const methods = createSelector([payments], (saved) => {
 export const isWaiting = (status: string) => status === 'loading' || status === 'idle';
 
 /** Whether something that the sections need is still on its way. */
-export const sectionsLoading: Read<boolean> = ({ apiUser, aemPurchase }, own) =>
+export const sectionsLoading: Read<boolean> = ({ apiUser, apiMinor, aemPurchase }, own) =>
   apiUser.dashboard.status === 'loading' ||
+  apiMinor.changePlanData.status === 'loading' ||
   own.busy ||
   isWaiting(aemPurchase.cart.status) ||
   own.pullRefreshing ||

@@ -1,8 +1,8 @@
 import type { Dynamic } from '@/common/types/dynamic';
+import type { PaymentResult } from '@/common/types/paymentResult';
 import type { OfferDetail } from '@/content/offerDetails';
 import type { BestOffer, RetentionDetails } from '@/gateway/graphql/documents/contracts';
 import type { PlanRow } from '@/screens/plans/planCard/planRow';
-import type { NotificationMessage } from '@/screens/support/inbox/notificationInboxStore';
 
 /**
  * What the dashboard itself remembers, with its start values: which pop-ups are open, what a running action waits
@@ -10,18 +10,17 @@ import type { NotificationMessage } from '@/screens/support/inbox/notificationIn
  * or from these is not here but in `view.ts`.
  */
 export const stateAtStart = {
-  /** A request of the dashboard runs. */
+  /** Something that the customer began here is under way. */
   busy: false,
   /** The customer pulled to refresh. */
   pullRefreshing: false,
   autoRenewSaving: false,
   nicknameRefreshing: false,
-  /** Another number, a nickname or a removal waits for the user record to change. */
-  numberChangePending: false,
-  /** A number was removed on another screen. */
-  numberDelinked: false,
 
-  unreadCount: undefined as number | null | undefined,
+  /** The parts of `numberData` that have been asked for. */
+  asked: [] as readonly string[],
+  /** The next data of a number come from the network itself, not from what the gateway remembers. */
+  forceRefresh: false,
   retentionInfo: {} as Partial<RetentionDetails>,
   /** The card behind an automatic renewal has expired. */
   autoRenewCardExpired: false,
@@ -52,11 +51,9 @@ export const stateAtStart = {
 
   paymentStarted: false,
   paymentFlowOpen: true,
-  pendingDefaultType: undefined as string | undefined,
   lastOrderId: '',
-  lastRecurringReference: '',
-  /** The waiting renewal was paid for, so it is sent as soon as there is a payment method. */
-  renewalPaid: false,
+  /** What a renewal was paid with that still waits for this method to be the default. */
+  renewalPayment: undefined as PaymentResult | undefined,
   autoTopUpSuccessVisible: false,
   noSavedMethods: false,
   noDefaultMethod: false,
@@ -95,7 +92,6 @@ export const stateAtStart = {
   surveyThanksVisible: false,
   notificationBannerVisible: false,
   notificationBannerContent: undefined as Dynamic,
-  storedMessages: undefined as NotificationMessage[] | undefined,
 
   /** What the content says of the plans that have run out; null when it could not be loaded. */
   expiredBundleOffers: undefined as OfferDetail[] | null | undefined,
@@ -106,8 +102,9 @@ export const stateAtStart = {
 
 export type DashboardState = typeof stateAtStart;
 
-/** What belongs to the selected number alone, and goes when another is picked. */
+/** What belongs to the selected number alone, and goes when another is. With `asked` gone, all is asked for anew. */
 export const numberStateAtStart = {
+  asked: stateAtStart.asked,
   retentionInfo: stateAtStart.retentionInfo,
   autoRenewCardExpired: false,
   serviceExpiryAlertVisible: false,
@@ -127,4 +124,6 @@ export const numberStateAtStart = {
   legalRegSuspended: false,
   legalRegDaysLeft: stateAtStart.legalRegDaysLeft,
   paymentStarted: false,
+  attachSimVisible: false,
+  attachSimError: '',
 } satisfies Partial<DashboardState>;

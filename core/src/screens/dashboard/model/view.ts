@@ -2,6 +2,7 @@ import { GET_MANAGE_PLAN } from '@/common/constants/contentTypes';
 import { NO_NUMBER } from '@/common/constants/markers';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
+import { selectCustomer } from '@/state/user/useCustomer';
 import * as account from './account';
 import * as banners from './banners';
 import { blocksOf, pageList, pageMap } from './contentBlocks';
@@ -50,6 +51,7 @@ export function readView(root: RootState, own: DashboardState) {
     country: account.country(),
     rafCountry: account.rafCountry(),
     userDetails: account.userDetails(root),
+    isSignedIn: selectCustomer(root).isSignedIn,
     /** Where the registration of a French SIM stands. */
     legalRegistration: root.oldReducer.isLegalRegistered,
     /** The selected number, "NO NUMBER" when the account has none. */

@@ -4,25 +4,28 @@ import {
   loadMessagefromStorage,
   type NotificationMessage,
 } from '@/screens/support/inbox/notificationInboxStore';
-import { fetchInboxMessageNotificationsRequest } from '@/state/apiUser';
+import { fetchInboxMessageNotificationsIdle, fetchInboxMessageNotificationsRequest } from '@/state/apiUser';
 import type { DashboardModel } from '../model/DashboardModel';
 
-/** Fetches what is new in the inbox, whose newest message shows as a banner. */
-export async function checkLastPushNotification({ latest, set, dispatch }: DashboardModel) {
-  await loadMessagefromStorage(latest().userDetails?.msisdns, async (storedMessages) => {
-    if (!storedMessages.length) {
-      dispatch(fetchInboxMessageNotificationsRequest(''));
-      return;
-    }
-    set({ storedMessages });
-    await getLatestTimeStamp(storedMessages, (newest) =>
-      dispatch(fetchInboxMessageNotificationsRequest(newest ?? '')),
-    );
-  });
+/** Shows the newest message of the inbox: of those that are new, else of those on the phone. */
+async function showNewest(model: DashboardModel, since: string, stored?: NotificationMessage) {
+  const answer = await model.ask(
+    ({ apiUser }) => apiUser.inboxMessageNotifications,
+    fetchInboxMessageNotificationsRequest(since),
+    fetchInboxMessageNotificationsIdle,
+  );
+  const newest = answer?.status === 'success' ? (answer.data[0] ?? stored) : undefined;
+  if (newest) await setNotificationBanner(model, newest);
 }
 
+/** Looks for messages that came after the newest one on the phone. */
+export const checkLastPushNotification = (model: DashboardModel) =>
+  loadMessagefromStorage(model.latest().userDetails?.msisdns, (stored) =>
+    getLatestTimeStamp(stored, (newest = '') => showNewest(model, newest, stored[0])),
+  );
+
 /** Shows a message, unless it was read or opened from here before. */
-export async function setNotificationBanner({ set }: DashboardModel, message: NotificationMessage) {
+async function setNotificationBanner({ set }: DashboardModel, message: NotificationMessage) {
   if (message.isRead) {
     set({ notificationBannerVisible: false });
     return;

@@ -5,7 +5,7 @@ import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { usePurchaseBlocked } from '@/state/purchase/usePurchaseBlocked';
 import { showAddonInfo, showInfo, showOffer } from '../actions/details';
-import { refreshAfterChange } from '../actions/requests';
+import { refreshDashboard } from '../actions/numberData';
 import { openAutoTopUp, openTopUp } from '../actions/topUp';
 import { AddonsCard } from '../addOns/AddonsCard';
 import { DashboardAddOnsComp } from '../addOns/DashboardAddOnsComp';
@@ -131,7 +131,7 @@ export function Addons() {
   return (
     <AddonsCard
       {...view}
-      onChangeSwitch={() => refreshAfterChange(model)}
+      onChangeSwitch={() => refreshDashboard(model)}
       onInfoIconPressed={(texts) => showAddonInfo(model, texts)}
     />
   );

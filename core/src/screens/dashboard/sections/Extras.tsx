@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ExtraBoltOns } from '@/screens/plans/extras/ExtraBoltOns';
 import { showInfo } from '../actions/details';
-import { refreshAfterChange } from '../actions/requests';
+import { refreshDashboard } from '../actions/numberData';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { SectionHeading } from './SectionHeading';
 
@@ -20,7 +20,7 @@ export function ContractExtras() {
     cantChangePlanMessage: view.planChangeBlockMessage,
     cantChangePlanActivePromo: view.billOnlyPromoActive,
   }));
-  const refresh = () => refreshAfterChange(model);
+  const refresh = () => refreshDashboard(model);
   return (
     <View>
       <ExtraBoltOns
@@ -57,7 +57,7 @@ export function BookedExtras() {
         text={title?.trim() ? title : t('yourPlans')}
         testId={TEST_IDS.DASHBOARD_LABEL_YOURPLANS2}
       />
-      <ExtraBoltOns {...view} horizontal onChangeSwitch={() => refreshAfterChange(model)} />
+      <ExtraBoltOns {...view} horizontal onChangeSwitch={() => refreshDashboard(model)} />
     </View>
   );
 }

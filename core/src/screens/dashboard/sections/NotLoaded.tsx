@@ -12,7 +12,8 @@ export function NotLoaded() {
   const model = useDashboardModel();
   const tryAgain = () => {
     requestMissingContent(model);
-    requestDashboardData(model, true);
+    model.set({ forceRefresh: true });
+    requestDashboardData(model);
   };
   return (
     <View style={cardStyles.card} role="alert">

@@ -2,8 +2,7 @@ import { useEffect, useRef } from 'react';
 import { FR } from '@/common/constants/countries';
 import { ExpandableSim } from '@/components/sims/ExpandableSim';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
-import { switchNumber } from '../actions/account';
-import { getMultiMsisdnDetails } from '../actions/requests';
+import { refreshNicknames, switchNumber } from '../actions/account';
 import { DunningBanner } from '../banners/DunningBanner';
 import { type DashboardModel, useDashboard, useDashboardModel } from '../model/DashboardModel';
 
@@ -42,10 +41,7 @@ export function NumberSwitcher() {
       onNickNameToolTipClosed={(nicknameTooltipClosed) => set({ nicknameTooltipClosed })}
       onPressAddNewNumber={() => addNumber(model)}
       onRefreshMsisdn={({ msisdn }) => switchNumber(model, msisdn)}
-      onRefreshNickname={() => {
-        set({ numberChangePending: true, nicknameRefreshing: true });
-        getMultiMsisdnDetails(model);
-      }}
+      onRefreshNickname={() => refreshNicknames(model)}
     />
   );
 }

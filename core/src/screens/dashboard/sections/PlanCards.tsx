@@ -7,8 +7,8 @@ import { ActivePlanVerticalStatsNew } from '@/screens/plans/ActivePlanVerticalSt
 import type { PlanListProps } from '@/screens/plans/planCard/usePlanList';
 import { usePurchaseBlocked } from '@/state/purchase/usePurchaseBlocked';
 import { showPlan } from '../actions/details';
+import { refreshDashboard } from '../actions/numberData';
 import { switchAutoRenew } from '../actions/renewals';
-import { refreshAfterChange } from '../actions/requests';
 import { type DashboardModel, useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { NonBundlesHeading } from './PlansHeading';
 
@@ -70,7 +70,7 @@ export function MainPlans() {
   const model = useDashboardModel();
   const list = useDashboard(({ visiblePlans }) => visiblePlans);
   const locks = usePlanLocks();
-  return <Plans list={list} onAddonStatusChanged={() => refreshAfterChange(model)} {...locks} />;
+  return <Plans list={list} onAddonStatusChanged={() => refreshDashboard(model)} {...locks} />;
 }
 
 /** The free plans that follow one that has run out. */
@@ -111,7 +111,7 @@ export function NonBundlePlans() {
         showNonBundles
         cantChangePlanMessage={cantChangePlanMessage}
         onButtonPress={change}
-        onAddonStatusChanged={() => refreshAfterChange(model)}
+        onAddonStatusChanged={() => refreshDashboard(model)}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import { DE, NL } from '@/common/constants/countries';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { PENDING_CONTRACT } from '@/common/enums/users';
 import { openURL } from '@/common/links/outside';
 import { inKeyValueStore } from '@/common/storage/stored';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -8,8 +9,6 @@ import { ScreenMap } from '@/navigation/routes';
 import { PostpaidPromotion } from '@/screens/contracts/PostpaidPromotion';
 import { RetentionRenewBanner } from '@/screens/contracts/RetentionRenewBanner';
 import { type DashboardModel, useDashboard, useDashboardModel } from '../model/DashboardModel';
-
-const PENDING_CONTRACT = 'pending_postpaid';
 
 /** Offers to renew a contract that is about to end. */
 export function RenewalBanner() {

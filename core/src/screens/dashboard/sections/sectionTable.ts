@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { APP_USER } from '@/common/constants/contentValues';
 import { DE, GB, NL } from '@/common/constants/countries';
+import { PENDING_CONTRACT } from '@/common/enums/users';
 import { isBoltonActive } from '../model/plans';
 import type { DashboardView } from '../model/view';
 import { ActivateNumber, AttachNumber } from './AttachNumber';
@@ -163,7 +164,7 @@ export const dashboardSections: Section[] = [
   {
     id: 'contractToCome',
     when: ({ country, prepaidFlag, segments }) =>
-      country === NL && Boolean(prepaidFlag) && segments.includes('pending_postpaid'),
+      country === NL && Boolean(prepaidFlag) && segments.includes(PENDING_CONTRACT),
     Content: ContractToCome,
   },
   {

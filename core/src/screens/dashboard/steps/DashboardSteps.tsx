@@ -1,11 +1,9 @@
-import { useAnswers } from './useAnswers';
 import { useChecks } from './useChecks';
 import { useContentPages } from './useContentPages';
 import { useMessages } from './useMessages';
-import { useNumberChanges } from './useNumberChanges';
+import { useNewData } from './useNewData';
 import { useOverdueBill } from './useOverdueBill';
 import { useOverlays } from './useOverlays';
-import { useRenewals } from './useRenewals';
 import { useRequests } from './useRequests';
 
 /**
@@ -13,10 +11,8 @@ import { useRequests } from './useRequests';
  * never draws the page again.
  */
 export function DashboardSteps() {
-  useAnswers();
-  useNumberChanges();
+  useNewData();
   useOverdueBill();
-  useRenewals();
   useContentPages();
   useChecks();
   useMessages();

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ClarityManager } from '@/analytics/ClarityManager';
+import { FR } from '@/common/constants/countries';
 import { CONTRACT_INFO_OTP_VERIFIED } from '@/common/constants/sheetsAndEvents';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
@@ -64,4 +65,13 @@ export function useChecks() {
   }, [isPaid, isFocused]);
 
   useEffect(() => evaluateLegalRegistration(model), [registration]);
+
+  // Once a purchase is done, a French customer is reminded to register the SIM.
+  const isBought = useDashboard(({ paymentStarted, paymentFlowOpen }) => paymentStarted && !paymentFlowOpen);
+  useEffect(() => {
+    if (!isBought) return;
+    const { country, legalRegistration } = latest();
+    if (country !== FR || legalRegistration?.isLegalRegistered) return;
+    set({ legalRegWarningVisible: true, legalRegPopupVisible: true, paymentStarted: false });
+  }, [isBought]);
 }

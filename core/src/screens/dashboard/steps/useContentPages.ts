@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { DE, NL } from '@/common/constants/countries';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { fetchNLTopupContentRequest } from '@/content/aemMinor';
 import {
   fetchAllSimOfferContentRequest,
-  fetchConfigContentRequest,
   fetchFreeSimAEMContentRequest,
   fetchPostPaidAgeValidationRequest,
   fetchRoVeririChangePlaneContentRequest,
@@ -16,7 +14,7 @@ import {
 import { fetchAutoRenewConfirmationContentRequest, fetchCartContentRequest } from '@/content/aemPurchase';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants as urls } from '@/gateway/urls';
-import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { refreshSettings } from '@/state/user/place';
 import { useDashboard } from '../model/DashboardModel';
 
 /** The content pages that the dashboard reads, and the global configuration, which may have changed. */
@@ -78,12 +76,7 @@ export function useContentPages() {
     () => fetchNLTopupContentRequest(urls.FETCH_NL_TOPUP_CONTENT_URL),
   );
 
-  useEffect(() => {
-    keyValueStore
-      .getItem(STORAGE_KEYS.COUNTRY_CODE)
-      .catch(() => null)
-      .then((stored) => dispatch(fetchConfigContentRequest({ country: stored?.toLowerCase() })));
-  }, []);
+  useEffect(refreshSettings, []);
 
   useEffect(() => {
     if (isFocused) dispatch(fetchCartContentRequest());

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { NL } from '@/common/constants/countries';
+import { DE, NL } from '@/common/constants/countries';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import type { RootState } from '@/common/store/stateAccess';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { useDashboardModel } from '../model/DashboardModel';
 
 /**
- * Takes the answer on whether a bill is overdue and may be paid in the app. An account with several contracts is told
+ * Takes the answers on whether a bill is overdue and may be paid in the app. An account with several contracts is told
  * by a banner, not by the pop-up.
  */
 export function useOverdueBill() {
@@ -17,6 +17,14 @@ export function useOverdueBill() {
   const dashboard = useSelector(({ apiUser }: RootState) => apiUser.dashboard.status);
   const status = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.status);
   const data = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.data);
+
+  useEffect(() => {
+    const { country, dashboardDunning } = latest();
+    if (dashboard === 'failure') set({ dunningPopupVisible: false });
+    // Under another page nothing may open. The return asks again.
+    if (dashboard === 'success' && isFocused && country === DE)
+      set({ dunningPopupVisible: dashboardDunning });
+  }, [dashboard]);
 
   useEffect(() => {
     const view = latest();

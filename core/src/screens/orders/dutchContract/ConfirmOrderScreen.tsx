@@ -41,7 +41,7 @@ export function ConfirmOrderScreen(screen: ScreenProps<'ConfirmOrderScreenNL'>) 
     fetchOrderFailedContentRequest,
     { always: true },
   );
-  const pay = useContractPayment(screen);
+  const { onClickPayments, isChecking } = useContractPayment(screen);
   const summaryPdf = useContractSummaryPdf(navigation, page.data?.[GET_PAYMENT_SUMMARY_NL]);
 
   const isFocused = useIsFocused();
@@ -55,7 +55,7 @@ export function ConfirmOrderScreen(screen: ScreenProps<'ConfirmOrderScreenNL'>) 
       page={page}
       blocks={page.dataArray}
       cartData={cartData}
-      isBusy={summaryPdf.isLoading}
+      isBusy={summaryPdf.isLoading || isChecking}
       fallbackText="Confirm Order"
       fallbackStep={2}
       footnoteId="text-9c02fc7fca"
@@ -74,7 +74,7 @@ export function ConfirmOrderScreen(screen: ScreenProps<'ConfirmOrderScreenNL'>) 
         [GET_PAYMENT_SUMMARY_NL]: (block) => (
           <PaymentSummary
             texts={block as PaymentSummaryTexts}
-            onPay={pay}
+            onPay={onClickPayments}
             onOpenSummary={() => cartData && summaryPdf.open(cartData.orderItems)}
           />
         ),

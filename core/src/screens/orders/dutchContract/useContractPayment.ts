@@ -1,32 +1,38 @@
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
+import { ERROR_CODES } from '@/common/constants/errorCodes';
 import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
 import { dayjs } from '@/common/dates/dayjs';
+import { ERROR_TYPES } from '@/common/enums/errors';
 import { PaymentError, PaymentMethodType, PaymentType } from '@/common/enums/payments';
-import { UserTypeIdentifier } from '@/common/enums/users';
+import { PENDING_CONTRACT, UserTypeIdentifier } from '@/common/enums/users';
+import { showToast } from '@/common/errors/toasts';
 import { useLater } from '@/common/hooks/timers';
 import { orderIdOf } from '@/common/purchase/paymentOutcome';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
-import { updateGlobalModal, updateUser } from '@/gateway/store/oldActions';
+import { updateGlobalModal } from '@/gateway/store/oldActions';
 import type { UserDetails } from '@/gateway/store/oldState';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { getUserSessionIdle } from '@/state/apiUser';
 import { updatePaymentSuccess } from '@/state/minor';
+import { useSubmit } from '@/state/requests/useSubmit';
+import { customer } from '@/state/user/customer';
+import { sessionRequestFor } from '@/state/user/selectedNumber';
 import { analyticsItemsOf, type PersonalData } from './contractOrder';
 
 /** The result of a failed payment has gone by then, in milliseconds. */
 const BEFORE_RETRY = 1000;
 
-/** The customer as the contract names them. The company of an earlier order stays out. */
+/** The customer as the contract names them. Only its payment may know their company: the next order is private. */
 function signerOf(user: UserDetails | undefined, data: PersonalData, isBusiness: boolean): UserDetails {
-  const { companyDetails: _, ...person } = user ?? {};
   const { selectedTitleOption, txtDOB, txtCompanyName, txtkvkNumber, txtvatNumber } =
     data.personalDetailsInfo;
   return {
-    ...person,
+    ...user,
     salutationText: selectedTitleOption ? selectedTitleOption.value : undefined,
     dob: dayjs(txtDOB, BIRTH_DATE_FORMAT).format('YYYY-MM-DDTHH:mm:ss'),
     ...(isBusiness && {
@@ -35,7 +41,7 @@ function signerOf(user: UserDetails | undefined, data: PersonalData, isBusiness:
   };
 }
 
-/** Signs the contract by a payment of nothing with iDEAL, and shows how that went. Answers what opens the payment. */
+/** Signs the contract by a payment of nothing with iDEAL, and shows how that went. */
 export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOrderScreenNL'>) {
   const { cartData, personalData } = route.params ?? {};
   const { later, cancelLater } = useLater();
@@ -89,12 +95,10 @@ export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOr
     logs.logPreToPostComplete(false);
   }
 
-  function onClickPayments() {
-    cancelLater();
+  function openPayment() {
     if (!cartData || !personalData || !navigation.isFocused()) return;
     const { userDetails: user, addresses, portIn } = getState().oldReducer;
     const userDetails = signerOf(user, personalData, cartData.businessSubscription);
-    dispatch(updateUser(userDetails));
     logs.log(items, LogType.CHECKOUT_PAYMENT, { value: Number(cartData.grandTotalAmount) });
     moveTo(navigation, 'navigate', ScreenMap.PaymentsScreen, {
       amount: 0,
@@ -111,5 +115,24 @@ export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOr
     });
   }
 
-  return onClickPayments;
+  // A payment whose reply was lost may have signed the contract.
+  const { submit: askForContract, isSending: isChecking } = useSubmit(({ apiUser }) => apiUser.userSession, {
+    onSuccess(session) {
+      customer.sessionRenewed(session);
+      if (!session.data.getSessionStatus?.showfor?.includes(PENDING_CONTRACT)) return openPayment();
+      if (!navigation.isFocused()) return;
+      // The dashboard tells when it begins.
+      goHome(navigation);
+      showToast(undefined, undefined, ERROR_TYPES.USER_ERROR, ERROR_CODES.HAVE_PENDING_CONTRACT);
+    },
+    onFailure: ({ message, code }) => showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code),
+    idle: getUserSessionIdle,
+  });
+
+  function onClickPayments() {
+    cancelLater();
+    if (navigation.isFocused()) askForContract(sessionRequestFor(getState().oldReducer.userDetails?.phone));
+  }
+
+  return { onClickPayments, isChecking };
 }

@@ -6,15 +6,6 @@ import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
 import { portInDetails } from '@/gateway/store/oldActions';
 
-/** The block of a page that holds a question and its two answers. */
-export interface QuestionTexts {
-  description?: string;
-  ctaOneLable?: string;
-  /** What opens after the login that the first answer asks for. */
-  ctaOneLink?: string;
-  ctaTwoLable?: string;
-}
-
 interface ChoiceButtonsProps {
   titleText: string;
   positiveButtonText: string;

@@ -45,6 +45,7 @@ export function FreeSimDetails({ navigation, route }: ScreenProps<'FreeSimDetail
   const { t } = useTranslation();
   const page = usePersonalDetailsPage();
   const progress: ProgressStepContent | undefined = page.data?.[GET_PROGRESS_STEP];
+  const isLoggedIn = useSelector(isUserLoggedIn);
   const showPasswordFields = useSelector(needsAccount);
   const [address, setAddress] = useState<SelectedAddress>();
   useShippingReport();
@@ -70,6 +71,7 @@ export function FreeSimDetails({ navigation, route }: ScreenProps<'FreeSimDetail
         screenIdentifier={ScreenIdentifierEnum.FREE_SIM_DETAILS_FORM}
         labelData={page.data?.[GET_PERSONAL_DETAILS_CONTENT]}
         showPasswordFields={showPasswordFields}
+        asksEmail={!isLoggedIn}
         buttonText={t('Continue')}
         navigation={navigation}
         onSelectedAddressChanged={setAddress}

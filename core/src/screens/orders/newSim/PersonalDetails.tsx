@@ -26,8 +26,6 @@ export interface PersonalDetailsScreenParams {
   screenIdentifier?: string;
   /** The buyer brings a number. */
   onPositiveButtonPress?: boolean;
-  /** The e-mail address has to be corrected. */
-  asksEmail?: boolean;
 }
 
 declare module '@/navigation/moveTo' {
@@ -38,7 +36,7 @@ declare module '@/navigation/moveTo' {
 
 /** Asks who a new SIM with a plan is for. A buyer without an account chooses the password of one here. */
 export function PersonalDetails({ navigation, route }: ScreenProps<'PersonalDetailsScreen'>) {
-  const { screenIdentifier, onPositiveButtonPress: keepsNumber, asksEmail } = route.params ?? {};
+  const { screenIdentifier, onPositiveButtonPress: keepsNumber } = route.params ?? {};
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const bannerPage = useKeepNumberPage({ always: true });
@@ -71,7 +69,7 @@ export function PersonalDetails({ navigation, route }: ScreenProps<'PersonalDeta
         screenIdentifier={screenIdentifier}
         labelData={page.data?.[GET_PERSONAL_DETAILS_CONTENT]}
         showPasswordFields={!isLoggedIn}
-        asksEmail={asksEmail}
+        asksEmail={!isLoggedIn}
         navigation={navigation}
         onSelectedAddressChanged={setAddress}
         onContinuePress={goOn}

@@ -1,3 +1,4 @@
+import { add, offers, pay } from '@test/checkout';
 import {
   currentScreen,
   findScreen,
@@ -12,18 +13,14 @@ import {
 import { giveFault } from '@test/phone';
 import { show } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Config } from '@/common/config/config';
 import { dayjs } from '@/common/dates/dayjs';
-import { fetchAllOfferDetails } from '@/content/offerDetails';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { portInDetails, updateAddress, updateUser } from '@/gateway/store/oldActions';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { CartActions } from '@/state/cart/CartActions';
-import {
-  type CartPlan,
-  generateFreeSimPlanObject,
-  generateFreeSimTopUpPlanObject,
-} from '@/state/cart/cartPlans';
+import { generateFreeSimPlanObject, generateFreeSimTopUpPlanObject } from '@/state/cart/cartPlans';
 import { checkFreeSimNameAddressDetailsNotAvailable } from '@/state/cart/cartRules';
 import { TextBlockPromotionalBanner } from './TextBlockPromotionalBanner';
 
@@ -37,8 +34,8 @@ const earlierNumber = {
   dob: dayjs('1990-05-01').toISOString(),
 };
 
-const addPlan = async () =>
-  CartActions.addProductToCart((await fetchAllOfferDetails('110015'))?.[0] as CartPlan);
+const prepaidPlan = { id: '120008', planName: 'Prepaid S', offerType: 'prepaid', cost: '7.99' };
+const addPlan = () => add(Config.countryCode === 'DE' ? offers.germanPlan : '110015');
 const addSim = () => CartActions.addProductToCart(generateFreeSimPlanObject('Free Sim'));
 
 const press = async (name: string | RegExp, role = 'button') =>
@@ -83,12 +80,27 @@ describe('the first question', () => {
   test.each([
     [guest, 'My Tuvora number', addPlan, ScreenMap.LoginScreen],
     ['noah', 'My Tuvora number', addPlan, ScreenMap.VerifyPhone],
-    [guest, 'A new number', () => {}, ScreenMap.PostPaidPersonalDetailsScreen],
-  ])('%j who answers "%s" goes on', async (visitor, answer, before, next) => {
+    [{ guestIn: 'DE' }, 'A new number', () => {}, ScreenMap.PostPaidPersonalDetailsScreen],
+    [guest, 'A new number', () => {}, KeepNumber],
+  ] as const)('%j who answers "%s" goes on', async (visitor, answer, before, next) => {
     await openChoice(visitor, before);
     await press(answer);
     await findScreen(next);
   });
+
+  test.each([guest, { guestIn: 'DE' }, 'noah'] as const)(
+    '%j who has turned back comes to the next question again',
+    async (visitor) => {
+      await openChoice(visitor);
+      for (const opensBasket of [false, true, true]) {
+        await press('A new number');
+        await findScreen(KeepNumber);
+        await goBack();
+        expect(currentScreen().name).toBe(opensBasket ? OrderDetailScreen : SimPortChoiceScreen);
+        if (opensBasket) await pay();
+      }
+    },
+  );
 
   test('a customer with a number gets no free SIM, and is asked nothing more', async () => {
     await openChoice('emma');
@@ -109,7 +121,7 @@ describe('the first question', () => {
   test('a lost connection is not blamed on the plan', async () => {
     const store = await openChoice(guest);
     await screen.findByText('A new number');
-    jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
+    await giveFault({ match: 'addProduct', kind: 'lost', times: 1 });
     await press('A new number');
     await screen.findByText(/Please try again/);
     expect(stored(store).globalModalVisible).toBe(false);
@@ -121,14 +133,21 @@ describe('the first question', () => {
   });
 });
 
-test('an answer waits for a SIM that is still on its way into the cart', async () => {
-  await openScreen(guest, KeepNumber, undefined, { before: addPlan });
-  await screen.findByText('No, a new one');
-  await giveFault({ match: 'addProduct', kind: 'slow', ms: 300 });
-  await act(addSim);
-  await press('No, a new one');
-  await findScreen(PersonalDetailsScreen);
-});
+test.each([
+  [{ guestIn: 'DE' }, SimPortChoiceScreen, () => {}, prepaidPlan, 'A new number', KeepNumber],
+  [guest, KeepNumber, addPlan, generateFreeSimPlanObject('Free Sim'), 'No, a new one', PersonalDetailsScreen],
+] as const)(
+  '%j answers %s once the order is in the cart',
+  async (visitor, question, before, plan, answer, next) => {
+    const store = await openScreen(visitor, question, undefined, { before });
+    await screen.findByText(answer);
+    await giveFault({ match: 'addProduct', kind: 'slow', ms: 300 });
+    await act(async () => void CartActions.addProductToCart(plan));
+    await waitFor(() => expect(store.getState().apiPurchase.cart.status).toBe('loading'));
+    await press(answer);
+    await findScreen(next);
+  },
+);
 
 test('without any content a guest still gets to the checkout, with a password that only the store knows', async () => {
   const store = await openChoice(guest, async (store) => {
@@ -187,9 +206,9 @@ describe('the stored buyer', () => {
     expect(stored(store).portIn?.msisdn).toBe(keepsNumber ? '4915123456789' : undefined);
   });
 
-  test('a guest who has brought a number is not taken for a customer on their second way through', async () => {
+  test('a guest is no customer on their second way through, and can correct their e-mail address', async () => {
     const store = await openChoice(guest, (store) => {
-      store.dispatch(updateUser({ type: 'newUser', emailId: 'alex@example.org', phone: 'NO NUMBER' }));
+      store.dispatch(updateUser({ type: 'newUser', emailId: 'aleks@example.org', phone: 'NO NUMBER' }));
       store.dispatch(updateAddress(home));
     });
     await press('My Tuvora number');
@@ -197,7 +216,11 @@ describe('the stored buyer', () => {
     await goBack();
     await goTo(PersonalDetailsScreen, { screenIdentifier: 'personal_details_screen' });
     await giveDetails();
-    expect(stored(store).userDetails).toMatchObject({ type: 'newUser', password: 'Sandbox1!' });
+    expect(stored(store).userDetails).toMatchObject({
+      type: 'newUser',
+      emailId: 'alex@example.org',
+      password: 'Sandbox1!',
+    });
   });
 });
 
@@ -216,6 +239,7 @@ test.each([
     if (keeps) await giveNumber();
     await findScreen(OrderDetailScreen);
     expect(history().slice(1)).toEqual([OrderDetailScreen]);
+    expect(await screen.findByText(/Stonegate.*YO1 8AS/)).toBeVisible();
 
     await press('PAY');
     expect((await findScreen(ScreenMap.PaymentConfirmationScreen)).orderId).toMatch(/^TUV/);

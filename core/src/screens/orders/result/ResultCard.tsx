@@ -52,7 +52,7 @@ function PrimaryCard(shown: Result) {
       onPressTryAgainButton={() => actions.navigateBackToOrder()}
       showNavigationButton={isLoggedIn && !isFailure}
       navigationButtonTitle={texts.button}
-      onPressNavigationButton={actions.handleHeaderBackPress}
+      onPressNavigationButton={actions.pressCardButton}
       {...(orderId === BLOCKSIM && {
         navCtaAcessibilityId: TEST_IDS.BACK_TO_SIM_CARD_DETAILS_CTA,
         secondaryNavigationButtonTitle: contact?.label,
@@ -104,7 +104,7 @@ function SecondaryCard({ result, facts, texts, actions, cardKind }: Result) {
       ) : null}
       {/* This design has no arrow in its header, and over the tabs no tab bar either. */}
       {!isFailureCard(card) && (
-        <Button capitalize onPress={actions.handleHeaderBackPress} clickEvent={ScreenMap.DashboardScreen}>
+        <Button capitalize onPress={actions.pressCardButton} clickEvent={ScreenMap.DashboardScreen}>
           {texts.button || 'GO TO DASHBOARD'}
         </Button>
       )}

@@ -358,6 +358,17 @@ describe('leaving', () => {
     });
   });
 
+  test('a French registration that failed leads home by its button, and back to the form by the arrow', async () => {
+    const params = { orderId: results.LEGALFAILEDMESSAGE, ...french('failed-legal-registration') };
+    await openScreen('louis', ScreenMap.legalRegistrationPersonalDetails);
+    await goTo(RESULT, params);
+    await press('Back');
+    await findScreen(ScreenMap.legalRegistrationPersonalDetails);
+    await goTo(RESULT, params);
+    await press('Go to My Tuvora');
+    await waitFor(() => expect(history()).toEqual([ScreenMap.DashboardScreen]));
+  });
+
   test('a linked card leads where its button says, and then tells its caller', async () => {
     const successCallback = jest.fn();
     const successCtaLink = '/en/cart/free-add-on/added.html';

@@ -10,8 +10,8 @@ import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { leaveResult } from '../goHome';
-import type { ResultCase } from './resultCases';
+import { leaveResult } from '../leaveResult';
+import type { ResultCase, Way } from './resultCases';
 import type { ResultFacts } from './resultContent';
 
 export type ResultNavigation = ScreenProps<'PaymentConfirmationScreen'>['navigation'];
@@ -28,7 +28,7 @@ export function resultActions(
   // The second of two quick presses would leave the page below as well.
   const goBack = () => navigation.isFocused() && moveTo(navigation, 'back');
 
-  const backActions: Record<ResultCase['back'], () => unknown> = {
+  const ways: Record<Way, () => unknown> = {
     home: navigateToHome,
     previous: goBack,
     repaymentLink: () => follow(extractLinkFromurl(page.message.ctaLinkSuccessCard)),
@@ -42,7 +42,8 @@ export function resultActions(
   return {
     navigateToHome,
     goBack,
-    handleHeaderBackPress: () => void backActions[result.back](),
+    handleHeaderBackPress: () => void ways[result.arrowLeadsTo ?? result.leadsTo](),
+    pressCardButton: () => void ways[result.leadsTo](),
 
     /** A buyer without an account has no profile: theirs stands in the form that asked for it. */
     changeEmail() {
@@ -52,7 +53,6 @@ export function resultActions(
       else
         moveTo(navigation, 'navigate', ScreenMap.PersonalDetailsScreen, {
           screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM,
-          asksEmail: true,
         });
     },
 

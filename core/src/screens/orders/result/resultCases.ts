@@ -23,6 +23,8 @@ export interface ResultTexts {
   button?: string;
 }
 
+export type Way = 'home' | 'previous' | 'cardLink' | 'repaymentLink';
+
 export interface ResultCase {
   /** Where `successCtaLink` names its page. */
   linkedPage?: 'everywhere' | 'outsideNL';
@@ -32,8 +34,9 @@ export interface ResultCase {
   /** The page whose block chooses the design, or the one design that it always has. */
   design: 'page' | 'failed' | 'primary' | 'portIn';
   icon: 'confetti' | 'tick' | 'warning' | 'ofCard';
-  /** Where the header's arrow and the card's button lead. */
-  back: 'home' | 'previous' | 'cardLink' | 'repaymentLink';
+  /** Where the card's button leads, and the header's arrow where that has no way of its own. */
+  leadsTo: Way;
+  arrowLeadsTo?: Way;
   hasSteps: boolean;
   /** The page's other blocks show below the card. */
   hasBlocks: boolean;
@@ -126,7 +129,7 @@ const order: ResultCase = {
   texts: orderTexts,
   design: 'page',
   icon: 'confetti',
-  back: 'home',
+  leadsTo: 'home',
   hasSteps: true,
   hasBlocks: true,
   invitesFriends: true,
@@ -142,7 +145,7 @@ const toldByLink: ResultCase = {
   linkedPage: 'everywhere',
   texts: cardTexts,
   icon: 'ofCard',
-  back: 'cardLink',
+  leadsTo: 'cardLink',
   hasBlocks: false,
 };
 
@@ -200,7 +203,7 @@ const namedCases: Record<string, ResultCase> = {
     ...order,
     linkedPage: 'everywhere',
     icon: 'tick',
-    back: 'previous',
+    leadsTo: 'previous',
     texts: (facts) => ({
       ...frameOf(facts),
       ...(facts.params.successCtaLink && { header: facts.page.title ?? '' }),
@@ -219,7 +222,7 @@ const namedCases: Record<string, ResultCase> = {
     sidePage: 'legal',
     design: 'primary',
     // The form lies beneath, with what has to be corrected.
-    back: 'previous',
+    arrowLeadsTo: 'previous',
     texts: (facts) => legalTexts(facts, '', 'simNotRegistered'),
   },
   [ScreenMap.PortInVerifyPacScreen]: { ...order, linkedPage: 'everywhere', design: 'portIn', texts: frameOf },
@@ -240,7 +243,7 @@ const repayment: ResultCase = {
 
 const germanRepayment: ResultCase = {
   ...settled,
-  back: 'repaymentLink',
+  leadsTo: 'repaymentLink',
   hasBlocks: false,
   texts: (facts) => ({
     ...frameOf(facts),

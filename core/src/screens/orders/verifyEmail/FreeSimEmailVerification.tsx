@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { PaymentMethodType } from '@/common/enums/payments';
 import { showToast } from '@/common/errors/toasts';
+import { useOnePress } from '@/common/hooks/onePress';
 import { ClosableMessageCard } from '@/components/cards/ClosableMessageCard';
 import { iconMapping } from '@/components/icons/iconMapping';
 import type { PersonalDetailsFormResult } from '@/components/personalDetails/PersonalDetailsForm';
@@ -31,29 +32,24 @@ const checkOut = (): Promise<{ orderId?: string; failure?: ApiError }> =>
 export function FreeSimEmailVerification({ navigation, route }: ScreenProps<'FreeSimEmailVerification'>) {
   const { t } = useTranslation();
   const [isThanking, setThanking] = useState(false);
-  const [isOrdering, setOrdering] = useState(false);
-  // A second press can come before the first is drawn.
-  const isSent = useRef(false);
+  const [isOrdering, run] = useOnePress();
 
-  const order = async () => {
-    if (isSent.current) return;
-    isSent.current = true;
-    setOrdering(true);
-    const { orderId, failure } = await checkOut();
-    setOrdering(false);
-    if (orderId) {
-      CartActions.clearCart();
-      const paymentMethodIdentifier = PaymentMethodType.FREESIM;
-      moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
-        orderId,
-        paymentMethodIdentifier,
-      });
-      return;
-    }
-    isSent.current = false;
-    const code = failure?.code || ERROR_TYPES.EMAIL_VERIFY_ERROR;
-    showToast(failure?.message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
-  };
+  const order = () =>
+    run(async () => {
+      if (!navigation.isFocused()) return;
+      const { orderId, failure } = await checkOut();
+      if (orderId) {
+        CartActions.clearCart();
+        const paymentMethodIdentifier = PaymentMethodType.FREESIM;
+        moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
+          orderId,
+          paymentMethodIdentifier,
+        });
+        return;
+      }
+      const code = failure?.code || ERROR_TYPES.EMAIL_VERIFY_ERROR;
+      showToast(failure?.message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
+    });
 
   return (
     <OrderStep title={t('yourDetails')} isBusy={isOrdering}>

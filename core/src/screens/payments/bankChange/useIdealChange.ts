@@ -13,7 +13,7 @@ import { getState } from '@/common/store/stateAccess';
 import { fetchOrderConfirmationContentRequest } from '@/content/aemPurchase';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { fetchPaymentMethodUpdateIdle, fetchPaymentMethodUpdateRequest } from '@/state/apiPurchase';
 import { useSubmit } from '@/state/requests/useSubmit';
@@ -114,7 +114,7 @@ export function useIdealChange({ navigation, route }: ScreenProps<'ChangeBankPay
       const pages = getConfigJs().deepLinkAppNavigations;
       const target = await extractScreenTypeFromURL(card?.buttons?.loggedIn?.link, pages);
       if (target) followLink(target, { navigation, appNavigationLink: target });
-      else moveTo(navigation, 'navigate', ScreenMap.HomeScreen);
+      else goHome(navigation);
     },
   };
 }

@@ -61,7 +61,7 @@ export function useMethodActions(
   return {
     isBusy: defaulting.isSending || removal.isSending,
     actionSetDefault(method: SavedPaymentMethod) {
-      // The dashboard watches the same record, and would send a renewal that the customer has given up.
+      // The dashboard would still send a renewal that the customer has given up.
       TemporaryMemory.getInstance().setRenewalType('');
       const request = setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail(method) });
       if (defaulting.submit(request)) logs().logSetPaymentDefaultClick();

@@ -13,7 +13,8 @@ import { fetchPaymentMethodsContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import { getPaymentMethodsRequest } from '@/state/apiPurchase';
-import { selectBillingType, selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
+import { selectBillingType } from '@/state/purchase/prepaidCustomer';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { AlertContent, DisclaimerContent, MethodsContent } from './methodsContent';
 import { walletOf } from './wallet';
 
@@ -31,7 +32,7 @@ export function useWallet() {
     { always: true },
   );
   const list = useSelector(({ apiPurchase }: RootState) => apiPurchase.paymentMethods);
-  const isPrepaidUser = useSelector(selectIsPrepaidCustomer);
+  const isPrepaidUser = useCustomer(({ isPrepaid }) => isPrepaid);
   const userType = useSelector(selectBillingType)?.toLowerCase() ?? '';
   const [isRefreshing, setRefreshing] = useState(false);
   const { later } = useLater();

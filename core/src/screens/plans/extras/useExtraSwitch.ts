@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { EExtraBoltonsStatusId } from '@/common/enums/plans';
 import { removeHtmlTags } from '@/common/html/clean';
-import type { RootState } from '@/common/store/stateAccess';
 import type { ExtraBolton } from '@/gateway/graphql/documents/dashboard';
 import type { BoltonChange } from '@/gateway/graphql/documents/plans';
 import { changeExtraBoltonsStatusIdle, changeExtraBoltonsStatusRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 
 type Extra = Pick<ExtraBolton, 'offerId' | 'statusId' | 'endDate'> & { name?: string };
 
@@ -21,7 +20,7 @@ const { ACTIVE, PENDING_END } = EExtraBoltonsStatusId;
 
 /** Switches an extra of a contract on or off: asks the customer, sends, and tells that it is done. */
 export function useExtraSwitch<Item extends Extra>({ onChanged, onRefused }: Outcomes<Item> = {}) {
-  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone) ?? '';
+  const msisdn = useCustomer(({ number }) => number) ?? '';
   const [extra, setExtra] = useState<Item>();
   const [step, setStep] = useState<'none' | 'asking' | 'sending' | 'done'>('none');
   const turnsOn = extra?.statusId !== ACTIVE;

@@ -8,6 +8,7 @@ import { fetchPostPaidDetailsContentRequest } from '@/content/aemOffers';
 import type { TextGroup } from '@/content/pageReaders';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
+import { useCustomer } from '@/state/user/useCustomer';
 
 /** The fields of a plans block that the page reads itself; the cards and dialogs read more. */
 interface PlansBlock {
@@ -55,7 +56,7 @@ export function useManageContent(): ManageContent {
     ({ aemPurchase }: RootState) => aemPurchase.autoRenewConfirmationContent,
   );
   const dashboard = useSelector(({ aemOffers }: RootState) => aemOffers.roVeririDashboard.data);
-  const segments = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.showfor);
+  const segments = useCustomer(({ segments }) => segments);
   // The German configurator is the next step from here.
   useContentPage(
     ({ aemOffers }) => aemOffers.postpaidDetails,

@@ -8,22 +8,20 @@ import type { RootState } from '@/common/store/stateAccess';
 import { toApiError } from '@/gateway/graphql/API';
 import { apolloClient } from '@/gateway/graphql/client';
 import { CANCEL_CHANGE_REQUEST, type PendingPlanChange } from '@/gateway/graphql/documents/plans';
+import { noteSession } from '@/gateway/session';
 import { updateChangeRequest } from '@/gateway/store/oldActions';
 import { checkPostPaidEligibilityRequest } from '@/state/apiUser';
 import { localeHeaders } from '@/state/requests/gatewayCalls';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
-
-const selectPhone = ({ oldReducer }: RootState) => oldReducer.userDetails?.phone;
+import { useCustomer } from '@/state/user/useCustomer';
 
 const NO_CHANGES: PendingPlanChange[] = [];
 const selectChanges = ({ oldReducer }: RootState): PendingPlanChange[] =>
   oldReducer.changePlanRequested ?? NO_CHANGES;
 
-const NO_NUMBERS: string[] = [];
-
 /** Says in an event which of the account's numbers it is about. */
 export function useNumberFields() {
-  const msisdns = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.msisdns ?? NO_NUMBERS);
+  const msisdns = useCustomer(({ numbers }) => numbers);
   return (msisdn: string | null | undefined) => ({
     msisdn_index: msisdns.indexOf(msisdn ?? ''),
     msisdn_count: msisdns.length,
@@ -35,7 +33,7 @@ export function useNumberFields() {
  * hear the answer.
  */
 export function usePlanChangeEligibility(isPrepaid: boolean): boolean {
-  const phone = useSelector(selectPhone);
+  const phone = useCustomer(({ number }) => number);
   const hasChange = useSelector(selectChanges).length > 0;
   const { status, payload, data } = useSelector(({ apiUser }: RootState) => apiUser.checkPostPaidEligibility);
   const fieldsOf = useNumberFields();
@@ -87,6 +85,7 @@ export function useWaitingPlanChange() {
         new_plan_id: waiting.newOcsOfferingId,
         new_plan_name: waiting.newPlan?.name,
       });
+      const endSession = noteSession();
       try {
         await apolloClient.mutate({
           mutation: CANCEL_CHANGE_REQUEST,
@@ -95,7 +94,7 @@ export function useWaitingPlanChange() {
         });
       } catch (failure) {
         // Leads to the login once the session has ended. Else the overlay stays, to try again.
-        toApiError(failure);
+        toApiError(failure, endSession);
         return;
       }
       dispatch(updateChangeRequest([]));

@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { ONE_GB_IN_MB } from '@/common/constants/limits';
 import { hasUsageAnimationShownForThisMonth, markUsageAnimationAsShown } from '@/common/storage/marks';
-import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isPrepaidType } from '@/common/user/planType';
 import { useConfigJs } from '@/content/configJs';
@@ -14,6 +12,7 @@ import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import type { RetentionDetails } from '@/gateway/graphql/documents/contracts';
 import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { useCustomer } from '@/state/user/useCustomer';
 import { getFormattedPlans, type PlanEntry, type PlanRow, sortPlans } from './planRow';
 import { usePlanChangeEligibility, useWaitingPlanChange } from './usePlanChange';
 import { useRenewableAddonCancellation } from './useRenewableAddonCancellation';
@@ -108,7 +107,7 @@ export function usePlanList(props: PlanListProps) {
   const userBillingType = dashboardData?.userBillingType;
   const isPrepaid = isPrepaidType(userBillingType);
   const isQueuingEnabled = useConfigJs((config) => config.queuingPrepaidProducts?.isQueuingEnabled);
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
   const planChange = useWaitingPlanChange();
   const isEligible = usePlanChangeEligibility(isPrepaid);

@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CANCELLATION_CONFIRMATION_DATE_FORMAT } from '@/common/constants/dateFormats';
 import { dayjs } from '@/common/dates/dayjs';
 import { EExtraBoltonsStatusId } from '@/common/enums/plans';
-import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { ExtraBolton, GetDashboardData } from '@/gateway/graphql/documents/dashboard';
 import { changeExtraBoltonsStatusIdle, changeExtraBoltonsStatusRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 
 const { PENDING_ACTIVATION, ACTIVE, PENDING_END } = EExtraBoltonsStatusId;
 const endable: unknown[] = [PENDING_ACTIVATION, ACTIVE];
@@ -44,7 +43,7 @@ export function useRenewableAddonCancellation(
   dashboardData: GetDashboardData | null | undefined,
   onAddonStatusChanged?: () => void,
 ) {
-  const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone) ?? '';
+  const msisdn = useCustomer(({ number }) => number) ?? '';
   const texts = useConfigJs((config) => config.modals?.renewableAddonFlow);
   const [pending, setPending] = useState<AddonItem & { isUndo: boolean }>();
   const [isConfirmationVisible, setConfirmationVisible] = useState(false);

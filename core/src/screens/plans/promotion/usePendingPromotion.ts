@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { showToast } from '@/common/errors/toasts';
 import { useLater } from '@/common/hooks/timers';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { fetchRecurringPromotionsDataRequest, type RecurringPromotions } from '@/state/apiOffers';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import type { Segment } from './promotionConstants';
@@ -28,7 +27,7 @@ export function usePendingPromotion(navigation: PromotionNavigation) {
   const ask = useRequestOutcome(({ apiOffers }) => apiOffers.recurringPromotions, {
     async onSuccess({ data }) {
       const segment = determineSegment(data);
-      if (!segment) return moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+      if (!segment) return goHome(navigation);
       const promotion = { ...data, msisdn: data.msisdn ?? '', productId: data.productId ?? '' };
       const plans = await fetchAllOfferDetails(promotion.productId);
       setPending({ promotion, segment, planDetail: plans?.[0] });

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
+import { useOnePress } from '@/common/hooks/onePress';
 import { useLater } from '@/common/hooks/timers';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Navigation } from '@/navigation/moveTo';
@@ -38,20 +39,18 @@ export function usePromotionSteps(navigation: Navigation, pending: PendingPromot
   const [hasMethod, setHasMethod] = useState(false);
   const [stage, setStage] = useState<'choosing' | 'sending' | 'done'>('choosing');
   const [isFailureShown, setFailureShown] = useState(false);
-  // A second press can come before the first is drawn.
-  const isSubmitting = useRef(false);
+  const [, run] = useOnePress();
 
-  async function handleSubmit() {
-    if (!pending || isSubmitting.current) return;
-    isSubmitting.current = true;
-    setStage('sending');
-    const isKept = await letPlanRenew(pending).catch(() => false);
-    isSubmitting.current = false;
-    setStage(isKept ? 'done' : 'choosing');
-    // The failure of an earlier try would stand over the thanks.
-    if (isKept) toast.hide();
-    else showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR);
-  }
+  const handleSubmit = () =>
+    run(async () => {
+      if (!pending) return;
+      setStage('sending');
+      const isKept = await letPlanRenew(pending).catch(() => false);
+      setStage(isKept ? 'done' : 'choosing');
+      // The failure of an earlier try would stand over the thanks.
+      if (isKept) toast.hide();
+      else showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR);
+    });
 
   async function addMethod(type: AddableType) {
     if (!pending) return;

@@ -1,7 +1,6 @@
-import type { Store } from '@reduxjs/toolkit';
 import { getCurrentNavigationRoute } from '@/common/nav/routes';
 import { pickMethodToDefault, toPaymentDetail } from '@/common/purchase/defaultMethod';
-import type { RootState } from '@/common/store/stateAccess';
+import type { AppStore } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { ScreenMap } from '@/navigation/routes';
 import {
@@ -13,7 +12,7 @@ import { answerTo } from '@/state/requests/answerTo';
 
 /** Makes the method of a payment the default, where there is none. Answers whether renewals can now be charged. */
 export async function ensureDefaultMethod(
-  store: Store<RootState>,
+  store: Pick<AppStore, 'getState' | 'dispatch'>,
   { paymentMethod, additionalData }: PaymentResult,
 ): Promise<boolean> {
   const listed = await answerTo(

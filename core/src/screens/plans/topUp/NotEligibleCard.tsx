@@ -2,8 +2,7 @@ import { isUserLoggedIn } from '@/common/user/userState';
 import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import { goHome, type Navigation } from '@/navigation/moveTo';
 import type { OfferBlock } from './topUpOffers';
 
 interface NotEligibleCardProps {
@@ -21,7 +20,7 @@ export function NotEligibleCard({ isVisible, row, navigation, onClose }: NotElig
   const { afterClosing, onDismiss } = useAfterClosing();
   const description = row.noPlanErrorMessage || NO_PLAN;
   const toDashboard = () => {
-    afterClosing(() => moveTo(navigation, 'reset', ScreenMap.DashboardScreen));
+    afterClosing(() => goHome(navigation));
     onClose();
   };
   return (

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -44,11 +43,7 @@ interface TopUpPageProps {
 /** Topping up in the Netherlands: credit, bundles and add-ons, a row each. */
 export function TopUpPage({ variant, navigation, params }: TopUpPageProps) {
   const { t } = useTranslation();
-  const [url, setUrl] = useState(params?.url);
-  // A link that only leads back here brings no address.
-  useEffect(() => {
-    if (params?.url) setUrl(params.url);
-  }, [params]);
+  const url = params?.url;
   const { page, title, blocks, nlTopupPlan, arePricesOnTheirWay } = useTopUpPage(url);
   const purchase = useTopUpPurchase(variant, navigation);
   const isBrandPage =
@@ -78,7 +73,7 @@ export function TopUpPage({ variant, navigation, params }: TopUpPageProps) {
       case NL_BUTTONS:
         return (
           showsButton(block) && (
-            <LinkButton block={block} onPress={(link) => variant.openLink(link, navigation, setUrl)} />
+            <LinkButton block={block} onPress={(link) => variant.openLink(link, navigation)} />
           )
         );
       default:

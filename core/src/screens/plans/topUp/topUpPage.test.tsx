@@ -1,5 +1,6 @@
 import { findScreen, goBack, goTo, openScreen, type Store, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { readHeight } from '@/common/links/pageHeight';
 import { ScreenMap } from '@/navigation/routes';
@@ -63,8 +64,7 @@ test('credit that is pressed twice goes into the cart once, and chosen again ope
   const button = await screen.findByTestId('nlTopupButtonTUVORAONE_20');
   await giveFault({ match: 'checkUserEligibility', kind: 'slow', ms: 1500, times: 1 });
   const sent = jest.spyOn(store, 'dispatch');
-  await fireEvent.press(button);
-  await fireEvent.press(button);
+  await pressTwice(() => fireEvent.press(button));
   await findScreen(OrderDetailScreen);
   expect(sent.mock.calls.filter(([{ type }]) => type === 'CHECK_USER_ELIGIBILITY_REQUEST')).toHaveLength(1);
   await goBack();

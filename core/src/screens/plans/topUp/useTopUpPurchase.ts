@@ -6,17 +6,15 @@ import { PlanType } from '@/common/enums/plans';
 import { showToast } from '@/common/errors/toasts';
 import { convertHtmlUrlToJson } from '@/common/links/contentAddress';
 import { i18n } from '@/common/locales/i18n';
-import { getCurrentNavigationRoute } from '@/common/nav/routes';
-import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import type { RootState } from '@/common/store/stateAccess';
 import { buyOffer } from '@/components/purchase/cartOperation';
+import { putInBasket } from '@/components/purchase/putInBasket';
 import { fetchNLPopUpContentIdle, fetchNLPopUpContentRequest } from '@/content/aemMinor';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { onAppStateChange } from '@/platform/device/appState';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
-import { CartActions, cartErrorMessage } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import type { RequestRecord } from '@/state/requests/requestRecords';
@@ -80,7 +78,7 @@ export function useTopUpPurchase(variant: TopUpVariant, navigation: Navigation) 
       return;
     }
     run(purchase);
-    addAndCheckOut(purchase.line, navigation, end);
+    void addAndCheckOut(purchase.line, navigation, end);
   }
 
   const aemFetch = useRequestOutcome(({ aemMinor }) => aemMinor.nlPopupData, {
@@ -160,23 +158,12 @@ export function useTopUpPurchase(variant: TopUpVariant, navigation: Navigation) 
   };
 }
 
-function buyForOneOfSeveral(line: CartPlan, navigation: Navigation) {
-  void buyOffer(line, navigation, { isMultiMsisdnPostpaid: true });
+function buyForOneOfSeveral(plan: CartPlan, navigation: Navigation) {
+  void buyOffer({ plan, navigation, isMultiMsisdnPostpaid: true });
 }
 
-function addAndCheckOut(line: CartPlan, navigation: Navigation, onEnd: () => void) {
-  const openCheckout = () => moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen);
-  const onAdded = () => {
-    onEnd();
-    openCheckout();
-  };
-  const onRefused = (message?: string, code?: string) => {
-    onEnd();
-    if (message?.includes(cartErrorMessage.ALREADY_EXISTS)) return openCheckout();
-    // The pop-up that explains a blocked customer is on its way already.
-    if (isPurchaseBlockedError(message)) return;
-    const text = message ? JSON.stringify(message) : i18n.t('somethingWentWrong');
-    showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, code || ERROR_TYPES.CART_ERROR);
-  };
-  void CartActions.addProductToCart(line, onAdded, onRefused, false, getCurrentNavigationRoute());
-}
+const addAndCheckOut = (line: CartPlan, navigation: Navigation, onEnd: () => void) =>
+  putInBasket(line, {
+    navigation,
+    goOn: () => moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen),
+  }).finally(onEnd);

@@ -16,9 +16,12 @@ export interface TopUpVariant {
   asksForNumber: boolean;
   /** The loader stays until the prices are there. */
   waitsForPrices: boolean;
-  /** What a button block does. `showPage` puts other content on this page. */
-  openLink(link: string, navigation: Navigation, showPage: (url: string) => void): void;
+  /** What a button block does. */
+  openLink(link: string, navigation: Navigation): void;
 }
+
+const openPage = (url: string, navigation: Navigation) =>
+  moveTo(navigation, 'navigate', ScreenMap.TopUpScreenNl, { url });
 
 export const dashboardVariant: TopUpVariant = {
   boltOnsFor: [UserPlanType.POSTPAID],
@@ -26,10 +29,10 @@ export const dashboardVariant: TopUpVariant = {
   explains: 'all',
   asksForNumber: false,
   waitsForPrices: false,
-  openLink: (url, navigation) => moveTo(navigation, 'navigate', ScreenMap.TopUpScreenNl, { url }),
+  openLink: openPage,
 };
 
-/** Its link value leads back to the page that is open. */
+/** A link value without a page of its own: the add-ons take the place of the top-ups. */
 const ADD_ON_PAGE = 'aanvullende-bundels';
 
 export const shopVariant: TopUpVariant = {
@@ -38,9 +41,9 @@ export const shopVariant: TopUpVariant = {
   explains: 'boltOns',
   asksForNumber: true,
   waitsForPrices: true,
-  openLink(link, navigation, showPage) {
+  openLink(link, navigation) {
     const appNavigationLink = extractLinkFromurl(link);
-    if (appNavigationLink === ADD_ON_PAGE) showPage(link);
-    followLink(link, { appNavigationLink, navigation });
+    if (appNavigationLink === ADD_ON_PAGE) openPage(link, navigation);
+    else followLink(link, { appNavigationLink, navigation });
   },
 };

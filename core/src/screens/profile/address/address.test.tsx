@@ -108,16 +108,8 @@ test('several contracts confirm first, and details that another screen loads lea
 });
 
 test('where the content restricts it, only the house number of a found address can be typed', async () => {
-  const restrict = () => {
-    const { fetch } = globalThis;
-    jest.spyOn(globalThis, 'fetch').mockImplementation(async (to, init) => {
-      const answer = await fetch(to, init);
-      if (!((to as Request).url ?? String(to)).includes('profile.model.json')) return answer;
-      const page = (await answer.text()).replace('"isDisabledAddress":false', '"isDisabledAddress":true');
-      return new Response(page, { headers: answer.headers });
-    });
-  };
-  await open('mia', restrict);
+  const restricted = { match: 'profile.model.json', values: { isDisabledAddress: true } };
+  await open('mia', () => giveFault({ kind: 'changed', ...restricted }));
   await passCodeScreen();
   await screen.findByText('Change address');
   expect(screen.queryByText('Enter it by hand')).toBeNull();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
 import { ERROR_CODES } from '@/common/constants/errorCodes';
@@ -13,7 +13,6 @@ import type { BiometricTexts } from '@/components/cards/BiometricParts';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { useConfigJs } from '@/content/configJs';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
-import { updateUser } from '@/gateway/store/oldActions';
 import type { Failure } from '@/screens/signIn/device/biometricSignIn';
 import { forgetEnrollment, isEnrolledHere, keepEnrollment } from '@/screens/signIn/device/enrollment';
 import { tellEnrollmentFailure } from '@/screens/signIn/device/enrollmentFailure';
@@ -27,6 +26,7 @@ import {
   optOutOfLocalAuthenticationRequest,
 } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { customer } from '@/state/user/customer';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { tellFailure } from '../page/tellFailure';
 import { checkIsBiometricAllowed, checkUserBiometricEnrollment } from './biometricStanding';
@@ -41,7 +41,6 @@ export type SecurityContent = BiometricTexts & {
 /** Biometric login on this phone: on by password and the system's prompt, off after a question. */
 export function useBiometricSetting() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const { profileContent, biometricEnabled, setBiometricEnabled } = useProfile<SecurityContent>();
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const tooManyRequests = useConfigJs((config) => config.tooManyRequestsErrorMessage);
@@ -81,7 +80,7 @@ export function useBiometricSetting() {
     if (!isKept) {
       tellEnrollmentFailure(error, aemUser.loginModule.data?.[GET_LOGIN_MODULE_CONTENT]?.loginErrorMessages);
     } else if (oldReducer.userDetails?.crmId === crmId) {
-      dispatch(updateUser({ ...oldReducer.userDetails, enrollmentStatus: 'enrolled' }));
+      customer.biometricsEnrolled();
       setBiometricEnabled(true);
     }
   };

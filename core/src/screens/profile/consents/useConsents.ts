@@ -11,6 +11,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import { updateMarketPreferencesIdle, updateMarketPreferencesRequest } from '@/state/apiUser';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { getConsents } from '../page/personalDetails';
 import { tellFailure } from '../page/tellFailure';
@@ -25,7 +26,7 @@ export function useConsents() {
   const profile = useProfile<ConsentContent>();
   const { profileContent, profileRecord, isPostpaidMultiMsisdnEnabled, setOpenSection } = profile;
   const { postpaidMultiMsisdnData, getPostpaidContractStatus } = usePostpaidMultiMsisdn();
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   const activationDate = useSelector(
     ({ apiUser }: RootState) => apiUser.activationStatus.data?.getMsisdnActivationDate?.activationDate,
   );

@@ -6,8 +6,7 @@ import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
-import { TabMapping } from '@/navigation/routes';
+import { goHome } from '@/navigation/moveTo';
 import { useProfile } from '../page/ProfileContext';
 import type { EmailContent, EmailResultCode } from './emailContent';
 
@@ -50,7 +49,7 @@ export function EmailResultPopUp({ isVisible, code, onClose }: EmailResultPopUpP
 
   const openDashboard = () => {
     dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-    moveTo(navigation, 'reset', TabMapping.RoVeririScreen);
+    goHome(navigation);
   };
   const goOn = () => {
     // The link only says that the button leads on, not where.

@@ -1,10 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { CHANGE_EMAIL_OTP_VERIFIED } from '@/common/constants/sheetsAndEvents';
 import { EmailChangeCodes } from '@/common/enums/errors';
-import type { RootState } from '@/common/store/stateAccess';
 import { onAppEvent } from '@/platform/appEvents';
 import { sendPinEmailForPukIdle, sendPinEmailForPukRequest } from '@/state/apiMinor';
 import {
@@ -15,6 +12,7 @@ import {
 } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import { verifyByCode } from '@/state/user/verifyByCode';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { tellFailure } from '../page/tellFailure';
@@ -31,13 +29,12 @@ const {
 /** The way to another address: may it change, a code to the old one, the new one twice, the result. */
 export function useEmailChange() {
   const { navigation, profileContent } = useProfile<EmailContent>();
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const msisdn = useCustomer(({ number }) => number) ?? '';
   const form = useNewEmail(profileContent.validationMessages);
   const [popUp, setPopUp] = useState<'form' | 'result'>();
   const [emailResultCode, setEmailResultCode] = useState<EmailResultCode>(EMAIL_CHANGE_ELIGIBLE);
   const [isSendingCode, setSendingCode] = useState(false);
   const awaitsCode = useRef(false);
-  const msisdn = phone && phone !== NO_NUMBER ? phone : '';
   const logs = LogsManager.getInstance();
 
   const showResult = (code: EmailResultCode) => {

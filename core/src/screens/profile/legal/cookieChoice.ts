@@ -2,8 +2,7 @@ import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { inKeyValueStore } from '@/common/storage/stored';
 import { dispatch } from '@/common/store/stateAccess';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import { goHome, type Navigation } from '@/navigation/moveTo';
 
 /** What the customer allows beside the essentials. Phones hold `Perfomance` in this spelling. */
 export interface CookieChoice {
@@ -17,5 +16,5 @@ export const keepCookieChoice = ({ Perfomance, Personalisation }: CookieChoice) 
 
 export function leaveForDashboard(navigation: Navigation) {
   dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-  moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+  goHome(navigation);
 }

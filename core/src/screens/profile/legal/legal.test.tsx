@@ -1,5 +1,5 @@
 import { phone } from '@test/device/_phone';
-import { findScreen, history, openScreen, startApp, untilAnswered } from '@test/openScreen';
+import { findScreen, goBack, goTo, history, openScreen, startApp, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -19,12 +19,23 @@ const press = async (name: string) =>
 afterEach(() => jest.restoreAllMocks());
 
 test('a German guest who chooses English reads English, and is still in Germany after a restart', async () => {
-  await openScreen({ guestIn: 'DE' }, ScreenMap.Language, undefined, { language: 'de' });
+  // A page that lies below, whose address names the language.
+  const plans = { OfferUrl: '/de/prepaid.html' };
+  await openScreen({ guestIn: 'DE' }, ScreenMap.ProductsScreen, plans, { language: 'de' });
+  await screen.findAllByText('Wählen Sie Ihren Tarif');
+  await goTo(ScreenMap.Language);
   await screen.findByRole('radio', { name: 'Deutsch', checked: true });
+  await untilAnswered();
+  const asked = jest.spyOn(global, 'fetch');
   await fireEvent.press(screen.getByRole('radio', { name: 'English' }));
   await screen.findByRole('radio', { name: 'English', checked: true });
   screen.getByText('Good to know');
   await untilAnswered();
+  const pages = asked.mock.calls.map(([address]) => String(address)).filter((each) => /\.model\./.test(each));
+  expect(pages).toContainEqual(expect.stringContaining('/de/en/prepaid.model.json'));
+  expect(pages).toEqual([...new Set(pages)]);
+  await goBack();
+  await screen.findAllByText('Choose your plan');
 
   await startApp();
   await findScreen(ScreenMap.WelcomeScreen);

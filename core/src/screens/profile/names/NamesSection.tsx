@@ -15,8 +15,8 @@ import { InputField, type InputFieldProps } from '@/components/inputs/InputField
 import { TEST_IDS } from '@/components/testIds';
 import { useConfigJs } from '@/content/configJs';
 import { changeNameIdle, changeNameRequest } from '@/state/apiUser';
-import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import { EditLink } from '../page/EditLink';
 import { useProfile } from '../page/ProfileContext';
 import { Section } from '../page/Section';
@@ -84,7 +84,7 @@ function NamesTab({ onEdit, isSending }: { onEdit(): void; isSending: boolean })
   const { t } = useTranslation();
   const { profileContent, personalDetails } = useProfile();
   const { frmFields: labels = {} } = profileContent;
-  const isPrepaidCustomer = useSelector(selectIsPrepaidCustomer);
+  const isPrepaidCustomer = useCustomer(({ isPrepaid }) => isPrepaid);
   const maxLength = useConfigJs(({ nameCharLimit }) => getNameCharLimit(50, nameCharLimit));
   const who = whoMayRename(Config.countryCode);
   const born = dayjs(personalDetails.dob);

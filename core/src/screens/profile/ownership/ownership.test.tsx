@@ -1,7 +1,7 @@
 import { untilAnswered } from '@test/openScreen';
+import { giveFault } from '@test/phone';
 import { openProfile, press } from '@test/profile';
 import { act, screen } from '@testing-library/react-native';
-import { API } from '@/gateway/graphql/API';
 import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
 
 afterEach(() => jest.restoreAllMocks());
@@ -26,9 +26,10 @@ test('the chosen number stays chosen when the list comes again in another order'
   await press('0639980041', 'radio');
 
   const details = store.getState().apiUser.multiMsisdnDetails.data?.getMultiMsisdnDetails;
-  const msisdnDetails = [...(details?.msisdnDetails ?? [])].reverse();
-  jest.spyOn(API, 'get').mockResolvedValueOnce({ getMultiMsisdnDetails: { ...details, msisdnDetails } });
+  const msisdnDetails = details?.msisdnDetails.toReversed();
+  await giveFault({ match: 'getMultiMsisdnDetails', kind: 'changed', values: { msisdnDetails } });
   await act(async () => store.dispatch(getMultiMsisdnDetailsRequest()));
+  await untilAnswered();
 
   const fetch = jest.spyOn(global, 'fetch');
   await press('Download');

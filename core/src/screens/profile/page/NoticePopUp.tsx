@@ -5,8 +5,7 @@ import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
-import { moveTo } from '@/navigation/moveTo';
-import { TabMapping } from '@/navigation/routes';
+import { goHome } from '@/navigation/moveTo';
 import { useProfile } from './ProfileContext';
 
 interface Notice {
@@ -41,7 +40,7 @@ export function NoticePopUp({ notice, isVisible, onClose }: ReturnType<typeof us
   const onPressNavigationButton = () => {
     afterClosing(() => {
       dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-      moveTo(navigation, 'reset', TabMapping.RoVeririScreen);
+      goHome(navigation);
     });
     onClose();
   };

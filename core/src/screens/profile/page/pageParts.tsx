@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { SurveyFlow } from '@/common/enums/journeys';
 import { TextLink } from '@/components/buttons/TextLink';
 import { InfoBoxTitleCard } from '@/components/cards/InfoBoxTitleCard';
@@ -12,7 +11,7 @@ import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
 import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
-import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
+import { useCustomer } from '@/state/user/useCustomer';
 import { useProfile } from './ProfileContext';
 
 export function Introduction() {
@@ -39,7 +38,7 @@ export function Introduction() {
 /** The ways to leave: deleting the account, and ending the plan or the contract. */
 export function AccountLinks() {
   const { navigation, profileContent: content } = useProfile();
-  const isPrepaidCustomer = useSelector(selectIsPrepaidCustomer);
+  const isPrepaidCustomer = useCustomer(({ isPrepaid }) => isPrepaid);
   const [label, url] = isPrepaidCustomer
     ? [content.cancelYourPrePaidContract, content.linkToCancelPrepaidContract]
     : [content.cancelYourPospaidContract, content.linkToCancelPostpaidContract];

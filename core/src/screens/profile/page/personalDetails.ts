@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
-import type { RootState } from '@/common/store/stateAccess';
 import type { MarketingConsent, PersonalDetails } from '@/gateway/graphql/documents/profile';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
-import { TabMapping } from '@/navigation/routes';
+import { goHome, type ScreenProps } from '@/navigation/moveTo';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { useCustomer } from '@/state/user/useCustomer';
 
 export type ShownDetails = ReturnType<typeof shownDetails>;
 
@@ -37,7 +35,7 @@ export function getConsents(
  * where the cart reads the customer's age.
  */
 export function usePersonalDetails(navigation: ScreenProps<'UserProfileScreen'>['navigation']) {
-  const emailId = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const emailId = useCustomer(({ email }) => email);
   const [profileRecord, setProfileRecord] = useState<PersonalDetails>();
   const [isFetching, setFetching] = useState(true);
   const request = useRequestOutcome(({ apiUser }) => apiUser.fullUserDetails, {
@@ -46,7 +44,7 @@ export function usePersonalDetails(navigation: ScreenProps<'UserProfileScreen'>[
     onFailure({ message }) {
       // The gateway has no code for an account without details: it only says that they were null.
       if (message?.includes('null') && navigation.isFocused()) {
-        moveTo(navigation, 'reset', TabMapping.RoVeririScreen);
+        goHome(navigation);
       }
     },
   });

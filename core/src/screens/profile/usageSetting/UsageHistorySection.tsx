@@ -17,6 +17,7 @@ import {
   usageSettingOf,
   usageSettingsRequest,
 } from '@/state/user/usageSetting';
+import { useCustomer } from '@/state/user/useCustomer';
 import { verifyByCode } from '@/state/user/verifyByCode';
 import { useBusy, useProfile } from '../page/ProfileContext';
 import { Section } from '../page/Section';
@@ -40,7 +41,7 @@ function UsageHistorySetting() {
   const { t } = useTranslation();
   const profile = useProfile<UsageHistoryContent>();
   const { navigation, profileContent, isPostpaidMultiMsisdnEnabled: hasSeveral, setOpenSection } = profile;
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   const texts = profileContent.usageHistorySection;
   const isOpen = profile.openSection === 'usageHistory';
   // The record holds what anybody asked for last, which may be one setting where the list is needed.

@@ -6,12 +6,11 @@ import type { RootState } from '@/common/store/stateAccess';
 import { fetchAddressVerificationContentRequest } from '@/content/aemUser';
 import { shouldReloadContent } from '@/content/reload';
 import { useContentPage } from '@/content/useContentPage';
-import { updateUser } from '@/gateway/store/oldActions';
 import { urlConstants } from '@/gateway/urls';
 import { getUserSessionIdle } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { customer } from '@/state/user/customer';
 import { sessionRequestFor } from '@/state/user/selectedNumber';
-import { userFromSession } from '@/state/user/userFromSession';
 import type { CodeBlockContent } from './codeTexts';
 
 const selectPage = ({ aemUser }: RootState) => aemUser.addressVerification;
@@ -29,17 +28,13 @@ export function useCodePage() {
   const [isRefreshing, setRefreshing] = useState(refreshesSession);
   const askForSession = useRequestOutcome(({ apiUser }) => apiUser.userSession, {
     onEnd: () => setRefreshing(false),
-    onSuccess({ data: { getSessionStatus: session } }) {
-      if (!session) return;
-      store.dispatch(updateUser(userFromSession(session, store.getState().oldReducer.userDetails)));
-    },
+    onSuccess: customer.sessionRenewed,
     idle: getUserSessionIdle,
   });
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || !refreshesSession) return;
     setRefreshing(true);
-    // The dashboard hears the answer too, and takes the selected number's segments from it.
     askForSession(sessionRequestFor(store.getState().oldReducer.userDetails?.phone));
   }, [isFocused]);
 

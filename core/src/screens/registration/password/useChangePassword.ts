@@ -9,7 +9,7 @@ import { useOnLeave } from '@/common/hooks/useOnLeave';
 import { validateRuledPassword } from '@/common/validate/passwords';
 import { useJudgedFields } from '@/components/inputs/useJudgedFields';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
-import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
 import { changePasswordIdle, changePasswordRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
@@ -71,7 +71,7 @@ export function useChangePassword(navigation: Navigation, texts: ChangeTexts) {
     closeCard: () => setStage('leaving'),
     /** No way leads back to the form. */
     leave() {
-      const name = APP_CONFIG.forceLogin ? ScreenMap.UserLogin : TabMapping.RoVeririScreen;
+      const name = APP_CONFIG.forceLogin ? ScreenMap.UserLogin : ScreenMap.HomeScreen;
       moveTo(navigation, 'reset', [{ name, params: { passwordUpdated: true } }]);
     },
   };

@@ -11,7 +11,8 @@ import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getResetPinIdle } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
-import { type CountryPickerRow, setAppCountry } from '../countryPickerRows';
+import { changeCountry } from '@/state/user/place';
+import type { CountryPickerRow } from '../countryPickerRows';
 import { pinRequest, ResetMethod, type ResetTarget } from './resetMethod';
 
 interface Entry {
@@ -73,7 +74,7 @@ export function useResetRequest(navigation: Navigation, emailPrompt: string | un
     chooseMethod: (next: ResetMethod) =>
       setEntry({ method: next, text: '', error: next === ResetMethod.EMAIL ? emailPrompt : judgeNumber('') }),
     chooseCountry(next: CountryPickerRow) {
-      setAppCountry(next);
+      void changeCountry(next.name, { isTried: true });
       setRow(next);
       if (text) setEntry({ method, text, error: judgeNumber(text, next.name) });
     },

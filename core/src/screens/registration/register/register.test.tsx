@@ -7,11 +7,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import type { Country } from '@/common/constants/countries';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { i18n } from '@/common/locales/i18n';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
-import { getErrorMessageFromResponse, updateLanguageOnCountry } from './newAccount';
+import { getErrorMessageFromResponse } from './newAccount';
 import { simOrderAddress } from './OnBoardingFooter';
 
 const PASSWORD = 'Sandbox1!';
@@ -99,17 +98,6 @@ test('a new account is signed in, in its country, and asked for a number', async
 });
 
 test.each([
-  ['DE', 'de', 'de'],
-  ['GB', 'de', 'en'],
-])('in %s, who had chosen %s goes on in %s, with every page due again', async (country, chosen, language) => {
-  const store = await open();
-  phone.keyValues.set(STORAGE_KEYS.LANGUAGE_CODE, chosen);
-  await act(() => updateLanguageOnCountry(country));
-  expect([i18n.language, phone.keyValues.get(STORAGE_KEYS.LANGUAGE_CODE)]).toEqual([language, language]);
-  expect(store.getState().aemMinor.reload.status).toBe(true);
-});
-
-test.each([
   [{ code: 'known', message: 'Raw' }, 'Own words'],
   [{ code: 'other', message: 'Raw' }, 'Raw'],
   [{}, 'Default'],
@@ -170,8 +158,7 @@ test('without a connection, and then without a server, the same form is sent aga
   await confirm();
   const retry = await screen.findByTestId(TEST_IDS.INTERNET_DISCONNECTIVITY_BUTTON);
   await act(async () => setNetwork({ isConnected: true }));
-  // In a browser's words, which aren't a phone's.
-  jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  await giveFault({ match: 'registerUserSPS', kind: 'lost', times: 1 });
   await fireEvent.press(retry);
   await fireEvent.press(await screen.findByTestId(TEST_IDS.SERVER_DISCONNECTIVITY_BUTTON));
   await findScreen(ScreenMap.VerifyPhone);

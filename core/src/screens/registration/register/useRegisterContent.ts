@@ -5,14 +5,12 @@ import {
   GET_LOGIN_MODULE_CONTENT,
   GET_LOGIN_MODULE_ON_BOARD_PURCHASE_CONTENT,
 } from '@/common/constants/contentTypes';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { getRegisterContentUrl } from '@/common/locales/language';
-import { inKeyValueStore } from '@/common/storage/stored';
 import type { Texts } from '@/common/types/texts';
 import { fetchRegisterContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
+import { changeCountry } from '@/state/user/place';
 
 export type CountryListItem = CountryRow;
 
@@ -68,9 +66,7 @@ export function useRegisterContent() {
     /** It becomes the app's country, whether an account follows or not. */
     chooseCountry({ name }: Pick<CountryListItem, 'name'>) {
       setChosen(name);
-      inKeyValueStore.write(STORAGE_KEYS.COUNTRY_CODE, name);
-      applyAccountCountry(name);
-      page.retry();
+      void changeCountry(name, { isTried: true });
     },
   };
 }

@@ -4,19 +4,16 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { GET_LOGIN_MODULE_CONTENT } from '@/common/constants/contentTypes';
 import { isInternetAvailable } from '@/common/device/retries';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
+import { useOnePress } from '@/common/hooks/onePress';
 import type { RootState } from '@/common/store/stateAccess';
 import { useCaptchaWhenDue } from '@/components/captcha/useCaptchaWhenDue';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
 import { isAboutTheForm, isNetworkError } from '@/screens/signIn/login/loginFailure';
+import { changeCountry } from '@/state/user/place';
 import { registerUserInSPS } from '@/state/user/registration';
-import {
-  getErrorMessageFromResponse,
-  type RegisterFailure,
-  signInAsNew,
-  updateLanguageOnCountry,
-} from './newAccount';
+import { getErrorMessageFromResponse, type RegisterFailure, signInAsNew } from './newAccount';
 
 export interface RegisterFormValues {
   txtEmail: string;
@@ -44,8 +41,7 @@ export function useRegistration(navigation: Navigation) {
   const [stage, setStage] = useState<Stage>('editing');
   const [refusal, setRefusal] = useState<Refusal>();
   const lastValues = useRef<Attempt>(undefined);
-  // A second press can come before the first is drawn.
-  const isRunning = useRef(false);
+  const [, run] = useOnePress();
   const errorTexts = useSelector(
     ({ aemUser }: RootState) => aemUser.loginModule.data?.[GET_LOGIN_MODULE_CONTENT]?.registerErrorMessages,
   );
@@ -72,7 +68,7 @@ export function useRegistration(navigation: Navigation) {
     lastValues.current = undefined;
     logs.logRegister(true);
     await signInAsNew(email, account.crmId, account.jwtToken);
-    await updateLanguageOnCountry(selectedCountry).catch(() => undefined);
+    await changeCountry(selectedCountry);
     moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
       email,
       hideCountryLogout: false,
@@ -83,14 +79,13 @@ export function useRegistration(navigation: Navigation) {
     return 'editing';
   }
 
-  async function checkInternetConnection(values: Attempt | undefined) {
-    if (!values || isRunning.current) return;
-    isRunning.current = true;
-    lastValues.current = values;
-    setStage('sending');
-    setStage((await isInternetAvailable()) ? await registerAPICall(values) : 'offline');
-    isRunning.current = false;
-  }
+  const checkInternetConnection = (values: Attempt | undefined) =>
+    run(async () => {
+      if (!values) return;
+      lastValues.current = values;
+      setStage('sending');
+      setStage((await isInternetAvailable()) ? await registerAPICall(values) : 'offline');
+    });
 
   return {
     stage,

@@ -1,19 +1,18 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { setAEMURL } from '@/common/config/countrySettings';
 import {
   GET_ATTACH_SIM,
   GET_LOGIN_MODULE_CONTENT,
   TUVORA_CONGRATULATION_POPUP,
 } from '@/common/constants/contentTypes';
-import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { inKeyValueStore } from '@/common/storage/stored';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Texts } from '@/common/types/texts';
-import { fetchConfigContentRequest, fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
+import { fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
 import { fetchSimAttachContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
+import { refreshSettings } from '@/state/user/place';
 
 export interface VerifyTexts extends Texts<'heading' | 'subHeading' | 'enterValidOtpErrorMessage'> {
   successMessages?: Texts<'otpSentSuccessfullyMsg'>;
@@ -46,16 +45,11 @@ type RegisterTexts = Texts<'countryPlaceholder' | 'extraBlockRegisterPromoMessag
 
 /** The texts of the number check, from the host of the number's country. */
 export function useVerifyContent(currentCountry: string | null | undefined) {
-  const dispatch = useDispatch();
   // Stands above the pages, so that the host is set when they are requested.
   useEffect(() => {
     if (currentCountry) setAEMURL(currentCountry);
   }, [currentCountry]);
-  useEffect(() => {
-    inKeyValueStore
-      .read(STORAGE_KEYS.COUNTRY_CODE)
-      .then((stored) => dispatch(fetchConfigContentRequest({ country: stored?.toLowerCase() })));
-  }, []);
+  useEffect(refreshSettings, []);
 
   const page = useContentPage(
     ({ aemUser }) => aemUser.simAttach,

@@ -1,8 +1,9 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ERROR_TYPES } from '@/common/enums/errors';
+import { useOnePress } from '@/common/hooks/onePress';
 import { inSeconds } from '@/common/hooks/useCountdown';
 import { inKeyValueStore } from '@/common/storage/stored';
 import { validateMobile } from '@/common/validate/mobileNumbers';
@@ -11,9 +12,10 @@ import type { Navigation } from '@/navigation/moveTo';
 import { refreshLocationGating } from '@/screens/signIn/locationAfterLogin';
 import { verifyOTPIdle, verifyOTPRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { changeCountry } from '@/state/user/place';
 import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
 import { useLogout } from '@/state/user/useLogout';
-import { type CountryPickerRow, countryPickerRows, setAppCountry } from '../countryPickerRows';
+import { type CountryPickerRow, countryPickerRows } from '../countryPickerRows';
 import { useCodeAutoRead } from '../useCodeAutoRead';
 import { type Failure, refusalOfCode, refusalOfSending } from './refusals';
 import { useCompletion } from './useCompletion';
@@ -58,25 +60,19 @@ export function useVerifyPhone(navigation: Navigation, params: VerifyPhoneRouteP
   const judge = (number: string, inCountry: string) =>
     validateMobile(number, mobileRequiredMsg, mobileInValidMsg, inCountry);
 
-  // A second press can come before the loader is drawn.
-  const isOnItsWay = useRef(false);
-  const [isSending, setSending] = useState(false);
-  async function sendVerifyMobileReq() {
-    if (isOnItsWay.current) return;
-    isOnItsWay.current = true;
-    setSending(true);
-    tell({ type: 'asked' });
-    const answer = await sendSMSOTPReq(state.number, country);
-    isOnItsWay.current = false;
-    setSending(false);
-    if (answer?.sendSMSOTP?.endsWith('sent successfully')) {
-      listenAgain();
-      tell(sentTo(state.number, initialOtpTimerCount));
-      return;
-    }
-    const place = { country: Config.countryCode, howToActivate: activateSimModal?.description };
-    tell({ type: 'refused', refusal: refusalOfSending(answer ?? {}, texts, place) });
-  }
+  const [isSending, run] = useOnePress();
+  const sendVerifyMobileReq = () =>
+    run(async () => {
+      tell({ type: 'asked' });
+      const answer = await sendSMSOTPReq(state.number, country);
+      if (answer?.sendSMSOTP?.endsWith('sent successfully')) {
+        listenAgain();
+        tell(sentTo(state.number, initialOtpTimerCount));
+        return;
+      }
+      const place = { country: Config.countryCode, howToActivate: activateSimModal?.description };
+      tell({ type: 'refused', refusal: refusalOfSending(answer ?? {}, texts, place) });
+    });
 
   function refuseCode(failure: Failure) {
     tell({ type: 'refused', refusal: refusalOfCode(failure, texts) });
@@ -108,7 +104,7 @@ export function useVerifyPhone(navigation: Navigation, params: VerifyPhoneRouteP
     isBusy: isSending || isVerifying || isLeaving || completion.stage === 'completing',
     canContinue: Boolean(row) && canContinue(state),
     chooseCountry(next: CountryPickerRow) {
-      setAppCountry(next);
+      void changeCountry(next.name, { isTried: true });
       setChosenRow(next);
       if (state.number) tell({ type: 'countryChosen', error: judge(state.number, next.name) });
     },

@@ -7,7 +7,6 @@ import { ScreenMap } from '@/navigation/routes';
 import { smsCodes } from '@/platform/device/smsCodes';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
 import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
-import { userFromSession } from '@/state/user/userFromSession';
 import { refusalOfCode, refusalOfSending } from './refusals';
 
 const { VerifyPhone } = ScreenMap;
@@ -78,22 +77,6 @@ describe('refusals', () => {
     [{ message: 'Msisdn already present', email: 'e***@x' }, { numberError: 'with e***@x' }],
     [{ message: 'OTP expired' }, error('OTP expired')],
   ])('of a code: %j', (failure, refusal) => expect(refusalOfCode(failure, texts)).toEqual(refusal));
-});
-
-test.each([
-  [['1', '2'], '2'],
-  [['1', '3'], '1'],
-  [null, 'NO NUMBER'],
-])('a session with the numbers %j selects %s, and keeps what it does not tell', (msisdn, phone) => {
-  const session = {
-    email: 'a@b.c',
-    crmId: '7',
-    msisdn,
-    showfor: null,
-    enrollmentStatus: 'enrolled' as const,
-  };
-  const kept = { firstName: 'Emma', planType: 'prepaid' };
-  expect(userFromSession(session, { ...kept, phone: '2' })).toMatchObject({ ...kept, crmId: '7', phone });
 });
 
 test('the button waits for a valid number, a whole code, and after "Another number" for a change', async () => {

@@ -3,7 +3,7 @@ import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { dispatch } from '@/common/store/stateAccess';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
@@ -16,12 +16,13 @@ import type { VerifyPhoneRouteParams } from './verifyPhoneParams';
 export function toDashboardScreen(navigation: Navigation) {
   TemporaryMemory.getInstance().isNumberCheckPutOff = true;
   dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-  moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+  goHome(navigation);
 }
 
 export async function leaveSignedOut() {
   await LogoutManager.getInstance().clearAllStoragesForLogout();
-  moveTo(navigationRef, 'reset', APP_CONFIG.forceLogin ? ScreenMap.UserLogin : ScreenMap.HomeScreen);
+  if (APP_CONFIG.forceLogin) moveTo(navigationRef, 'reset', ScreenMap.UserLogin);
+  else goHome(navigationRef);
   void endLocationAfterLogout();
 }
 

@@ -7,7 +7,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { fetchSimSelectRequest } from '@/content/aemMinor';
 import { type ContentPage, useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 
 interface ChooserTexts {
@@ -46,7 +46,7 @@ export function ChooserFrame({
 
   const handleBackButtonClick = () => {
     if (navigation.getState()?.index) moveTo(navigation, 'back');
-    else moveTo(navigation, 'reset', ScreenMap.HomeScreen);
+    else goHome(navigation);
     if (route.params?.analyticsData) {
       LogsManager.getInstance().logBackButtonPress(ScreenMap.BestSimOnlyDealsDetail);
     }

@@ -4,20 +4,22 @@ import type { RootState } from '@/common/store/stateAccess';
 import { Touchable } from '@/components/buttons/Touchable';
 import { OutlineInfoLinkAIcon } from '@/components/cards/OutlineInfoLinkAIcon';
 import { images } from '@/components/kit/images';
+import { isForNewCustomersOnly } from '@/components/purchase/explainRefusal';
 import { useConfigJs } from '@/content/configJs';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { useCustomer } from '@/state/user/useCustomer';
 import { ChooserFrame } from './ChooserFrame';
 import { areAllInDunningTrue, mergeWithDunning, selectedOf } from './numberChoices';
 import { SimListComponent } from './SimListComponent';
 import { useAccountNumbers } from './useAccountNumbers';
-import { isForNewCustomersOnly, useBuyForNumber } from './useBuyForNumber';
+import { useBuyForNumber } from './useBuyForNumber';
 
 /** Asks which number an offer or a top-up is for. */
 export function PurchaseChooser(props: ScreenProps<'SimListScreen'>) {
   const { navigation, route } = props;
   const { plan } = route.params ?? {};
-  const current = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const current = useCustomer(({ number }) => number);
   const contracts = useSelector(({ apiUser }: RootState) => apiUser.userPostpaidStatus.data?.contracts);
   const config = useConfigJs();
   const account = useAccountNumbers();

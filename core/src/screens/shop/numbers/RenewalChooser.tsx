@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { followLink } from '@/common/slots';
-import type { RootState } from '@/common/store/stateAccess';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { useRetentionDetails } from '@/state/contracts/useRetentionDetails';
-import { selectNumber } from '@/state/user/selectNumber';
+import { customer } from '@/state/user/customer';
+import { useCustomer } from '@/state/user/useCustomer';
 import { ChooserFrame } from './ChooserFrame';
 import { renewableNumbers, selectedOf } from './numberChoices';
 import { SimListComponent } from './SimListComponent';
@@ -14,7 +13,7 @@ import { SimListComponent } from './SimListComponent';
 export function RenewalChooser(props: ScreenProps<'SimListScreen'>) {
   const { navigation, route } = props;
   const { renewalFlowData, renewalFlowItem } = route.params ?? {};
-  const current = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const current = useCustomer(({ number }) => number);
   const { dataMulti, loadingMulti, errorMulti, refetch } = useRetentionDetails();
   const [tapped, setTapped] = useState<string>();
 
@@ -23,7 +22,7 @@ export function RenewalChooser(props: ScreenProps<'SimListScreen'>) {
   const withoutList = errorMulti !== null && !loadingMulti ? 'failure' : 'loading';
 
   const renew = (msisdn: string) => {
-    selectNumber(msisdn);
+    customer.numberSelected(msisdn, 'account');
     LogsManager.getInstance().logSelectPromotion(renewalFlowData);
     followLink(renewalFlowItem?.url, {
       navigation,

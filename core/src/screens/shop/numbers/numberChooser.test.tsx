@@ -1,12 +1,13 @@
 import { findScreen, openScreen, type Store, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Dynamic } from '@/common/types/dynamic';
 import { API } from '@/gateway/graphql/API';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
 import { getMultiMsisdnDetailsIdle } from '@/state/apiUser';
-import { CartActions } from '@/state/cart/CartActions';
 import { selectedOf } from './numberChoices';
 
 const plan = Object.freeze({ id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7' });
@@ -37,7 +38,7 @@ test.each([
 });
 
 test('buys once for the tapped number, and leaves the offer of the page as it was', async () => {
-  const add = jest.spyOn(CartActions, 'addProductToCart');
+  const sent = jest.spyOn(API, 'post');
   const offer = { ...plan };
   const store = await openScreen('emma', ScreenMap.SimListScreen, {
     plan: offer,
@@ -47,11 +48,11 @@ test('buys once for the tapped number, and leaves the offer of the page as it wa
   await untilAnswered();
   await fireEvent.press(await row(/Tablet/));
   const button = await continueButton();
-  await fireEvent.press(button);
-  await fireEvent.press(button);
+  await pressTwice(() => fireEvent.press(button));
 
   expect(await findScreen(ScreenMap.OrderDetailScreen)).toMatchObject({ msisdn: TABLET });
-  expect(add.mock.calls.map(([line]) => line.phone)).toEqual([TABLET]);
+  const added = sent.mock.calls.flatMap(([, variables]) => (variables as Dynamic)?.productInput ?? []);
+  expect(added).toEqual([expect.objectContaining({ msisdn: TABLET })]);
   expect([offer, phoneIn(store)]).toEqual([plan, TABLET]);
 });
 

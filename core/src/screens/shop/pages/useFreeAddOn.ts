@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
-import { cartOperation, explainOutage } from '@/components/purchase/cartOperation';
+import { buyOffer } from '@/components/purchase/cartOperation';
+import { explainRefusal } from '@/components/purchase/explainRefusal';
 import type { OnBuyPress } from '@/content/blocks/blockPage';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
-import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
+import { refusalOf } from '@/state/cart/refusal';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
 const refusals = {
@@ -31,32 +32,24 @@ export function useFreeAddOn(navigation: Navigation) {
   });
   const numberNow = () => getState().oldReducer.userDetails?.phone;
 
-  const fail = () => dispatch(updateGlobalModal(true));
-  /** The press emptied the basket that the app shows, but nothing takes the place of what was in it. */
-  const restoreBasket = () => void CartActions.fetchCartItems(numberNow());
-
   const check = useRequestOutcome(({ apiUser }) => apiUser.checkUserEligibility, {
     onEnd: () => setPending(undefined),
     onSuccess({ data }) {
       const { eligible, failureReason } = data?.checkUserEligibility ?? {};
       if (eligible && pending) {
-        void cartOperation(
-          pending.plan as CartPlan,
+        void buyOffer({
+          plan: pending.plan as CartPlan,
           navigation,
-          pending.plansObject,
-          ScreenMap.ProductsScreen,
-        );
+          labels: pending.plansObject,
+          screenName: ScreenMap.ProductsScreen,
+        });
         void LogsManager.getInstance().logFreeBolton();
         return;
       }
-      restoreBasket();
       if (isKnown(failureReason)) setRefusal({ texts: textsFor(failureReason), isVisible: true });
-      else fail();
+      else dispatch(updateGlobalModal(true));
     },
-    onFailure({ message, code }) {
-      restoreBasket();
-      if (!explainOutage(message, code)) fail();
-    },
+    onFailure: (failure) => pending && explainRefusal(refusalOf(failure), pending.plan as CartPlan),
     idle: checkUserEligibilityIdle,
   });
 

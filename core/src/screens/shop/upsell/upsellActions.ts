@@ -9,25 +9,20 @@ import { ScreenIdentifierEnum, StartJourneyTouchPoint } from '@/common/enums/jou
 import { PlanType } from '@/common/enums/plans';
 import { showToast } from '@/common/errors/toasts';
 import { getBottomTabItem, getNavigationData } from '@/common/nav/appNavigation';
-import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import { isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
-import {
-  cartOperation,
-  explainOutage,
-  explainQueue,
-  isNotEligible,
-  isQueueRefusal,
-} from '@/components/purchase/cartOperation';
+import { buyOffer } from '@/components/purchase/cartOperation';
+import { explainQueue, type Reactions } from '@/components/purchase/explainRefusal';
+import { putInBasket } from '@/components/purchase/putInBasket';
 import { fetchAddonContentRequest } from '@/content/aemOffers';
 import type { OfferDetail } from '@/content/offerDetails';
 import { updateScreenContentRecord } from '@/content/reload';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
+import type { Refusal } from '@/state/cart/refusal';
 import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { getOffersAndEntryPoint, type UpsellContent, type UpsellTab } from './upsellTabs';
 
@@ -77,40 +72,28 @@ export function buyFromCard(
       OfferUrl: offer.buyPrepaidLink,
     });
   } else {
-    void cartOperation(
-      offer as CartPlan,
+    void buyOffer({
+      plan: offer as CartPlan,
       navigation,
-      content,
-      ScreenIdentifierEnum.ORDER_DETAILS,
-      undefined,
-      false,
-      undefined,
-      false,
-      undefined,
-      undefined,
-      { setLoading },
-    );
+      labels: content,
+      screenName: ScreenIdentifierEnum.ORDER_DETAILS,
+      setLoading,
+    });
   }
 }
 
-/** Says why the cart didn't take an offer. */
-function explainRefusal(offer: CartPlan, message?: string, code?: string, queueAfter?: string): void {
-  // The pop-up that explains a blocked customer is on its way already.
-  if (isPurchaseBlockedError(message) || explainOutage(message, code)) return;
-  const mayQueue =
-    getConfigJs().queuingPrepaidProducts?.isQueuingEnabled && offer.offerType === PlanType.PRE_PAID;
-  if (Config.countryCode === GB && isNotEligible(message)) {
-    dispatch(updateGlobalModal(true));
-  } else if (!mayQueue) {
-    // A refusal without words gets those of the toast.
-    const text = message && JSON.stringify(message);
-    showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
-  } else if (isQueueRefusal(code)) {
-    explainQueue(offer, code, queueAfter);
-  } else {
-    dispatch(updateGlobalModal(true));
-  }
-}
+const quote = ({ message }: Refusal) =>
+  showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
+
+/** Only where plans can queue does the general pop-up speak for the rest. */
+const mayQueue = ({ offerType }: CartPlan) =>
+  getConfigJs().queuingPrepaidProducts?.isQueuingEnabled && offerType === PlanType.PRE_PAID;
+
+const otherwise: Reactions = {
+  notEligible: (refusal) => (Config.countryCode === GB ? dispatch(updateGlobalModal(true)) : quote(refusal)),
+  queue: (refusal, plan) => (mayQueue(plan) ? explainQueue(refusal, plan) : quote(refusal)),
+  other: (refusal, plan) => (mayQueue(plan) ? dispatch(updateGlobalModal(true)) : quote(refusal)),
+};
 
 /** Unlike a card, the pop-up leads to the checkout whatever the kind of offer. */
 export function buyFromPopup(offer: OfferDetail, navigation: Navigation, setLoading: SetLoading): void {
@@ -119,20 +102,16 @@ export function buyFromPopup(offer: OfferDetail, navigation: Navigation, setLoad
     moveTo(navigation, 'navigate', ScreenMap.SimListScreen, { plan, isOrderFreeSimFlow: false });
     return;
   }
-  setLoading(true);
-  void CartActions.addProductToCart(
-    plan,
-    () => {
-      setLoading(false);
+  void putInBasket(plan, {
+    navigation,
+    setLoading,
+    otherwise,
+    goOn() {
       if (isUserLoggedIn())
         moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen, { isOrderFreeSimFlow: false });
       else moveTo(navigation, 'navigate', ScreenMap.SimPortChoiceScreen);
     },
-    (...refusal) => {
-      setLoading(false);
-      explainRefusal(plan, ...refusal);
-    },
-  );
+  });
 }
 
 const ADD_ON_LINK = 'add_on';

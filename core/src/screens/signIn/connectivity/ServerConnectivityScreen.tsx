@@ -7,6 +7,7 @@ import { useLater } from '@/common/hooks/timers';
 import { testIDForContainer } from '@/common/screen/testIds';
 import type { RootState } from '@/common/store/stateAccess';
 import { Button } from '@/components/buttons/Button';
+import { TextLink } from '@/components/buttons/TextLink';
 import { Header } from '@/components/header/Header';
 import { iconMapping } from '@/components/icons/iconMapping';
 import { AppLoader } from '@/components/modal/AppLoader';
@@ -27,8 +28,15 @@ function splitMessage(message: string) {
   return { title, description };
 }
 
-/** Covers a screen whose request got no answer. The screen tries again and takes it away. */
-export function ServerConnectivityScreen({ onTryAgain }: { onTryAgain(): void }) {
+interface ServerConnectivityScreenProps {
+  /** Tries again, and takes the notice away. */
+  onTryAgain(): void;
+  /** Another way on, where trying again may never help. */
+  onLogIn?(): void;
+}
+
+/** Covers a screen whose request got no answer. */
+export function ServerConnectivityScreen({ onTryAgain, onLogIn }: ServerConnectivityScreenProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { connectivityScreen: styles } = useTheme().components;
@@ -83,6 +91,7 @@ export function ServerConnectivityScreen({ onTryAgain }: { onTryAgain(): void })
             >
               {label || t('tryAgain')}
             </Button>
+            {onLogIn && <TextLink onPress={onLogIn}>{t('logIn')}</TextLink>}
           </View>
         </View>
       </ScrollView>

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { readAgain } from '@/common/device/retries';
+import { useOnePress } from '@/common/hooks/onePress';
 import { isBiometricEnabledForAuthenticate } from '@/common/remote/biometricGates';
 import {
   BiometricService,
@@ -16,7 +17,7 @@ export function useBiometrics() {
   const [isUserRegisteredForBiometric, setRegistered] = useState(false);
   const [isBiometricAvailable, setAvailable] = useState(false);
   const [showBiometricLogin, setLoginShown] = useState(false);
-  const isAsking = useRef(false);
+  const [, run] = useOnePress();
 
   useEffect(() => {
     BiometricService.getBiometricType().then(setType, () => undefined);
@@ -51,13 +52,11 @@ export function useBiometrics() {
       onFailure: (error: unknown) => void = () => {},
       options?: PromptOptions,
     ): Promise<void> {
-      // A second press comes before the system's question covers the button.
-      if (isAsking.current) return;
-      isAsking.current = true;
-      const result = await BiometricService.promptBiometricVerification(`Confirm ${biometricType}`, options);
-      isAsking.current = false;
-      if (result.success) onSuccess(result);
-      else onFailure(result.error);
+      const result = await run(() =>
+        BiometricService.promptBiometricVerification(`Confirm ${biometricType}`, options),
+      );
+      if (result?.success) onSuccess(result);
+      else if (result) onFailure(result.error);
     },
     loginWithBiometric: (crmId?: string | null) => loginWithBiometric(crmId, biometricType),
     enrollWithBiometric,

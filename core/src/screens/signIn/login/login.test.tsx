@@ -224,6 +224,21 @@ describe('with biometrics', () => {
     expect(store.getState().oldReducer.userDetails?.emailId).toBe('emma@tuvora.example');
   });
 
+  test('who waits long is told here, too, and still gets in', async () => {
+    await enroll('emma');
+    await open();
+    await giveFault({ match: 'createBiometricChallenge', kind: 'slow', ms: 20_000 });
+    const button = await offer();
+    jest.useFakeTimers();
+    await fireEvent.press(button);
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    screen.getByRole('heading', { name: 'We can’t reach our server' });
+    expectToStay();
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    jest.useRealTimers();
+    await findScreen(ScreenMap.DashboardScreen);
+  });
+
   test('who has been taken off at the back end signs in with the password', async () => {
     await enroll('emma');
     expect(await optOutOfBiometric()).toBe(true);

@@ -74,8 +74,8 @@ export function useLogin(navigation: Navigation) {
   const dispatch = useDispatch();
   const [standing, tell] = useReducer(change, atStart);
   const biometrics = useBiometrics();
-  /** What the form sent last; nothing when the last attempt was a biometric one. */
-  const lastForm = useRef<LoginValues | undefined>(undefined);
+  /** The last attempt, with what the form sent. A biometric one has no form. */
+  const attempt = useRef<{ form?: LoginValues }>({});
   const texts: Dynamic = useSelector(
     ({ aemUser }: RootState) => aemUser.loginModule.data?.[GET_LOGIN_MODULE_CONTENT],
   );
@@ -126,7 +126,7 @@ export function useLogin(navigation: Navigation) {
   useHardwareBack(() => true, standing.isBusy);
 
   const finish = async (account: SignedInAccount, email: string) => {
-    lastForm.current = undefined;
+    attempt.current = {};
     const openNextPage = await updateLoginData(account, email);
     tell({
       isBusy: false,
@@ -172,10 +172,14 @@ export function useLogin(navigation: Navigation) {
     idle: loginIdle,
   });
 
-  const send = ({ txtUsername, txtPassword, recaptchaCode }: LoginValues) => {
-    Keyboard.dismiss();
+  const startWaiting = () => {
     tell({ isBusy: true });
     later(LOGIN_PATIENCE, () => tell({ isBusy: false, isUnreachable: true }));
+  };
+
+  const send = ({ txtUsername, txtPassword, recaptchaCode }: LoginValues) => {
+    Keyboard.dismiss();
+    startWaiting();
     login(
       loginRequest({
         email: txtUsername,
@@ -187,7 +191,7 @@ export function useLogin(navigation: Navigation) {
   };
 
   const submitForm = async (values: LoginValues) => {
-    lastForm.current = values;
+    attempt.current = { form: values };
     tell({ isBusy: true });
     if (await isInternetAvailable()) send(values);
     else tell({ isBusy: false, isOffline: true });
@@ -207,14 +211,18 @@ export function useLogin(navigation: Navigation) {
   };
 
   const signInWithBiometrics = async (crmId: string | null | undefined) => {
-    lastForm.current = undefined;
+    const own = {};
+    attempt.current = own;
     if (!(await isInternetAvailable())) {
       tell({ isOffline: true });
       showDialog(t('errorInYourConnection'));
       return;
     }
-    tell({ isBusy: true });
+    startWaiting();
     const { data, error = {} } = await biometrics.loginWithBiometric(crmId);
+    // The customer has seen that nothing came, and is trying something else.
+    if (!data && attempt.current !== own) return;
+    cancelLater();
     if (data) return finish(data, data.email ?? '');
     takeFailure(error);
     if (error.code === INVALID_IDENTITY) biometrics.handleShowBiometricLogin(false);
@@ -240,7 +248,9 @@ export function useLogin(navigation: Navigation) {
       dispatch(fetchLoginModuleContentRequest());
       if (!(await isInternetAvailable())) return tell({ isOffline: true });
       tell({ isOffline: false, isUnreachable: false });
-      if (lastForm.current) send(lastForm.current);
+      const { form } = attempt.current;
+      attempt.current = { form };
+      if (form) send(form);
     },
   };
 }

@@ -6,9 +6,11 @@ import { setUserEmailInStorage } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { startLocationAfterLogin } from '@/screens/signIn/locationAfterLogin';
+import { askForCart } from '@/state/cart/basket';
+import { plansInCart } from '@/state/cart/cartRules';
 
 /** What the page that asked for the sign-in wants to go on with. */
 export interface PurchaseLoginParams {
@@ -47,6 +49,12 @@ async function remember(email: string) {
   startLocationAfterLogin();
 }
 
+/** Whether there is nothing to buy. The gateway may hold what the app has put in before its last start. */
+async function isBasketEmpty(): Promise<boolean> {
+  if (!plansInCart().length) await askForCart();
+  return !plansInCart().length && getState().apiPurchase.cart.status !== 'failure';
+}
+
 /** Takes a customer who has signed in back to where their purchase was. */
 export async function continuePurchase(
   navigation: Navigation,
@@ -54,12 +62,11 @@ export async function continuePurchase(
   { ctaLink, onPlanSelected }: PurchaseLoginParams,
 ): Promise<void> {
   await remember(email);
-  const { oldReducer, apiPurchase } = getState();
-  const flow = oldReducer.currentFlow;
+  const flow = getState().oldReducer.currentFlow;
   if (ctaLink) followLink(ctaLink, { navigation, reset: true });
-  else if (cartFlows.includes(flow) && !apiPurchase.cart.data?.offerDetails?.length) {
+  else if (cartFlows.includes(flow) && (await isBasketEmpty())) {
     moveTo(navigation, 'push', ScreenMap.EmptyBasketScreen);
-  } else if (flow === LoginFlowIdentifier.DASHBOARD) moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+  } else if (flow === LoginFlowIdentifier.DASHBOARD) goHome(navigation);
   else if (flow === LoginFlowIdentifier.POSTPAID) {
     const params = {
       screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM,
@@ -73,8 +80,9 @@ export async function continuePurchase(
   } else openCheckout(navigation);
 }
 
-/** Takes a buyer without an account to the checkout. */
+/** Takes a buyer without an account to the checkout, or to their basket while it is empty. */
 export async function continueAsGuest(navigation: Navigation, guest: GuestContact): Promise<void> {
   await remember(guest.emailId);
-  openCheckout(navigation, guest);
+  if (await isBasketEmpty()) moveTo(navigation, 'push', ScreenMap.EmptyBasketScreen);
+  else openCheckout(navigation, guest);
 }

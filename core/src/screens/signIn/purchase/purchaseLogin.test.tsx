@@ -24,7 +24,8 @@ interface Purchase {
 }
 
 async function open({ country = 'GB', flow, hasCart, params }: Purchase = {}) {
-  const plan = { id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7.00' };
+  // Credit is sold in every country.
+  const plan = { id: '10', planName: 'Top-up', offerType: 'topup', cost: '10' };
   const product = { sku: plan.id, name: plan.planName };
   const store = await openScreen({ guestIn: country }, ScreenMap.LoginScreen, params, {
     before({ dispatch }) {
@@ -69,6 +70,13 @@ const checkout = { name: ScreenMap.OrderDetailScreen };
 test.each<[string, Purchase, string, Dynamic[]]>([
   ['with a full cart', { flow: 'free_sim_flow', hasCart: true }, 'emma', [start, checkout]],
   ['with an empty one', { flow: 'top_up_flow' }, 'emma', [{ name: ScreenMap.EmptyBasketScreen }]],
+  // What is sold in Britain isn't in Germany.
+  [
+    'with the cart of another country',
+    { flow: 'free_sim_flow', hasCart: true },
+    'jonas',
+    [{ name: ScreenMap.EmptyBasketScreen }],
+  ],
   ['without a flow', {}, 'emma', [start, checkout]],
   [
     'for a contract',
@@ -107,7 +115,8 @@ test('a link of the content comes before everything else, in the account’s cou
     expect(followed).toHaveBeenCalledWith('/en/prepaid.html', { navigation: expect.anything(), reset: true }),
   );
   expect([Config.countryCode, Config.countryCurrency]).toEqual(['DE', 'EUR']);
-  expect(phone.keyValues.get('COUNTRY_CODE')).toBeUndefined();
+  // The next start shows their dashboard.
+  expect(phone.keyValues.get('COUNTRY_CODE')).toBe('DE');
   expect(currentScreen().name).toBe(ScreenMap.LoginScreen);
 });
 
@@ -147,7 +156,7 @@ test.each<[Country, string]>([
   ['FR', '0639980001'],
   ['DK', '20123401'],
 ])('a guest in %s buys for their number', async (country, msisdn) => {
-  const store = await open({ country, flow: 'top_up_flow' });
+  const store = await open({ country, flow: 'top_up_flow', hasCart: true });
   await buyAsGuest(msisdn);
   await arrival(
     { name: ScreenMap.HomeScreen },

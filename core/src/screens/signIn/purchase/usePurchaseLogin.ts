@@ -3,27 +3,23 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { ESIMessageCardType } from '@/common/enums/display';
 import { ERROR_TYPES } from '@/common/enums/errors';
-import { UserTypeIdentifier } from '@/common/enums/users';
 import { showToast } from '@/common/errors/toasts';
 import { isStringNotEmpty } from '@/common/format/values';
 import { useLater } from '@/common/hooks/timers';
-import { clearAllTempUserDetails } from '@/common/user/userState';
-import { fetchConfigContentRequest } from '@/content/aemOffers';
-import { fetchAllContentAgain } from '@/content/reload';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
-import { updateGuestLogin, updateUser } from '@/gateway/store/oldActions';
+import { updateGuestLogin } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
-import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
 import { isNetworkError, LOGIN_PATIENCE } from '@/screens/signIn/login/loginFailure';
 import type { LoginValues, MessageCardInfo } from '@/screens/signIn/login/UserLogin';
 import { guestLoginIdle, guestLoginRequest, loginIdle, loginRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { clearAllTempUserDetails, customer } from '@/state/user/customer';
+import { changeCountry } from '@/state/user/place';
 import { continueAsGuest, continuePurchase, type PurchaseLoginParams } from './continuePurchase';
 import type { GuestValues } from './GuestForm';
 
@@ -55,31 +51,15 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
     });
   };
 
-  /** The pages that are open already came from the country of the guest. */
-  const moveToCountry = (country: string | undefined) => {
-    if (!country || country === Config.countryCode) return;
-    applyAccountCountry(country);
-    dispatch(fetchAllContentAgain());
-    dispatch(fetchConfigContentRequest({ country: country.toLowerCase() }));
-  };
-
   const takeAccount = async ({ crmId, msisdn, country }: SignedInAccount, emailId: string) => {
     const phone = msisdn?.[0];
     dispatch(updateGuestLogin());
-    moveToCountry(country);
+    if (country && country !== Config.countryCode) await changeCountry(country);
     logs.logUserCRMID(crmId);
     logs.logUserProperties({ emailId, phone, crmId });
 
     if (msisdn && !phone) return showError(t('somethingWentWrong'));
-    dispatch(
-      updateUser({
-        type: UserTypeIdentifier.REGISTERED_USER,
-        emailId,
-        crmId,
-        phone: phone ?? NO_NUMBER,
-        msisdns: msisdn ?? [],
-      }),
-    );
+    customer.signedIn({ email: emailId, crmId, msisdn });
     if (msisdn) return continuePurchase(navigation, emailId, params);
     // The customer's first tab takes the place of the guest's now, and doesn't have this page.
     moveTo(overTabs, 'push', ScreenMap.VerifyPhone, { email: emailId, hideCountryLogout: true });

@@ -1,14 +1,9 @@
+import { enterCountry } from '@/common/config/countrySettings';
 import { type Country, DE, DK, FR, GB, NL } from '@/common/constants/countries';
-import {
-  defaultFallbackLanguageCode,
-  type Language,
-  languageCodeListCountryWise,
-  tuvoraLanguageCodesList,
-} from '@/common/constants/languages';
+import { type Language, tuvoraLanguageCodesList } from '@/common/constants/languages';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { changeLanguage, getDeviceLanguage } from '@/common/locales/language';
+import { changeLanguage, getDeviceLanguage, languageIn } from '@/common/locales/language';
 import { inKeyValueStore } from '@/common/storage/stored';
-import { applyAccountCountry } from '@/screens/signIn/applyAccountCountry';
 
 /** Where a language is at home: the country of a phone that no customer has told theirs. */
 const homeOf: Record<Language, Country> = { en: GB, de: DE, da: DK, fr: FR, nl: NL };
@@ -30,19 +25,18 @@ interface Kept {
 export function placeToStart({ country, language }: Kept, phoneLanguage: string) {
   const wished = isOurs(language) ? language : phoneLanguage;
   const own = country || (isOurs(wished) ? homeOf[wished] : GB);
-  const offered = (languageCodeListCountryWise as Partial<Record<string, readonly string[]>>)[own];
-  return { country: own, language: offered?.includes(wished) ? wished : defaultFallbackLanguageCode };
+  return { country: own, language: languageIn(own, wished) };
 }
 
 /** Puts the app into its country and its texts into their language. Answers the country. */
-export async function settleCountry(customersCountry?: string): Promise<string> {
+export async function settleCountry(): Promise<string> {
   const [country, language, phoneLanguage] = await Promise.all([
-    customersCountry ?? inKeyValueStore.read(STORAGE_KEYS.COUNTRY_CODE),
+    inKeyValueStore.read(STORAGE_KEYS.COUNTRY_CODE),
     inKeyValueStore.read(STORAGE_KEYS.LANGUAGE_CODE),
     getDeviceLanguage(),
   ]);
   const place = placeToStart({ country, language }, phoneLanguage);
-  applyAccountCountry(place.country);
+  enterCountry(place.country);
   await changeLanguage(place.language);
   return place.country;
 }

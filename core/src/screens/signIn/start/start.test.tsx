@@ -105,13 +105,29 @@ test('a customer without a number is asked for one', async () => {
   });
 });
 
-test('a session that has run out leads to the login, with nothing left of the customer', async () => {
+/** An answer of the session that means no. */
+const refusal = { match: 'getSessionStatus', kind: 'error' } as const;
+
+test.each<Fault>([
+  { ...refusal, status: 401 },
+  { ...refusal, status: 403 },
+  { ...refusal, status: 400, message: 'Unknown customer', code: 'BAD_USER_INPUT' },
+  { ...refusal, status: 200, message: 'Unknown customer', code: 'NOT_FOUND' },
+])('a customer whose session meets %j logs in, with nothing left of them', async (fault) => {
   await signInAs('emma');
-  await giveFault({ match: 'getSessionStatus', kind: 'error', status: 401 });
+  await giveFault(fault);
   await startApp();
   await isAt(ScreenMap.UserLogin);
   expect(phone.keyValues.get('IS_USER_LOGIN')).toBe('false');
   expect(phone.keyValues.get('COUNTRY_CODE')).toBeUndefined();
+});
+
+test('an account whose profile is refused opens in the country of the phone', async () => {
+  await signInAs('emma');
+  phone.keyValues.delete('COUNTRY_CODE');
+  await giveFault({ match: 'getCustomerProfile', kind: 'error', status: 403 });
+  await startApp();
+  await isAt(ScreenMap.DashboardScreen);
 });
 
 test.each<Fault>([
@@ -127,4 +143,22 @@ test.each<Fault>([
   await startApp();
   await press(/try again|retry/i);
   await isAt(ScreenMap.DashboardScreen);
+});
+
+test('whom the start can’t let in may log in', async () => {
+  await signInAs('emma');
+  await giveFault({ match: 'app-navigation', kind: 'error', status: 404 });
+  await startApp();
+  await press('Log in');
+  await isAt(ScreenMap.UserLogin);
+});
+
+test('an account that the back end recognises late is led on from the page where it waits', async () => {
+  await signInAs('noah');
+  // No number, no mark.
+  phone.keyValues.delete('IS_USER_LOGIN');
+  await giveFault({ match: 'getSessionStatus', kind: 'slow', ms: 4000 });
+  await startApp();
+  await isAt(ScreenMap.WelcomeScreen);
+  await isAt(ScreenMap.WelcomeScreen, ScreenMap.VerifyPhone);
 });

@@ -1,18 +1,11 @@
-import { Config } from '@/common/config/config';
 import { getAEMBaseURL } from '@/common/config/countrySettings';
-import { DE } from '@/common/constants/countries';
 import { inTime } from '@/common/inTime';
 import { getConfigJs } from '@/common/store/configJs';
-import type { Action, AppStore, RootState } from '@/common/store/stateAccess';
+import type { AppStore } from '@/common/store/stateAccess';
 import { fetchIntroductionWelcomeContentRequest } from '@/content/aemMinor';
-import {
-  fetchConfigContentRequest,
-  fetchPersonalDetailsContentRequest,
-  fetchPostPaidMissingDetailsContentRequest,
-} from '@/content/aemOffers';
-import { fetchOrderDetailContentRequest } from '@/content/aemPurchase';
-import type { RequestRecord } from '@/state/requests/requestRecords';
-import { outcomeOf } from './outcomeOf';
+import { fetchConfigContentRequest } from '@/content/aemOffers';
+import { fetchOrderPages } from '@/content/orderPages';
+import { answerTo } from '@/state/requests/answerTo';
 import type { Visitor } from './visitor';
 
 /** The first page would rather stand with its own texts than keep the customer waiting for those of the content. */
@@ -28,43 +21,15 @@ export async function startContent(
   { wasSignedIn }: Pick<Visitor, 'wasSignedIn'>,
 ): Promise<void> {
   const request = { country: country.toLowerCase(), aggregator_host: getAEMBaseURL(country) };
-  const settings = outcomeOf(
-    store,
-    ({ aemOffers }) => aemOffers.configJs,
-    fetchConfigContentRequest(request),
-  );
+  const settings = answerTo(store, ({ aemOffers }) => aemOffers.configJs, fetchConfigContentRequest(request));
   const greeting =
     !wasSignedIn &&
-    outcomeOf(
-      store,
-      ({ aemMinor }) => aemMinor.introductionWelcome,
-      fetchIntroductionWelcomeContentRequest(),
-    );
+    answerTo(store, ({ aemMinor }) => aemMinor.introductionWelcome, fetchIntroductionWelcomeContentRequest());
   await inTime(Promise.all([settings, greeting]), PATIENCE, () => undefined);
 }
 
 /** The first page and what it asks for come first. */
 const UNTIL_AT_REST = 2000;
-
-type Page = [select: (state: RootState) => RequestRecord, request: () => Action];
-
-const orderPages: Page[] = [
-  [({ aemPurchase }) => aemPurchase.orderDetails, fetchOrderDetailContentRequest],
-  [({ aemOffers }) => aemOffers.personalDetails, fetchPersonalDetailsContentRequest],
-];
-const germanOrderPages: Page[] = [
-  [
-    ({ aemOffers }) => aemOffers.postpaidMissingDetailsConfirmation,
-    fetchPostPaidMissingDetailsContentRequest,
-  ],
-];
-
-function fetchOrderPages(store: AppStore) {
-  const pages = Config.countryCode === DE ? [...orderPages, ...germanOrderPages] : orderPages;
-  for (const [select, request] of pages) {
-    if (select(store.getState()).status === 'idle') store.dispatch(request());
-  }
-}
 
 /** Without a connection it would be too late. */
 async function keepOfflinePictures() {
@@ -74,9 +39,9 @@ async function keepOfflinePictures() {
 }
 
 /** Fetches ahead what is sure to be wanted: the texts of an order, so that the first one opens at once. */
-export function prepareLater(store: AppStore): void {
+export function prepareLater(): void {
   setTimeout(() => {
-    fetchOrderPages(store);
+    fetchOrderPages();
     keepOfflinePictures().catch(() => undefined);
   }, UNTIL_AT_REST);
 }

@@ -1,23 +1,27 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { startConsent } from '@/analytics/consentStart';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { afterFirstPage, isInternetAvailable } from '@/common/device/retries';
-import { getCurrentNavigationRoute, getCurrentScreenName } from '@/common/nav/routes';
+import { inTime } from '@/common/inTime';
+import { getCurrentNavigationRoute } from '@/common/nav/routes';
 import { ConfigManager } from '@/common/remote/ConfigManager';
 import { inKeychain, inKeyValueStore } from '@/common/storage/stored';
 import type { AppStore } from '@/common/store/stateAccess';
-import { fetchAllContentAgain } from '@/content/reload';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { findFirstPage } from './findFirstPage';
+import { renewContent } from '@/state/user/place';
+import { type FirstPage, findFirstPage, pageWithoutSession } from './findFirstPage';
 import { settleCountry } from './settleCountry';
 import { prepareLater, startContent } from './startContent';
 import { recogniseVisitor } from './visitor';
 
 /** What the visitor sees of the start. */
-type Standing = 'starting' | 'slides' | 'offline' | 'unreachable';
+type Standing = 'starting' | 'offline' | NonNullable<FirstPage['standing']>;
+
+/** How long the back end may think, in milliseconds. A guest has nothing to wait for. */
+const patience = { customer: 10_000, guest: 3000 };
 
 const unnoticed = () => undefined;
 
@@ -37,8 +41,11 @@ export function useStart(navigation: Navigation) {
   const { language } = useTranslation().i18n;
   const [standing, setStanding] = useState<Standing>('starting');
   const [isSettled, setSettled] = useState(false);
+  const starts = useRef(0);
 
   const start = async () => {
+    starts.current += 1;
+    const own = starts.current;
     setStanding('starting');
     const [isOnline, visitor] = await Promise.all([isInternetAvailable(), recogniseVisitor()]);
     if (!isOnline) return setStanding('offline');
@@ -50,21 +57,31 @@ export function useStart(navigation: Navigation) {
     const content = settled.then((country) => {
       setSettled(true);
       // A session that has ended leads to the login at once, which then has fetched its page in English.
-      if (getCurrentNavigationRoute() === ScreenMap.UserLogin) store.dispatch(fetchAllContentAgain());
+      if (getCurrentNavigationRoute() === ScreenMap.UserLogin) renewContent();
       return startContent(store, country, visitor);
     });
     const finding = findFirstPage(store, visitor, settled);
     await content;
     // Nobody is signed in on a new phone, so the slides don't wait for the back end to say so.
     if (!visitor.isKnown && !visitor.wasSignedIn) setStanding('slides');
-    const page = await finding;
-    prepareLater(store);
-    // Signing out, or a link, may have led elsewhere in the meantime.
-    if (getCurrentScreenName(navigation) !== ScreenMap.IntroductionScreen) return;
-    const stay = (reason: Standing) => setStanding((now) => (now === 'starting' ? reason : now));
-    if (typeof page === 'string') return stay(page);
-    if (page.isOver) stay('slides');
-    page.open(navigation);
+
+    let inFront: string = ScreenMap.IntroductionScreen;
+    const lead = ({ standing, open }: FirstPage) => {
+      // Signing out, or a link, may have led elsewhere in the meantime.
+      if (getCurrentNavigationRoute() !== inFront) return;
+      // Whoever tries again waits for what comes of that.
+      if (standing && own === starts.current) setStanding((now) => (now === 'offline' ? now : standing));
+      open?.(navigation);
+      inFront = getCurrentNavigationRoute();
+    };
+    const first = await inTime(finding, visitor.wasSignedIn ? patience.customer : patience.guest, () =>
+      pageWithoutSession(visitor),
+    );
+    lead(first);
+    prepareLater();
+    // An answer that comes late still leads on from there.
+    const found = await finding;
+    if (found !== first) lead(found);
   };
 
   useEffect(() => {

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { toContentUrl } from '@/common/links/url';
-import type { RootState } from '@/common/store/stateAccess';
 import { faqUserFeedbackIdle, faqUserFeedbackRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import { type DeviceEntries, deviceStep, questionAbout } from './deviceStep';
 
 interface DeviceCheck {
@@ -26,7 +25,7 @@ export type Device = ReturnType<typeof useDevice>;
 /** The phone that is to get an eSIM, as far as the customer has told. */
 export function useDevice({ channel, offerUrl, exempt, onDescribed }: DeviceCheck) {
   const { t } = useTranslation();
-  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const email = useCustomer(({ email }) => email);
   const [entries, setEntries] = useState<DeviceEntries>({
     brandText: '',
     modelText: '',

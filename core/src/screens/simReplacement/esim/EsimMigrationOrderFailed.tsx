@@ -9,7 +9,7 @@ import { Button } from '@/components/buttons/Button';
 import { PaymentFailedCard } from '@/components/order/result/PaymentFailedCard';
 import { fetchEsimMigrationExistsRequest } from '@/content/aemOffers';
 import { useContentPage } from '@/content/useContentPage';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { leaveJourney } from '../journey/endJourney';
 import { JourneyPage } from '../journey/JourneyPage';
@@ -41,7 +41,7 @@ export function EsimMigrationOrderFailed({ navigation, route }: ScreenProps<'Esi
   );
   const errorButtonPressed = () => {
     if (button?.link) void openURL(button.link);
-    else moveTo(navigation, 'navigate', ScreenMap.DashboardScreen);
+    else goHome(navigation);
   };
 
   const canGoBack = isPortIn(ended);

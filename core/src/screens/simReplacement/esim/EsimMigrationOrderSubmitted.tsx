@@ -1,13 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { GET_CONFIRMATION_MESSAGE, MULTI_STEP_INFO_CARD } from '@/common/constants/contentTypes';
 import { PORT_IN_DATE_FORMAT } from '@/common/constants/dateFormats';
 import { formatUtcDay } from '@/common/dates/formatDates';
 import { SurveyFlow } from '@/common/enums/journeys';
 import { escapeHtml } from '@/common/html/build';
 import { sanitizedHtml } from '@/common/html/clean';
-import type { RootState } from '@/common/store/stateAccess';
 import { Button } from '@/components/buttons/Button';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TickCircleIconSvg } from '@/components/icons/signs';
@@ -22,6 +20,7 @@ import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
 import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
+import { useCustomer } from '@/state/user/useCustomer';
 import { JourneyPage } from '../journey/JourneyPage';
 import { NextSteps } from './NextSteps';
 
@@ -54,7 +53,7 @@ export function EsimMigrationOrderSubmitted({
     () => fetchEsimMigrationOrderSubmittedRequest(offerUrl ?? ''),
   );
   const texts: SubmittedTexts = page.data?.[GET_CONFIRMATION_MESSAGE]?.eSimConfigs ?? {};
-  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const email = useCustomer(({ email }) => email);
   const dateFormat = useConfigJs((config) => config.dateFormats?.UK_FULL_DATE_FORMAT) || PORT_IN_DATE_FORMAT;
   const description = getDynamicValues(sanitizedHtml(texts.eSimReplacementDesc), [
     formatUtcDay(data?.convenientDate, dateFormat),

@@ -1,6 +1,7 @@
 import { linesIn, watch } from '@test/checkout';
 import { findScreen, goBack, goTo, history, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { press } from '@test/replacement';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -78,8 +79,7 @@ describe('the day', () => {
   it('is ordered once, however often the customer presses', async () => {
     const store = await chooseDay();
     const button = order();
-    await fireEvent.press(button);
-    await fireEvent.press(button);
+    await pressTwice(() => fireEvent.press(button));
     await findScreen(ScreenMap.EsimMigrationOrderSubmitted);
     expect(linesIn(store)).toBe(1);
   });

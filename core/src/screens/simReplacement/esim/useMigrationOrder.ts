@@ -7,6 +7,7 @@ import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { createFmvnoPortInEsimMigrationIdle, createFmvnoPortInEsimMigrationRequest } from '@/state/apiMinor';
+import type { Refusal } from '@/state/cart/refusal';
 import { useSubmit } from '@/state/requests/useSubmit';
 import { endJourney } from '../journey/endJourney';
 
@@ -23,6 +24,8 @@ const alreadyRequestedCodes: unknown[] = [
   EErrorCodes.PORTIN_ALREADY_REQUESTED_FOR_MSISDN,
   EErrorCodes.FORBIDDEN,
 ];
+
+const tell = ({ message, code }: Refusal) => showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
 
 /** Puts a free SIM into the cart for a number, and then has the number move to an eSIM on the chosen day. */
 export function useMigrationOrder({ navigation, msisdn, convenientDate, pages = {} }: MigrationOrder) {
@@ -66,7 +69,7 @@ export function useMigrationOrder({ navigation, msisdn, convenientDate, pages = 
       sim.order(createFmvnoPortIn, {
         isMigration: true,
         phone,
-        onRefused: (message, code) => showToast(message, undefined, ERROR_TYPES.SYSTEM_ERROR, code),
+        otherwise: { notEligible: tell, queue: tell, accountFull: tell, other: tell },
       }),
   };
 }

@@ -22,6 +22,7 @@ import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
 import type { RequestRecord, RequestStatus } from '@/state/requests/requestRecords';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import { endJourney } from '../journey/endJourney';
 import { type MigrationExceptions, refusalOf, withDetails } from './migrationNumbers';
 
@@ -75,7 +76,7 @@ export function useNumberChoice({ navigation, route }: ScreenProps<'EsimMigratio
     endJourney(navigation, ScreenMap.EsimMigrationLandingPage, ScreenMap.EsimMigrationOrderFailed, refusal);
   }, [isRefused]);
 
-  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const email = useCustomer(({ email }) => email);
   const hasNone = needed.data?.length === 0;
   useEffect(() => {
     if (hasNone) moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, { email, hideCountryLogout: false });

@@ -1,5 +1,11 @@
-import { type Entry, moveTo, type Navigation, type ParamsOf, type RouteName } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import {
+  type Entry,
+  goHome,
+  moveTo,
+  type Navigation,
+  type ParamsOf,
+  type RouteName,
+} from '@/navigation/moveTo';
 
 /** The pages that were open before a journey's `first`; without it, those below the asking page. */
 function pagesBefore(navigation: Navigation, first: RouteName): Entry[] {
@@ -27,5 +33,5 @@ export function endJourney<Name extends RouteName>(
 export function leaveJourney(navigation: Navigation, first: RouteName) {
   const [bottom, ...above] = pagesBefore(navigation, first);
   if (bottom) moveTo(navigation, 'reset', [bottom, ...above]);
-  else moveTo(navigation, 'navigate', ScreenMap.DashboardScreen);
+  else goHome(navigation);
 }

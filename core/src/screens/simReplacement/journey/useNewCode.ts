@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { RATE_LIMIT } from '@/common/constants/fallbackTexts';
@@ -6,6 +5,7 @@ import { SIM_SWAP_FLOW } from '@/common/constants/requestValues';
 import { errorTextOf } from '@/common/errors/errorTextOf';
 import { saysTooMany } from '@/common/errors/rateLimit';
 import { showToast } from '@/common/errors/toasts';
+import { useOnePress } from '@/common/hooks/onePress';
 import { useConfigJs } from '@/content/configJs';
 import { sendOtpToEmailIdle, sendOtpToEmailRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
@@ -33,19 +33,13 @@ export function useNewCode(host: CodeHost, onSent: () => void) {
     idle: sendOtpToEmailIdle,
   });
 
-  const [isSendingSms, setSendingSms] = useState(false);
-  // A second press can come before the first is drawn.
-  const isUnderWay = useRef(false);
-  async function sendVerifyMobileReq(number: string, flow: string) {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setSendingSms(true);
-    const { sendSMSOTP, message, code } = await sendSMSOTPReq(number, Config.countryCode ?? '', flow);
-    isUnderWay.current = false;
-    setSendingSms(false);
-    if (sendSMSOTP?.endsWith('sent successfully')) onSent();
-    else showToast(saysTooMany(message) ? limitText : failureText(code));
-  }
+  const [isSendingSms, run] = useOnePress();
+  const sendVerifyMobileReq = (number: string, flow: string) =>
+    run(async () => {
+      const { sendSMSOTP, message, code } = await sendSMSOTPReq(number, Config.countryCode ?? '', flow);
+      if (sendSMSOTP?.endsWith('sent successfully')) onSent();
+      else showToast(saysTooMany(message) ? limitText : failureText(code));
+    });
 
   return {
     isSending: email.isSending || isSendingSms,

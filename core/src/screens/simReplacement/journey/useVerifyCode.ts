@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { INVALID_OTP } from '@/common/constants/errorCodes';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { errorTextOf } from '@/common/errors/errorTextOf';
 import { showToast } from '@/common/errors/toasts';
-import type { RootState } from '@/common/store/stateAccess';
 import { useConfigJs } from '@/content/configJs';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import { codeBlockOf } from './codeTexts';
 import { type CodeHost, modeOf } from './otpModes';
 import { isESimOrder } from './replacementData';
@@ -34,7 +33,7 @@ const newEntry = (round: number, waitingSeconds = 0) => ({
 export function useVerifyCode(host: CodeHost) {
   const { t } = useTranslation();
   const mode = modeOf(host);
-  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
+  const email = useCustomer(({ email }) => email);
   const texts = mode.texts(host, email ?? '');
   const waitingSeconds = useConfigJs((config) => config.initialOtpTimerCount);
   const [entry, setEntry] = useState(() => newEntry(0, waitingSeconds));

@@ -1,5 +1,6 @@
 import { currentScreen, findScreen, history, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { press } from '@test/replacement';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -80,8 +81,7 @@ describe('the number to bring', () => {
     await fill({ temporary });
     const sent = jest.spyOn(API, 'post');
     const button = screen.getByRole('button', { name: 'Bring it over' });
-    await fireEvent.press(button);
-    await fireEvent.press(button);
+    await pressTwice(() => fireEvent.press(button));
     expect(await findScreen(ScreenMap.PaymentConfirmationScreen)).toEqual({
       orderId: ScreenMap.PortInVerifyPacScreen,
       successCtaLink: pageOf(next),
@@ -113,22 +113,13 @@ describe('the number to bring', () => {
   });
 
   it.each([
-    ['a PAC that doesn’t fit', 0, { validatePortInPac: false }, WRONG_PAC, []],
-    ['a check that failed', 0, new Error(), WRONG_PAC, [[false]]],
-    [
-      'an order that was refused',
-      1,
-      { portinTempMsisdnCreation: { success: false } },
-      WRONG_NUMBER,
-      [[false]],
-    ],
-    ['an order that failed', 1, new Error(), WRONG_NUMBER, [[false]]],
-  ])('stays in the form after %s', async (_, before, answer, told, logged) => {
+    ['a PAC that doesn’t fit', 'validatePortInPac', 'null', WRONG_PAC, []],
+    ['a check that failed', 'validatePortInPac', 'lost', WRONG_PAC, [[false]]],
+    ['an order that was refused', 'portinTempMsisdnCreation', 'null', WRONG_NUMBER, [[false]]],
+    ['an order that failed', 'portinTempMsisdnCreation', 'lost', WRONG_NUMBER, [[false]]],
+  ] as const)('stays in the form after %s', async (_, match, kind, told, logged) => {
     await fill();
-    const post = jest.spyOn(API, 'post');
-    if (before) post.mockResolvedValueOnce({ validatePortInPac: true });
-    if (answer instanceof Error) post.mockRejectedValueOnce(answer);
-    else post.mockResolvedValueOnce(answer);
+    await giveFault({ match, kind });
     await press('Bring it over');
     await waitFor(() => expect(screen.getByText(told)).toBeOnTheScreen());
     expect(currentScreen().name).toBe(ScreenMap.PortInVerifyPacScreen);

@@ -29,9 +29,11 @@ import type { SimSwapBlock } from './swapContent';
 export function ActivateReplacementeSIM({
   request,
   block = {},
+  onActivated,
 }: {
   request: SimSwapRequest;
   block?: SimSwapBlock;
+  onActivated(): void;
 }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -66,7 +68,10 @@ export function ActivateReplacementeSIM({
       title={block.activationHeading}
       aemSimSwapSimDetails={formPage.data[SIMSWAP_SIMDETAILS]}
       aemSimSwapSimDetailsTextData={formPage.data[GET_TEXT_DATA]}
-      setProgressSteps={setStep}
+      setProgressSteps={(next) => {
+        setStep(next);
+        onActivated();
+      }}
     />
   );
 }

@@ -15,6 +15,8 @@ declare module '@/navigation/moveTo' {
       currentSelectedMsisdn?: string;
       /** The German way: through the checkout, with an activation at the next visit. */
       enableSimSwap?: boolean;
+      /** Kept by the page itself once a new SIM is on: whoever asks for a replacement then gets another page. */
+      isActivated?: true;
     };
   }
 }
@@ -28,7 +30,11 @@ export function SimSwapScreen({ navigation, route }: ScreenProps<'SimSwapScreen'
   return (
     <JourneyPage title={title} page={toActivate ? page : [page, account]} isBusy={isBusy}>
       {toActivate ? (
-        <ActivateReplacementeSIM request={toActivate} block={page.data?.[GET_SIM_SWAPE]} />
+        <ActivateReplacementeSIM
+          request={toActivate}
+          block={page.data?.[GET_SIM_SWAPE]}
+          onActivated={() => navigation.setParams({ isActivated: true })}
+        />
       ) : (
         <Form
           navigation={navigation}

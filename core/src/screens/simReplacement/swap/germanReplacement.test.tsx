@@ -1,4 +1,4 @@
-import { currentScreen, findScreen, goBack, type Store, untilAnswered } from '@test/openScreen';
+import { currentScreen, findScreen, goBack, goTo, type Store, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { choose, openReplacement, press, returnToReplacement } from '@test/replacement';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -135,7 +135,7 @@ describe('the activation', () => {
     expect(await screen.findByText('Your eSIM is on')).toBeOnTheScreen();
     expect(JSON.stringify(store.getState().apiMinor)).not.toContain('12345678');
 
-    await goBack();
+    await goTo(ScreenMap.ManageYourSimScreen);
     await returnToReplacement(params);
     expect(screen.getByText('Choose a reason')).toBeOnTheScreen();
 

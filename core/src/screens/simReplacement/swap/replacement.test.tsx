@@ -1,10 +1,10 @@
 import { watch } from '@test/checkout';
-import { currentScreen, findScreen, goBack, history, untilAnswered } from '@test/openScreen';
+import { currentScreen, findScreen, goBack, goTo, history, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { choose, openReplacement, press, returnToReplacement } from '@test/replacement';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
-import { API } from '@/gateway/graphql/API';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
@@ -44,6 +44,15 @@ async function reachDelivery() {
 afterEach(() => jest.restoreAllMocks());
 
 describe('the order form', () => {
+  it('is about the number whose card was pressed last, also where an earlier form is still open', async () => {
+    await openReplacement('amelia', { currentSelectedMsisdn: AMELIAS_CARD });
+    await choose('Choose a reason', 'Lost or stolen');
+    await goTo(ScreenMap.ManageYourSimScreen);
+    await returnToReplacement({ currentSelectedMsisdn: '447700900107' });
+    expect(screen.getByRole('button', { name: '07700900107, Work' })).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Choose a reason' })).toBeOnTheScreen();
+  });
+
   it('keeps the customer’s choice when the numbers come again, and drops the reason with the number', async () => {
     const store = await openReplacement('amelia', { currentSelectedMsisdn: AMELIAS_CARD });
     await choose('Choose a reason', 'Lost or stolen');
@@ -104,12 +113,11 @@ describe('the code', () => {
   });
 
   it.each([
-    [{ verified: false }, WRONG],
+    [false, WRONG],
     [null, 'Something went wrong!'],
-  ])('does not pass on the answer %j', async (verifyEmailOTP, told) => {
+  ])('isn’t passed when the answer says of it %j', async (verified, told) => {
     await reachCode();
-    await untilAnswered();
-    jest.spyOn(API, 'post').mockResolvedValueOnce({ verifyEmailOTP });
+    await giveFault({ match: 'verifyEmailOTP', kind: 'changed', values: { verified } });
     await enter('123456');
     expect(await screen.findByText(told)).toBeOnTheScreen();
     expect(currentScreen().name).toBe(ScreenMap.SimSwapVerifyEmail);
@@ -133,8 +141,7 @@ describe('a card by post', () => {
     await reachDelivery();
     const orders = watch('/sim-swap/prfm-request');
     const button = goOn();
-    await fireEvent.press(button);
-    await fireEvent.press(button);
+    await pressTwice(() => fireEvent.press(button));
     const { currentShippingDetails } = await findScreen(ScreenMap.SimSwapOrderConfirmation);
     expect(orders()).toBe(1);
     expect(currentShippingDetails).toMatchObject({

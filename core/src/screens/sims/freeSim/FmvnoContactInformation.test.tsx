@@ -1,6 +1,6 @@
-import { findScreen, openScreen, type Store } from '@test/openScreen';
+import { history, openScreen, type Store } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { updateIsESIMSelected } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 
@@ -26,7 +26,8 @@ test.each([
     for (const [label, text] of Object.entries(entries))
       await fireEvent.changeText(screen.getByLabelText(label), text);
     await press('Continue');
-    await findScreen(next);
+    // The checkout of an empty basket leads on.
+    await waitFor(() => expect(history()).toContain(next));
     const kept = store.getState().oldReducer[record];
     expect(kept).toMatchObject({
       name: { txtFirstName: 'Tom' },

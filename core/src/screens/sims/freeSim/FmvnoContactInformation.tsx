@@ -26,6 +26,7 @@ import { urlConstants } from '@/gateway/urls';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
+import { useCustomer } from '@/state/user/useCustomer';
 
 interface FmvnoContactInformationParams {
   /** "order-details" for a further SIM with a plan; otherwise the SIM is the one for moving to our own network. */
@@ -61,7 +62,7 @@ export function FmvnoContactInformation({ navigation, route }: ScreenProps<'Fmvn
     { always: true },
   );
   const isESim = useSelector(({ oldReducer }: RootState) => oldReducer.eSIMConfigs.isESIMSelected);
-  const segments = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.showfor);
+  const segments = useCustomer(({ segments }) => segments);
   const [eSimAlert] = filterBanner(checkToArray(page.data?.[ESIM_ALERT_BANNER]), checkToArray(segments));
   const [address, setAddress] = useState<SelectedAddress>();
 
@@ -73,7 +74,9 @@ export function FmvnoContactInformation({ navigation, route }: ScreenProps<'Fmvn
     if (screenIdentifier === ScreenIdentifierEnum.ORDER_DETAILS) {
       if (address) dispatch(updateTempAddressOrderNewSim(address, name, true, true));
       const { simoPlanDataEntryPoints } = params;
-      moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen, { simoPlanDataEntryPoints });
+      // The checkout that asked for the delivery is still open, as it was.
+      const origin = simoPlanDataEntryPoints && { simoPlanDataEntryPoints };
+      moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen, origin);
     } else if (address) {
       dispatch(updateTempAddressFmvno(address, name, true, true));
       const pageUrl = getConfigJs().fmvnoSimOrderCta?.orderDetailsCtaLink;

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import {
   GET_CONFIRMATION_MESSAGE,
   GET_FAILED_ORDER_DETAILS,
@@ -9,7 +8,6 @@ import {
 } from '@/common/constants/contentTypes';
 import { ORDER_EXISTS, ORDER_FAILED } from '@/common/constants/orderResults';
 import { filterBanner } from '@/common/content/audience';
-import type { RootState } from '@/common/store/stateAccess';
 import { Button } from '@/components/buttons/Button';
 import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
@@ -21,8 +19,9 @@ import {
 import { getPluralValues } from '@/content/contentTexts';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { MigrationResult } from './migrationOrder';
 
 declare module '@/navigation/moveTo' {
@@ -48,10 +47,10 @@ export function FmvnoOrderConfirmationPage({ navigation, route }: ScreenProps<'F
   const isMoved = orderId === ORDER_EXISTS;
   const hasFailed = orderId === ORDER_FAILED;
   const page = useResultPage(isMoved || hasFailed, pageUrl);
-  const segments = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.showfor);
+  const segments = useCustomer(({ segments }) => segments);
   const blocks: TextBlock[] = page.dataArray ?? [];
   const text = filterBanner(blocks, segments).find((block) => block[':type'] === GET_TEXT_DATA);
-  const goHome = () => moveTo(navigation, 'navigate', ScreenMap.DashboardScreen);
+  const leave = () => goHome(navigation);
 
   const placed = page.data?.[GET_CONFIRMATION_MESSAGE] ?? {};
   const failed = page.data?.[GET_FAILED_ORDER_DETAILS] ?? {};
@@ -70,7 +69,7 @@ export function FmvnoOrderConfirmationPage({ navigation, route }: ScreenProps<'F
           htmlText={failed.errorBody}
           showNavigationButton
           navigationButtonTitle={failed.dashboardButtonLabel}
-          onPressNavigationButton={goHome}
+          onPressNavigationButton={leave}
           style={styles.card}
         />
       ) : (
@@ -94,7 +93,7 @@ export function FmvnoOrderConfirmationPage({ navigation, route }: ScreenProps<'F
               />
             </View>
           )}
-          <Button clickEvent={ScreenMap.FmvnoOrderConfirmationPage} onPress={goHome}>
+          <Button clickEvent={ScreenMap.FmvnoOrderConfirmationPage} onPress={leave}>
             {(isMoved && page.data?.[NL_BUTTONS]?.text) || t('journeyDone')}
           </Button>
         </>

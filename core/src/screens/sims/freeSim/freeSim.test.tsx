@@ -9,6 +9,7 @@ import {
   untilAnswered,
 } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { press } from '@test/replacement';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
@@ -55,8 +56,7 @@ it('orders one SIM for the chosen numbers, and no second one', async () => {
   expect(orderButton()).toBeDisabled();
   await press('07700900106', 'checkbox');
   const button = orderButton();
-  await fireEvent.press(button);
-  await fireEvent.press(button);
+  await pressTwice(() => fireEvent.press(button));
   expect(await findScreen(RESULT)).toEqual({ orderId: expect.stringMatching(/^TUV/), msisdnCount: 1 });
   expect(sent).toHaveBeenCalledTimes(1);
   expect(await screen.findByText('Your new SIM will be with you in two days.')).toBeOnTheScreen();

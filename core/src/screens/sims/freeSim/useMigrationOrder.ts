@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useOnePress } from '@/common/hooks/onePress';
 import type { RootState } from '@/common/store/stateAccess';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { goHome, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { userAgent } from '@/platform/device/device';
 import { CartActions } from '@/state/cart/CartActions';
@@ -14,9 +14,7 @@ import { migrationOrderBody, migrationResultOf } from './migrationOrder';
 /** Orders the SIMs of numbers that move, and shows how it went. */
 export function useMigrationOrder(navigation: Navigation) {
   const store = useStore<RootState>();
-  const [isOrdering, setOrdering] = useState(false);
-  // A second press can come before the first is drawn.
-  const isUnderWay = useRef(false);
+  const [isOrdering, run] = useOnePress();
 
   async function send(moving: string[]) {
     const { userDetails, tempAddressFmvno: delivery } = store.getState().oldReducer;
@@ -36,10 +34,7 @@ export function useMigrationOrder(navigation: Navigation) {
       store.dispatch(updateTempAddressFmvno({}, {}, false, false));
     }
     // Going back leads to the dashboard, not to a page that would order again.
-    moveTo(navigation, 'reset', [
-      { name: ScreenMap.DashboardScreen },
-      { name: ScreenMap.FmvnoOrderConfirmationPage, params: result },
-    ]);
+    goHome(navigation, { name: ScreenMap.FmvnoOrderConfirmationPage, params: result });
   }
 
   return {
@@ -49,13 +44,7 @@ export function useMigrationOrder(navigation: Navigation) {
         openDeliveryForm(navigation);
         return;
       }
-      if (isUnderWay.current) return;
-      isUnderWay.current = true;
-      setOrdering(true);
-      void send(moving).finally(() => {
-        isUnderWay.current = false;
-        setOrdering(false);
-      });
+      void run(() => send(moving));
     },
   };
 }

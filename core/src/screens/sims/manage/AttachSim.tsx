@@ -17,7 +17,7 @@ import { LegalRegistrationPopup } from '@/components/popups/LegalRegistrationPop
 import { useSimCountry, useSimSwitchTexts } from '@/components/sims/simFacts';
 import { TEST_IDS } from '@/components/testIds';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { buildValues } from '@/platform/buildValues';
 import { ActivateSimModal } from '../attach/ActivateSimModal';
@@ -49,7 +49,7 @@ export function AttachSim({ label, navigation }: { label?: string; navigation: N
   const browse = () => {
     close();
     dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-    moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+    goHome(navigation);
   };
 
   return (

@@ -8,7 +8,8 @@ import {
   untilAnswered,
 } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { pressTwice } from '@test/pressTwice';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { reportedEvents } from '@/analytics/fixtures';
 import { storeCodeBlock } from '@/common/storage/codeBlock';
 import { TEST_IDS } from '@/components/testIds';
@@ -34,7 +35,7 @@ const toggle = (number: string) => fireEvent.press(card(number));
 const isMarked = (number: string) => Boolean(within(card(number)).queryByRole('img', { name: 'Blocked' }));
 const fail = (match: string, more = {}) => giveFault({ match, kind: 'error', times: 1, ...more });
 const eventsOf = async (name: string) =>
-  (await reportedEvents()).filter(([event]) => event === name).map(([, parameters]) => parameters);
+  (await act(reportedEvents)).filter(([event]) => event === name).map(([, parameters]) => parameters);
 const allowAnalytics = () => consentManager.saveConsent('bannerAcceptAll');
 
 /** The queries of what is sent to a path from now on. */
@@ -118,8 +119,7 @@ describe('blocking', () => {
     const blocks = watch('/update-claim-lost');
     await press('Block a lost SIM');
     const confirm = await screen.findByRole('button', { name: 'Block it' });
-    await fireEvent.press(confirm);
-    await fireEvent.press(confirm);
+    await pressTwice(() => fireEvent.press(confirm));
     expect(await findScreen(ScreenMap.PaymentConfirmationScreen)).toMatchObject({ orderId: 'BLOCKSIM' });
     expect(blocks()).toEqual([`?msisdn=${SECOND}`]);
 

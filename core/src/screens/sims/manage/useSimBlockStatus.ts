@@ -1,12 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { ACTIVE, BLOCKED_FOR_PURCHASE } from '@/common/constants/errorCodes';
 import { BLOCKSIM } from '@/common/constants/orderResults';
 import { showToast } from '@/common/errors/toasts';
-import type { RootState } from '@/common/store/stateAccess';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import {
@@ -18,6 +16,7 @@ import {
 import { useFetchPurchaseEligibility } from '@/state/purchase/useFetchPurchaseEligibility';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { ManageSimEntry, SimCardBlockContent } from './manageSimContent';
 import type { ManageSimNavigation } from './useSimList';
 
@@ -47,7 +46,7 @@ export type SimBlock = ReturnType<typeof useSimBlockStatus>;
 export function useSimBlockStatus({ data, navigation, blockSimAemContent: content }: Inputs) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   // The last answer holds until the next, so that no mark blinks at a return to the page.
   const [simStatusResponse, setSimStatusResponse] = useState<SimStatusResponse>([]);
   const [wasActive, setWasActive] = useState(false);

@@ -3,19 +3,18 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { Config } from '@/common/config/config';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import type { RootState } from '@/common/store/stateAccess';
 import { useNumberList } from '@/components/sims/simFacts';
-import { updateUser } from '@/gateway/store/oldActions';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { getMultiMsisdnDetailsRequest, getUserSessionIdle, getUserSessionRequest } from '@/state/apiUser';
+import { getMultiMsisdnDetailsRequest, getUserSessionIdle } from '@/state/apiUser';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import type { RequestStatus } from '@/state/requests/requestRecords';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
-import { userFromSession } from '@/state/user/userFromSession';
+import { customer } from '@/state/user/customer';
+import { sessionRequestFor } from '@/state/user/selectedNumber';
 import type { ManageSimEntry } from './manageSimContent';
 
 export type ManageSimNavigation = ScreenProps<'ManageYourSimScreen'>['navigation'];
@@ -47,9 +46,7 @@ export function useSimList(navigation: ManageSimNavigation) {
   });
   const askForSession = useRequestOutcome(({ apiUser }) => apiUser.userSession, {
     onEnd: () => setAwaitsSession(false),
-    onSuccess({ data: { getSessionStatus: session } }) {
-      if (session) store.dispatch(updateUser(userFromSession(session, user())));
-    },
+    onSuccess: customer.sessionRenewed,
     onFailure: ({ message, code }) =>
       showToast(message || t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code),
     idle: getUserSessionIdle,
@@ -60,12 +57,8 @@ export function useSimList(navigation: ManageSimNavigation) {
     askForNumbers(getMultiMsisdnDetailsRequest());
   };
   const loadSession = () => {
-    const phone = user()?.phone;
     setAwaitsSession(true);
-    // The dashboard takes the segments of the selected number from every session answer.
-    askForSession(
-      getUserSessionRequest(phone && phone !== NO_NUMBER ? { selectedMsisdn: phone } : undefined),
-    );
+    askForSession(sessionRequestFor(user()?.phone));
   };
   const reload = () => {
     loadNumbers();

@@ -1,13 +1,6 @@
-import {
-  currentScreen,
-  findScreen,
-  goBack,
-  openScreen,
-  preloadScreen,
-  type Store,
-  untilAnswered,
-} from '@test/openScreen';
+import { currentScreen, findScreen, goBack, openScreen, type Store, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
+import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { NO_NUMBER } from '@/common/constants/markers';
@@ -67,8 +60,6 @@ function watchRegistrations() {
   return () => get.mock.calls.filter(([document]) => document === LEGAL_REGISTRATION).map(([, sent]) => sent);
 }
 
-beforeAll(() => preloadScreen(ScreenMap.PaymentConfirmationScreen));
-
 test('a registration is sent once, and its document stays in no record', async () => {
   const sent = watchRegistrations();
   const log = jest.spyOn(LogsManager.getInstance(), 'logLegalRegistrationComplete').mockClear();
@@ -77,8 +68,7 @@ test('a registration is sent once, and its document stays in no record', async (
   const stored: string[] = [];
   store.subscribe(() => stored.push(JSON.stringify(store.getState().apiUser.legalRegDetails)));
   const register = button();
-  await fireEvent.press(register);
-  await fireEvent.press(register);
+  await pressTwice(() => fireEvent.press(register));
 
   await screen.findByText('Your SIM is registered');
   expect(sent()).toEqual([

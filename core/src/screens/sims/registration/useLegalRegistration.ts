@@ -5,12 +5,10 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { GET_MESSAGES, GET_PERSONAL_DETAILS_CONTENT } from '@/common/constants/contentTypes';
 import { FR } from '@/common/constants/countries';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { LEGALFAILEDMESSAGE, LEGALSUCCESSMESSAGE } from '@/common/constants/orderResults';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import type { RootState } from '@/common/store/stateAccess';
-import { isUserLoggedIn } from '@/common/user/userState';
 import {
   fetchLegalRegContentRequest,
   fetchLegalRegistrationCommonMessagesIdle,
@@ -20,10 +18,11 @@ import { useContentPage } from '@/content/useContentPage';
 import { updateCurrentFlow, updateIsLegalRegistered } from '@/gateway/store/oldActions';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo, type Navigation } from '@/navigation/moveTo';
-import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
 import { legalRegistrationIdle, legalRegistrationRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { RegisteredMessages, RegistrationContent } from './registrationContent';
 import { type LegalRegistrationFormValues, registrationInput, stateAfterSending } from './registrationRules';
 import { useSimCheck } from './useSimCheck';
@@ -64,10 +63,9 @@ function useSending(navigation: Navigation) {
 /** The registration of the selected number's SIM: its texts, whether it is still open, and the sending. */
 export function useLegalRegistration(navigation: Navigation) {
   const dispatch = useDispatch();
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
-  const email = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.emailId);
-  const isLoggedIn = useSelector(isUserLoggedIn);
-  const msisdn = phone === NO_NUMBER ? undefined : phone;
+  const msisdn = useCustomer(({ number }) => number);
+  const email = useCustomer(({ email }) => email);
+  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   const { isChecking, isAllowed } = useSimCheck(msisdn);
   const [address, setAddress] = useState<SelectedAddress>();
   const { submit, isSending } = useSending(navigation);
@@ -114,7 +112,7 @@ export function useLegalRegistration(navigation: Navigation) {
     },
     goToDashboard() {
       dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
-      moveTo(navigation, 'reset', TabMapping.RoVeririScreen);
+      goHome(navigation);
     },
   };
 }

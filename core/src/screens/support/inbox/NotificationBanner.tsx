@@ -1,22 +1,24 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { reportPress } from '@/analytics/reportPress';
 import { BackendTraceIds, CLICK_EVENTS } from '@/common/enums/analytics';
 import { followMessage, storeNotificationMessageIds } from '@/common/push/messageLinks';
 import { roboto } from '@/common/screen/fonts';
 import { testIDForText } from '@/common/screen/testIds';
+import type { RootState } from '@/common/store/stateAccess';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CrossSVG } from '@/components/icons/signs';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
 import { updateNotificationMessageStatusRequest } from '@/state/apiUser';
+import { answerTo } from '@/state/requests/answerTo';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { lastBanner, type NotificationBannerData } from './lastBanner';
-import { daysToKeep } from './notificationInboxStore';
+import { daysToKeep, updateLocalWithReadStatusDB } from './notificationInboxStore';
 
 export interface NotificationBannerProps {
   notificationBannerData: NotificationBannerData;
@@ -31,21 +33,25 @@ export function NotificationBanner({
   handleNotificationBannerClosed,
 }: NotificationBannerProps) {
   const { title, message, action, id } = notificationBannerData;
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const reskin = useReskinStyle();
 
-  const markRead = () => {
-    if (id !== undefined) {
-      dispatch(
-        updateNotificationMessageStatusRequest({
-          id,
-          isRead: true,
-          numberOfDaysToKeepTheNotificationMessage: daysToKeep(),
-          xTraceJourneyId: BackendTraceIds.DASHBOARD_NOTIFICATION_BANNER,
-        }),
-      );
-    }
+  const markRead = async () => {
     lastBanner.update((banner) => banner && { ...banner, isClicked: true });
+    if (id === undefined) return;
+    const answer = await answerTo(
+      store,
+      ({ apiUser }) => apiUser.updateNotificationMessages,
+      updateNotificationMessageStatusRequest({
+        id,
+        isRead: true,
+        numberOfDaysToKeepTheNotificationMessage: daysToKeep(),
+        xTraceJourneyId: BackendTraceIds.DASHBOARD_NOTIFICATION_BANNER,
+      }),
+    );
+    if (answer?.status === 'success') {
+      await updateLocalWithReadStatusDB(id, store.getState().oldReducer.userDetails);
+    }
   };
   const open = () => {
     storeNotificationMessageIds(action?.messageId);

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { NOTIFICATION_FILTERS } from '@/common/constants/analyticsValues';
-import type { RootState } from '@/common/store/stateAccess';
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { useCustomer } from '@/state/user/useCustomer';
 import { ExpandableItem } from './ExpandableItem';
 import { InboxHead } from './InboxHead';
 import { NotificationMobileFilter } from './NotificationMobileFilter';
@@ -31,12 +30,12 @@ declare module '@/navigation/moveTo' {
 export function NotificationInboxScreen({ navigation, route }: ScreenProps<'NotificationInboxScreen'>) {
   const { page, block, texts } = useInboxContent();
   const inbox = useInbox(navigation, route.params);
-  const numbers = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.msisdns);
+  const numbers = useCustomer(({ numbers }) => numbers);
   const [isChoosingNumbers, setChoosingNumbers] = useState(false);
   const isHeadSticky = block.enableStickyHeader === true;
 
   const leave = () => {
-    if (route.params?.isNotification) moveTo(navigation, 'reset', ScreenMap.DashboardScreen);
+    if (route.params?.isNotification) goHome(navigation);
     else moveTo(navigation, 'back');
     LogsManager.getInstance().logBackButtonPress(ScreenMap.DashboardScreen);
   };
@@ -101,7 +100,7 @@ export function NotificationInboxScreen({ navigation, route }: ScreenProps<'Noti
         headerMessage={texts.numbersTitle}
         descMessage={texts.numbersDescription}
         filterCTA={texts.showNumbers}
-        misdinDetails={numbers ?? []}
+        misdinDetails={numbers}
         onPressClose={() => setChoosingNumbers(false)}
         filterButtonClickedCompletionHandler={(chosen) => {
           setChoosingNumbers(false);

@@ -1,18 +1,17 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { NOTIFICATION_FILTERS } from '@/common/constants/analyticsValues';
 import { FilterAction } from '@/common/enums/display';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
-import type { RootState } from '@/common/store/stateAccess';
 import type { Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
 import { getNotificationInboxMessagesIdle, getNotificationInboxMessagesRequest } from '@/state/apiUser';
 import type { RequestStatus } from '@/state/requests/requestRecords';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
+import { useCustomer } from '@/state/user/useCustomer';
 import {
   addNewMessages,
   type Filter,
@@ -50,7 +49,7 @@ const logs = () => LogsManager.getInstance();
 /** What the inbox shows, and what a customer does there. `opening` is new each time that the inbox is opened. */
 export function useInbox(navigation: Navigation, opening: { unReadNotification?: number } | undefined) {
   const { t } = useTranslation();
-  const msisdns = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.msisdns);
+  const msisdns = useCustomer(({ numbers }) => numbers);
   const [unread, setUnread] = useState(opening?.unReadNotification ?? 0);
   const [status, setStatus] = useState<RequestStatus>('loading');
   const [view, setView] = useState<View>({ ...everything, messages: [], found: [], pages: 1 });

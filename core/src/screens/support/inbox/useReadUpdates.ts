@@ -28,7 +28,7 @@ export function useReadUpdates(onRead: (message: NotificationMessage, unread: nu
   const update = async (message: NotificationMessage, xTraceJourneyId: string) => {
     const { id } = message;
     if (!asked.current.has(id)) return;
-    // The dashboard takes its count from the same record, and then empties it.
+    // The record keeps how many are left, until the dashboard counts anew.
     const answer = await answerTo(
       store,
       ({ apiUser }) => apiUser.updateNotificationMessages,

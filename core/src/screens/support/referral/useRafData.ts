@@ -19,6 +19,7 @@ import {
   updateCustomerRafRequest,
 } from '@/state/apiMinor';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { useCustomer } from '@/state/user/useCustomer';
 
 const hasReferrals = countryTable({ GB: true, DE: true, FR: true, NL: false, DK: false }, false);
 
@@ -33,7 +34,7 @@ function eventSourceOf(screen: ScreenName, isNotification: boolean) {
 
 /** Whether the customer refers friends, and their links: nothing of somebody whom the records are still about. */
 export function useOwnReferral() {
-  const crmId = useSelector((state: RootState) => state.oldReducer.userDetails?.crmId);
+  const crmId = useCustomer(({ crmId }) => crmId);
   const status = useSelector((state: RootState) => state.apiMinor.getCustomerRaf);
   const details = useSelector((state: RootState) => state.apiMinor.getCustomerRafDetails);
   const isOwn = Boolean(crmId) && status.payload?.crmId === crmId;
@@ -50,7 +51,7 @@ export function useOwnReferral() {
  */
 export function useRafData(enabled: boolean, screen: ScreenName, isNotification = false) {
   const dispatch = useDispatch();
-  const crmId = useSelector((state: RootState) => state.oldReducer.userDetails?.crmId);
+  const crmId = useCustomer(({ crmId }) => crmId);
 
   const getCustomerRafCalls = useEffectEvent(() => {
     if (!crmId || !hasReferrals(Config.countryCode)) return;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { toAppForm } from '@/common/links/linkParameters';
 import { isUrl, toContentUrl } from '@/common/links/url';
 import { ContentWebView } from '@/components/browser/ContentWebView';
@@ -7,9 +8,9 @@ import { Screen } from '@/components/layout/Screen';
 import { PageLoader } from '@/components/modal/PageLoader';
 import { APITOKENTYPE } from '@/gateway/rest/usePublicAuthToken';
 import type { ScreenProps } from '@/navigation/moveTo';
+import { selectUnreadCount } from '@/state/user/unreadMessages';
 import { communitySession } from './communitySession';
 import { withoutLanguage } from './messageAddress';
-import { useUnreadCount } from './useUnreadCount';
 
 declare module '@/navigation/moveTo' {
   interface RouteParams {
@@ -24,7 +25,7 @@ export function CommunityScreen({ route }: ScreenProps<'CommunityScreen'>) {
   const page = toContentUrl(link) ?? '';
   const address = isUrl(link) ? page : toAppForm(page);
   const token = useAwaitedToken(APITOKENTYPE.SOGAUTH);
-  const unReadNotification = useUnreadCount();
+  const unReadNotification = useSelector(selectUnreadCount);
   const [isLoading, setLoading] = useState(false);
   const session = token === null ? { script: null } : communitySession(address, token);
 

@@ -1,10 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { dayjs } from '@/common/dates/dayjs';
-import type { RootState } from '@/common/store/stateAccess';
 import { Button } from '@/components/buttons/Button';
 import { TOUCH_SIZE, Touchable } from '@/components/buttons/Touchable';
 import { CalendarComponent } from '@/components/dates/CalendarComponent';
@@ -17,6 +14,7 @@ import { TextApart } from '@/components/rows/TextApart';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
+import { useCustomer } from '@/state/user/useCustomer';
 import { TextStyles } from '@/theme/designTokens';
 
 const LAST_MONTH = '1';
@@ -31,12 +29,12 @@ const actions = ['emailStatment', 'downloadStatement', 'viewStatement'] as const
 /** Collects what statement a customer wants. No back end takes such a request yet, so its buttons do nothing. */
 export function StatementsScreen() {
   const { t, i18n } = useTranslation();
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   const [isCustom, setCustom] = useState(false);
   const [dates, setDates] = useState<Partial<Record<End, string>>>({});
   const [calendarFor, setCalendarFor] = useState<End>();
   const [chosenAction, setChosenAction] = useState<(typeof actions)[number]>('emailStatment');
-  const numbers = [{ id: '1', name: phone && phone !== NO_NUMBER ? phone : '', value: phone }];
+  const numbers = [{ id: '1', name: phone ?? '', value: phone }];
 
   return (
     <Screen title={t('statements')} header={{ showActionIcons: true }} ground="tinted">

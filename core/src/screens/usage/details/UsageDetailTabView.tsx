@@ -11,6 +11,7 @@ import { useDownloadPdf } from '@/components/documents/useDownloadPdf';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { isUsageHistoryOff } from '@/state/user/usageSetting';
+import { useCustomer } from '@/state/user/useCustomer';
 import { FormatChooser } from '../bills/FormatChooser';
 import { FilterAndSortModal } from '../filter/FilterAndSortModal';
 import { UsageFilterBar } from '../filter/UsageFilterBar';
@@ -76,7 +77,7 @@ export function UsageDetailTabView({
   isEmptyTabsData = false,
   onPressFeedback,
 }: UsageDetailTabViewProps) {
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   const isOff = useSelector(isUsageHistoryOff) && enableUsageSetting;
   const isDashboard = screenIdentifier === ScreenMap.DashboardScreen;
   const isBesideChart = designFlowWithChartListing;

@@ -1,14 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Fragment, type RefObject, useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { PDFType } from '@/common/constants/markers';
 import { useLater } from '@/common/hooks/timers';
-import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useDownloadPdf } from '@/components/documents/useDownloadPdf';
 import { DownloadSvg } from '@/components/icons/controls';
+import { useCustomer } from '@/state/user/useCustomer';
 import { useTheme } from '@/theme/ThemeProvider';
 import { downloadFormats } from '../bills/FormatChooser';
 
@@ -27,7 +26,7 @@ const UNTIL_UNFOLDED = 100;
 /** Takes the whole usage history of the number along, as a document or a spreadsheet. */
 export function UsageDetailsDownloadHistory({ aemContent, scrollRef }: UsageDetailsDownloadHistoryProps) {
   const { usageDetailsDownloadHistory: looks } = useTheme().components;
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   const { downloadUsageHistoryLabel: label, downloadUsageHistoryErrorMessage } = aemContent ?? {};
   const { permissionCheckDownloadPdf } = useDownloadPdf(
     PDFType.UsageHistory,

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { dayjs } from '@/common/dates/dayjs';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import type { RootState } from '@/common/store/stateAccess';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { getActivityHistoryRequest } from '@/state/apiMinor';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { MonthlyUsage } from '../chart/chartPoints';
 
 const NOTHING: MonthlyUsage = {};
@@ -18,10 +18,8 @@ const NOTHING: MonthlyUsage = {};
 export function useMonthlyUsage(refreshing: boolean): MonthlyUsage {
   const dispatch = useDispatch();
   const isFocused = useFocusAfterPaint();
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
-  const msisdn = useSelector(() =>
-    phone && phone !== NO_NUMBER ? validateCountryCode(phone, Config.countryCode) : undefined,
-  );
+  const phone = useCustomer(({ number }) => number);
+  const msisdn = useSelector(() => (phone ? validateCountryCode(phone, Config.countryCode) : undefined));
   const { data, owner } = useSelector(({ apiMinor }: RootState) => apiMinor.activityHistory);
 
   useEffect(() => {

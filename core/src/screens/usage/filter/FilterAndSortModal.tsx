@@ -8,7 +8,6 @@ import { formatDateBill, getAEMDisplayDateFormat } from '@/common/dates/formatDa
 import { PostpaidSimStatus } from '@/common/enums/users';
 import { formatPhoneNumberForUsageHistory } from '@/common/format/phoneNumbers';
 import { testIDForTouchables } from '@/common/screen/testIds';
-import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { Button } from '@/components/buttons/Button';
@@ -23,6 +22,7 @@ import { Sheet } from '@/components/modal/Sheet';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { useCustomer } from '@/state/user/useCustomer';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { isNarrowed } from '../details/usageQuery';
@@ -49,9 +49,9 @@ const ALL = 'all';
 /** The numbers of the account, named as the page around names them. */
 function useNumberChoices(isNational: boolean): FilterChoice[] {
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
-  const numbers = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.msisdns);
+  const numbers = useCustomer(({ numbers }) => numbers);
   const country = useSelector(() => Config.countryCode);
-  return (numbers ?? []).map((msisdn) => ({
+  return numbers.map((msisdn) => ({
     name:
       isPostpaidMultiMsisdnEnabled || isNational
         ? validateCountryCode(msisdn, country)

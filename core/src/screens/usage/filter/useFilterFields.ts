@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { GB } from '@/common/constants/countries';
 import { dayjs } from '@/common/dates/dayjs';
-import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
+import { useCustomer } from '@/state/user/useCustomer';
 
 /** An entry of one of the filter's lists. */
 export interface FilterChoice {
@@ -28,12 +28,11 @@ export interface UsageFilter {
  * the back end has it.
  */
 export function useFilterFields(filterModal: Dynamic) {
-  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const days = useSelector(() => (Config.countryCode === GB ? 365 : 90));
   const [today] = useState(() => new Date());
   const earliest = dayjs(today).subtract(days, 'day').toDate();
   const everything: FilterChoice | undefined = filterModal?.inputs?.usageType?.options?.[0];
-  const ownNumber = user?.phone || user?.msisdns?.[0];
+  const ownNumber = useCustomer(({ number, numbers }) => number ?? numbers[0]);
 
   const [fromDate, setFromDate] = useState<Date | undefined>(earliest);
   const [toDate, setToDate] = useState<Date | undefined>(today);

@@ -139,8 +139,8 @@ describe('the tabs', () => {
   test('fetch the usage of a number that was chosen elsewhere, and take no failure for none', async () => {
     await answered(openScreen('emma', ScreenMap.OrderHistoryScreen));
     await press('Number: All numbers');
-    await answered(press(/Tablet/, 'radio'));
     await giveFault({ match: 'getDashboardData', kind: 'error', times: 1 });
+    await answered(press(/Tablet/, 'radio'));
     await answered(goTo(TABS, { data: 2 }));
     expect(screen.queryByText(/^Nothing here/)).toBeNull();
     await answered(press(/try again/i));

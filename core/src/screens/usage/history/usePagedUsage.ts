@@ -1,12 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector } from 'react-redux';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
-import type { RootState } from '@/common/store/stateAccess';
 import type { UsageEntry } from '@/gateway/graphql/documents/engagement';
 import { getUsageHistory } from '@/state/getUsageHistory';
+import { useCustomer } from '@/state/user/useCustomer';
 import { usageVariables } from '../details/usageQuery';
 import type { UsageFilter } from '../filter/useFilterFields';
 
@@ -24,7 +22,7 @@ interface ShownUsage {
 /** The usage history, page by page: at first all of the selected number's. */
 export function usePagedUsage(pageSize: number | undefined) {
   const { t } = useTranslation();
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+  const phone = useCustomer(({ number }) => number);
   const [shown, setShown] = useState<ShownUsage>();
   const [isLoading, setLoading] = useState(true);
   const latest = useRef<object>(undefined);
@@ -59,7 +57,7 @@ export function usePagedUsage(pageSize: number | undefined) {
       nextPage: 1,
       totalPages: 1,
     };
-    if (msisdn && msisdn !== NO_NUMBER) return fetchFilteredUsage(list);
+    if (msisdn) return fetchFilteredUsage(list);
     // Without a number nothing was used.
     setShown(list);
     setLoading(false);

@@ -13,9 +13,8 @@ import { Heading } from '@/components/text/Heading';
 import { fetchPaymentHistoryContentRequest } from '@/content/aemUser';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
-import { moveTo, type Navigation, type ScreenProps } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation, type ScreenProps } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
-import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
 import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
@@ -58,10 +57,7 @@ export function OrderHistoryScreen({ navigation, route }: ScreenProps<'OrderHist
   const hasTexts = page.data !== undefined || page.status === 'failure';
   const title = block.title?.trim() || page.data?.header?.title || t('paymentHistory');
   const isLoading = history.isLoading || page.status === 'loading';
-  const leave = () =>
-    navigationRef.canGoBack()
-      ? moveTo(navigation, 'back')
-      : moveTo(navigation, 'reset', ScreenMap.HomeScreen);
+  const leave = () => (navigationRef.canGoBack() ? moveTo(navigation, 'back') : goHome(navigation));
 
   return (
     <Screen
@@ -94,7 +90,7 @@ export function OrderHistoryScreen({ navigation, route }: ScreenProps<'OrderHist
         )}
         ListEmptyComponent={
           isLoading ? undefined : history.sections ? (
-            <NoOrders texts={texts} onShop={() => moveTo(navigation, 'reset', TabMapping.RoVeririScreen)} />
+            <NoOrders texts={texts} onShop={() => goHome(navigation)} />
           ) : (
             <NotLoaded onRetry={history.reload} />
           )

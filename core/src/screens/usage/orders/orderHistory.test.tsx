@@ -173,11 +173,10 @@ describe('a repayment', () => {
   });
 
   test.each(['de', 'en'] as const)('is left to the website where PayPal is off (%s)', async (language) => {
-    const send = global.fetch;
-    jest.spyOn(global, 'fetch').mockImplementation(async (address, init) => {
-      const answer = await send(address, init);
-      if (!String(address).includes('globalConfigs')) return answer;
-      return new Response((await answer.text()).replace(/(enablePaypalForPostpaid\W+)true/, '$1false'));
+    await giveFault({
+      match: 'globalConfigs',
+      kind: 'changed',
+      values: { enablePaypalForPostpaid: false },
     });
     const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
     await open('lukas', HISTORY, undefined, { language });

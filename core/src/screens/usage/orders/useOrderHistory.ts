@@ -9,7 +9,7 @@ import { useConfigJs } from '@/content/configJs';
 import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
 import { getOrderHistoryIdle, getOrderHistoryRequest } from '@/state/apiUser';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
-import { selectNumber } from '@/state/user/selectNumber';
+import { customer } from '@/state/user/customer';
 import { sectionMonths } from './orderEntries';
 import { firstNumber, numberOptions, type OrderQuery, toVariables } from './orderQuery';
 
@@ -82,7 +82,7 @@ export function useOrderHistory(selectedMsisdn: string | undefined, allLabel: st
     /** A number that is chosen here is the selected one in all of the app. */
     chooseNumber(msisdn: string | undefined) {
       load({ msisdn });
-      if (msisdn) selectNumber(msisdn);
+      if (msisdn) customer.numberSelected(msisdn, 'account');
     },
 
     filter: {

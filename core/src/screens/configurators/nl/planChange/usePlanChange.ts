@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { CHANGE_PLAN_NL } from '@/common/constants/contentTypes';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { CHANGEPLANPOSTPAIDNL } from '@/common/constants/orderResults';
 import { PaymentMethodType } from '@/common/enums/payments';
 import type { RootState } from '@/common/store/stateAccess';
@@ -45,7 +44,7 @@ async function planNames(from: NamedPlan, to: NamedPlan) {
 function useOwnDashboard() {
   const { phone, data, hasFailed, reload } = useSelectedNumber();
   // Without a number there is nothing to wait for.
-  const known = phone && phone !== NO_NUMBER ? data : {};
+  const known = phone ? data : {};
   const status: RequestStatus = known ? 'success' : hasFailed ? 'failure' : 'loading';
   return { dashboard: data, needed: { status, data: known, retry: reload } };
 }

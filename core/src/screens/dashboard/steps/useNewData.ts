@@ -1,0 +1,86 @@
+import { useEffect, useRef } from 'react';
+import { LogsManager } from '@/analytics/LogsManager';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
+import { getPlansUsageRemaining } from '@/common/purchase/planLists';
+import { fetchAllOfferDetails } from '@/content/offerDetails';
+import { updateChangeRequest } from '@/gateway/store/oldActions';
+import { updateNotificationMessageStatusIdle } from '@/state/apiUser';
+import { usePostpayPromotions } from '@/state/contracts/usePostpayPromotions';
+import { customer } from '@/state/user/customer';
+import { useDashboard, useDashboardModel } from '../model/DashboardModel';
+
+/** What follows from new data of the selected number, whichever page has asked for them. */
+export function useNewData() {
+  const { set, dispatch } = useDashboardModel();
+
+  const planChanges = useDashboard((view) => view.planChanges);
+  useEffect(() => {
+    dispatch(updateChangeRequest(planChanges ?? []));
+  }, [planChanges]);
+
+  const { bestOffers } = usePostpayPromotions();
+  useEffect(() => set({ postpaidBestOffers: bestOffers }), [bestOffers]);
+
+  useDashboardData();
+  useGracePeriodReport();
+}
+
+function useDashboardData() {
+  const { latest, set, dispatch } = useDashboardModel();
+  const data = useDashboard(({ dashboardSnapshot }) => dashboardSnapshot);
+  const bundles = data?.purchaseHistory?.bundles;
+  const isFocused = useFocusAfterPaint();
+
+  useEffect(() => {
+    if (!data) return;
+    // They count the unread messages anew.
+    dispatch(updateNotificationMessageStatusIdle());
+    customer.billedAs(data.userBillingType);
+    if (latest().hasNumber && isFocused) {
+      LogsManager.getInstance().logDashboardView({
+        user_type: data.plans?.map(({ offer }) => offer?.billingType),
+        usage_remaining: getPlansUsageRemaining(data.plans),
+      });
+    }
+  }, [data]);
+
+  useEffect(() => {
+    if (!bundles?.length) {
+      set({ expiredBundleOffers: undefined });
+      return;
+    }
+    const { phone } = latest();
+    fetchAllOfferDetails(...bundles.map(({ productId }) => productId)).then((expiredBundleOffers) => {
+      if (latest().phone === phone) set({ expiredBundleOffers });
+    });
+  }, [bundles]);
+
+  const freeAddons = data?.freeAddons;
+  useEffect(() => {
+    if (!freeAddons?.length) {
+      set({ freeAddonDetails: undefined });
+      return;
+    }
+    const { phone } = latest();
+    fetchAllOfferDetails(freeAddons.map(({ accountId }) => String(accountId))).then((offers) => {
+      if (!offers || latest().phone !== phone) return;
+      const offerOf = (id: unknown) => offers.find((offer) => String(offer.id) === String(id));
+      set({ freeAddonDetails: freeAddons.map((addon) => ({ ...addon, ...offerOf(addon.accountId) })) });
+    });
+  }, [freeAddons]);
+}
+
+/** Reports once that a customer whose plan ran out saw the free one that follows it. */
+function useGracePeriodReport() {
+  const isFocused = useFocusAfterPaint();
+  const isReported = useRef(false);
+  const isShown = useDashboard(
+    ({ freePlans, expiredBundleOffers, showExpiredBundles }) =>
+      freePlans.length > 0 && showExpiredBundles && Boolean(expiredBundleOffers?.length),
+  );
+  useEffect(() => {
+    if (!isShown || !isFocused || isReported.current) return;
+    isReported.current = true;
+    LogsManager.getInstance().logGracePeriodNotification();
+  }, [isShown, isFocused]);
+}

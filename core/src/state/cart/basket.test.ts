@@ -1,0 +1,112 @@
+import { giveFault, signInAs } from '@test/phone';
+import { createAppStore } from '@test/store';
+import { Config } from '@/common/config/config';
+import { API } from '@/gateway/graphql/API';
+import { GET_CART } from '@/gateway/graphql/documents/cart';
+import { customer } from '../user/customer';
+import { addToBasket, askForCart, type BasketOptions, removeFromBasket } from './basket';
+import { type CartPlan, generateFreeSimPlanObject, generateTopUpPlanObject } from './cartPlans';
+import { plansInCart } from './cartRules';
+
+const small: CartPlan = { id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7' };
+const large: CartPlan = { id: '110030', planName: 'Monthly 30GB', offerType: 'prepaid', cost: '10' };
+const addOn: CartPlan = { id: '115010', planName: 'Extra data 10GB', offerType: 'bolton', cost: '6' };
+const topUp = generateTopUpPlanObject(10);
+const [phone, tablet] = ['447700900101', '447700900102'];
+
+/** Starts the app, which remembers no basket of who has no number. */
+async function start(name: string | undefined, msisdn: string[] | null) {
+  createAppStore();
+  if (!name) return;
+  await signInAs(name);
+  customer.signedIn({ email: `${name}@tuvora.example`, msisdn });
+}
+
+const atGateway = async () =>
+  (await API.get(GET_CART, { msisdn: phone })).getCart.items.map(({ product }) => product.name);
+const shown = () => plansInCart().map(({ planName }) => planName);
+
+const add = async (plan: CartPlan, options?: BasketOptions) => (await addToBasket(plan, options))?.kind;
+
+beforeEach(() => {
+  Config.countryCode = 'GB';
+});
+
+test.each<[who: string, name: string | undefined, numbers: string[] | null]>([
+  ['a customer', 'emma', [phone, tablet]],
+  ['somebody without a number', 'noah', null],
+  ['a guest', undefined, null],
+])('%s pays for one plan, whatever was lost before', async (_, name, numbers) => {
+  await start(name, numbers);
+  await giveFault({ match: 'addProduct', kind: 'lost', isDone: true, times: 1 });
+  await add(small);
+  expect(await add(large)).toBeUndefined();
+  expect([await atGateway(), shown()]).toEqual([['Monthly 30GB'], ['Monthly 30GB']]);
+
+  await start(name, numbers);
+  expect(await add(large)).toBeUndefined();
+  expect(await add(topUp)).toBeUndefined();
+  expect([await atGateway(), shown()]).toEqual([
+    ['Monthly 30GB', 'Top-up10'],
+    ['Monthly 30GB', 'topUp'],
+  ]);
+});
+
+test.each([
+  ['is refused', { kind: 'error', message: 'No', code: 'NO' }, 'other'],
+  ['never arrives', { kind: 'lost' }, 'noAnswer'],
+] as const)('a plan that %s leaves the one before it', async (_, fault, refusal) => {
+  await start('emma', [phone, tablet]);
+  await add({ ...small, phone: tablet });
+  await giveFault({ match: 'addProduct', times: 1, ...fault });
+  expect(await add(large)).toBe(refusal);
+  expect(await atGateway()).toEqual(['Monthly 15GB']);
+  expect(plansInCart()).toMatchObject([{ planName: 'Monthly 15GB', phone: tablet }]);
+});
+
+test('a guest whose gateway won’t tell the basket is sold what it says is there', async () => {
+  await start(undefined, null);
+  await giveFault({ match: 'removeVoucher', kind: 'error', message: 'No voucher.', code: 'NO_VOUCHER' });
+  await giveFault({ match: 'addProduct', kind: 'lost', isDone: true, times: 1 });
+  expect(await add(small)).toBe('noAnswer');
+  expect(await add(small)).toBe('inBasket');
+  expect(shown()).toEqual(['Monthly 15GB']);
+});
+
+test('the plan for a further SIM leaves with it', async () => {
+  await start('emma', [phone]);
+  const freeSim = generateFreeSimPlanObject('Free Sim');
+  const order = async () => {
+    await add(freeSim, { isFreeSimOrder: true });
+    await add(small, { isFreeSimOrder: true });
+    expect(shown()).toHaveLength(2);
+  };
+  await order();
+  await add(addOn);
+  expect(await atGateway()).toEqual(['Extra data 10GB']);
+  await order();
+  await removeFromBasket(freeSim);
+  expect(await atGateway()).toEqual([]);
+});
+
+test('a Dutch bundle takes the place of another, and shares no basket with a contract', async () => {
+  Config.countryCode = 'NL';
+  await start('bram', ['31612345004']);
+  const bundle = (id: string, planName: string) => ({ id, planName, offerType: 'BUNDLE' });
+  await add(bundle('130010', 'Prepaid 10 GB'));
+  await add(bundle('130004', 'Prepaid 4 GB'));
+  expect(await atGateway()).toEqual(['Prepaid 4 GB']);
+  await add({ id: '131008', planName: 'Sim Only 8 GB', offerType: 'postpaid' });
+  expect(await atGateway()).toEqual(['Sim Only 8 GB']);
+  expect(await add({ id: 'TUVORAONE_10', planName: '10', offerType: 'PAY_AS_YOU_GO' })).toBe('incompatible');
+  await add(bundle('130010', 'Prepaid 10 GB'));
+  expect(await atGateway()).toEqual(['Prepaid 10 GB']);
+});
+
+test('a line keeps its number over a restart', async () => {
+  await start('emma', [phone, tablet]);
+  await add({ ...small, phone: tablet });
+  await start('emma', [phone, tablet]);
+  await askForCart();
+  expect(plansInCart()).toMatchObject([{ planName: 'Monthly 15GB', phone: tablet }]);
+});

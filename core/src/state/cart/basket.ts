@@ -1,0 +1,273 @@
+import type { EntryPoints } from '@/analytics/cartData';
+import { LogsManager } from '@/analytics/LogsManager';
+import { LogType } from '@/analytics/logTypes';
+import { Config } from '@/common/config/config';
+import { NL } from '@/common/constants/countries';
+import { DESimSwapProductName } from '@/common/constants/requestValues';
+import { FMVNO_FREE_SIM } from '@/common/enums/plans';
+import { removeHtmlTags } from '@/common/html/clean';
+import {
+  isPurchaseBlocked,
+  PURCHASE_BLOCKED_LOSS_MAKING,
+  showPurchaseBlockedModal,
+} from '@/common/purchase/purchaseBlocked';
+import { getCartId } from '@/common/storage/cart';
+import { getConfigJs } from '@/common/store/configJs';
+import { dispatch, getState } from '@/common/store/stateAccess';
+import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
+import type { AddProductInput, CartItem } from '@/gateway/graphql/documents/cart';
+import { addSimSwapProductIdle } from '../apiMinor';
+import {
+  addToCartRequest,
+  addToCartSuccess,
+  fetchCartItemsFailure,
+  fetchCartItemsRequest,
+  removeCouponOnCartRequest,
+  removeFromCartRequest,
+} from '../apiPurchase';
+import { cartErrorMessage } from './cartErrorMessage';
+import { keepNumbers } from './cartLines';
+import type { CartPlan } from './cartPlans';
+import type { CartData } from './cartRecords';
+import { inTurn, untilAnswered } from './cartTurns';
+import { digitsOf, inputAgain, inputFor } from './productInput';
+import { isDecided, type Refusal, refusalOf } from './refusal';
+import { linesReplacedBy, outdatedLines, type Purpose, withCompanions } from './replacedLines';
+
+/*
+ * The basket as customers mean it: a plan comes in, what it replaces goes, and where that fails, all is as before. The
+ * gateway may hold lines that the app hasn't heard of: an answer was lost, or the app began anew for somebody without
+ * a number, by which a cart is asked for. So whatever an addition brings to light is judged, too.
+ */
+
+export interface BasketOptions extends Purpose {
+  /** For the SIM of a number that moves over to us. */
+  isMigration?: boolean;
+  xTraceJourneyId?: string;
+  xTraceUrl?: string;
+  simoPlanDataEntryPoints?: EntryPoints;
+}
+
+const cartNow = (): CartData => getState().apiPurchase.cart.data as CartData;
+const hasNumber = () => isUserLoggedIn() && userHasAttachedMsisd();
+const selectedNumber = () => (hasNumber() ? getState().oldReducer.userDetails?.phone : undefined);
+const decimal = (value: unknown) => Number(String(value ?? 0).replace(',', '.'));
+
+// Taking out
+
+const removeItem = ({ id }: CartItem, plan: CartPlan) =>
+  new Promise<CartPlan>((end, fail) => {
+    const request = removeFromCartRequest({
+      variables: { itemId: id },
+      plan,
+      onSuccessP: end,
+      onFailureP: fail,
+    });
+    // An answer has decided by then.
+    void untilAnswered(request).then(fail);
+  });
+
+/** The line that shows what a caller means, who may hold an older copy of it. */
+const lineOf = ({ id, itemId }: CartPlan) => {
+  const { offerDetails } = cartNow();
+  return (
+    offerDetails.find((line) => itemId && line.itemId === itemId) ??
+    offerDetails.find((line) => line.id === id)
+  );
+};
+
+async function takeOut(line: CartPlan): Promise<CartPlan> {
+  const item = cartNow().items.find(({ id }) => id === line.itemId);
+  if (!item) throw new Error();
+  LogsManager.getInstance().log([line], LogType.REMOVE_FROM_CART, {
+    value: decimal(line.cost ?? line.amount),
+  });
+  return removeItem(item, line);
+}
+
+const hasLeft = (line: CartPlan) =>
+  takeOut(line).then(
+    () => true,
+    () => false,
+  );
+
+/** A replacement SIM has no plan among the lines. Left at the gateway, it would be ordered unseen. */
+async function dropSimReplacement(): Promise<void> {
+  const { addSimSwapProduct, selectedSimType } = getState().apiMinor.addSimSwapProduct.data;
+  if (!addSimSwapProduct && !selectedSimType) return;
+  const items = [...(addSimSwapProduct?.items ?? []), ...cartNow().items];
+  const item = items.find(({ product }) => product.name === DESimSwapProductName);
+  if (item) await removeItem(item, { id: item.product.sku }).catch(() => {});
+  dispatch(addSimSwapProductIdle());
+}
+
+/** Asks what the gateway holds. Without a number it tells when a voucher is taken off, even if there is none. */
+async function ask(): Promise<void> {
+  const [cart_id, msisdn] = [await getCartId(), selectedNumber()];
+  await untilAnswered(
+    msisdn
+      ? fetchCartItemsRequest({ cart_id, msisdn })
+      : removeCouponOnCartRequest({ variables: { cart_id: cart_id ?? '', msisdn: '' } }),
+  );
+  const { status, data, ...failure } = getState().apiPurchase.cart;
+  // A gateway may refuse to say it that way. What the customer has seen holds then.
+  if (!msisdn && status === 'failure' && isDecided(failure))
+    dispatch(addToCartSuccess({ data: { ...data, isUnsure: false } }));
+  const [outdated] = outdatedLines(cartNow());
+  // Only this answer tells all of the cart. A line that can't leave stays in sight, and in the total.
+  if (outdated && (await hasLeft(outdated))) await ask();
+}
+
+/** Finds out what the gateway holds, as far as it answers. */
+export const askForCart = (): Promise<void> => inTurn(ask);
+
+/** Nobody knows any more what is there: an order, for one, may have taken it along, and its reply was lost. */
+export const doubtBasket = () => {
+  dispatch(fetchCartItemsFailure());
+};
+
+/** Takes out a line, and what was chosen for it. Fails with the gateway's error, or without one. */
+export const removeFromBasket = (plan: CartPlan): Promise<CartPlan> =>
+  inTurn(async () => {
+    const line = lineOf(plan);
+    if (!line) throw new Error();
+    for (const each of withCompanions(line, cartNow())) await takeOut(each);
+    return plan;
+  });
+
+/** Gives up the replacement SIM that was about to be ordered, if there is one. It never fails. */
+export const removeSimReplacement = (): Promise<void> => inTurn(dropSimReplacement);
+
+// Putting in
+
+const SIGNED_OUT: Refusal = { kind: 'signedOut', message: '' };
+const UNANSWERED: Refusal = { kind: 'noAnswer', message: '' };
+
+function incompatible(): Refusal {
+  const texts = getConfigJs().modals?.genericFailureReasonsFlow?.postpaidAndTopupNotAllowed;
+  const text = [texts?.title, removeHtmlTags(texts?.description)].filter(Boolean).join(' ');
+  return { kind: 'incompatible', message: text || cartErrorMessage.NOT_COMPATIBLE };
+}
+
+/** Sends an addition, and answers why the gateway refused it. */
+const send = (productInput: AddProductInput, plan: CartPlan, options: BasketOptions = {}) =>
+  new Promise<Refusal | undefined>((end) => {
+    const { xTraceJourneyId, xTraceUrl, simoPlanDataEntryPoints } = options;
+    const request = addToCartRequest({
+      variables: { productInput, ...(Config.countryCode !== NL && { xTraceJourneyId, xTraceUrl }) },
+      plan,
+      simoPlanDataEntryPoints,
+      onAddProductSuccess: () => end(undefined),
+      onAddProductFailure: end,
+    });
+    // An answer has decided by then.
+    void untilAnswered(request).then(() => end(SIGNED_OUT));
+  });
+
+/** The line that an addition has brought. The gateway may have a name of its own for it. */
+function lineOfAdded({ product }: AddProductInput, before: CartData): CartItem | undefined {
+  const added = cartNow().items.filter(
+    (item) => item.product.sku === product.sku && !before.items.some(({ id }) => id === item.id),
+  );
+  return added.find((item) => item.product.name === product.name) ?? added[0];
+}
+
+/** A line whose answer was lost is known from the content alone, which doesn't say how it was sold. */
+function showAsSold({ id }: CartItem, plan: CartPlan) {
+  const { offerDetails, ...cart } = cartNow();
+  const lines = offerDetails.map((line) =>
+    line.itemId === id ? { ...line, ...plan, id: line.id, itemId: id } : line,
+  );
+  dispatch(addToCartSuccess({ data: { ...cart, offerDetails: lines } }));
+  void keepNumbers(lines);
+}
+
+/** The gateway says that a line is there, and nothing more: it shows as the customer meant it. */
+function showUnheard({ product, recurring, topUpCap }: AddProductInput, plan: CartPlan) {
+  const { items, offerDetails } = cartNow();
+  const amount = { currency: Config.countryCurrency ?? '', value: decimal(plan.cost) };
+  const price = { regularPrice: { amount } };
+  const known = { ...product, price, discount: undefined, priceAfterDiscount: undefined };
+  const item: CartItem = { id: '', quantity: 1, recurring, topUpCap, product: known };
+  dispatch(addToCartSuccess({ data: { items: [...items, item], offerDetails: [...offerDetails, plan] } }));
+}
+
+/** Judges the lines that an addition has brought to light beside its own, as if they had been known before. */
+async function judgeUnknown(plan: CartPlan, own: CartItem, before: CartData, purpose: Purpose) {
+  const { items, offerDetails } = cartNow();
+  const known = [own, ...before.items].map(({ id }) => id);
+  const unknown = offerDetails.filter(({ itemId = '' }) => !known.includes(itemId));
+  const replaced = linesReplacedBy(plan, { items, offerDetails: unknown }, purpose);
+  for (const line of replaced ?? offerDetails.filter(({ itemId }) => itemId === own.id)) {
+    if (!(await hasLeft(line))) doubtBasket();
+  }
+  return replaced ? undefined : incompatible();
+}
+
+/** Puts lines back that have left for a plan which didn't come. */
+async function putBack(lines: CartPlan[], before: CartData) {
+  for (const line of lines) {
+    const item = before.items.find(({ id }) => id === line.itemId);
+    const isThere = cartNow().items.some(({ id }) => id === line.itemId);
+    if (item && !isThere) await send(inputAgain(item, line.phone), { ...line, itemId: undefined });
+  }
+}
+
+async function add(
+  plan: CartPlan,
+  options: BasketOptions,
+  isSecondTry = false,
+): Promise<Refusal | undefined> {
+  const before = cartNow();
+  const leaving = linesReplacedBy(plan, before, options);
+  if (!leaving) return incompatible();
+
+  const orderFlow = options.isFreeSimOrder ? FMVNO_FREE_SIM.FREE_SIM_ORDER_FLOW : undefined;
+  const input = inputFor(plan, options.isMigration ? FMVNO_FREE_SIM.FMVNO_FLOW : orderFlow);
+  const wasSignedIn = isUserLoggedIn();
+  const exchange = async () => {
+    for (const line of leaving) await takeOut(line);
+    // What waited for its turn is not for whoever has the phone next.
+    if (wasSignedIn && !isUserLoggedIn()) return SIGNED_OUT;
+    return send(input, { ...plan, id: digitsOf(plan.id), itemId: undefined }, options);
+  };
+  const refusal = await exchange().catch((error) => refusalOf(error ?? {}));
+  if (refusal?.kind === 'signedOut') return refusal;
+
+  const isInSight = cartNow().items.some(({ product }) => product.sku === input.product.sku);
+  const isUnheard = refusal?.kind === 'inBasket' && !isInSight;
+  if (isUnheard || cartNow().isUnsure) await ask();
+  // As long as nobody knows what is there, nothing can be put right.
+  if (cartNow().isUnsure) return refusal;
+  if (isUnheard && !isSecondTry) return add(plan, options, true);
+
+  const own = lineOfAdded(input, before);
+  if (own && refusal) showAsSold(own, plan);
+  if (own) return judgeUnknown(plan, own, before, options);
+  if (isUnheard) showUnheard(input, plan);
+  else if (refusal) await putBack(leaving, before);
+  return refusal;
+}
+
+/**
+ * Puts a plan into the basket, for the number that is selected where it names none. Answers why it isn't there, or
+ * nothing when it is.
+ */
+export async function addToBasket(plan: CartPlan, options: BasketOptions = {}): Promise<Refusal | undefined> {
+  if (isPurchaseBlocked()) {
+    showPurchaseBlockedModal();
+    const { data } = getState().apiUser.purchaseEligibility;
+    return { kind: 'blocked', message: PURCHASE_BLOCKED_LOSS_MAKING, code: data?.reason };
+  }
+  const wasSignedIn = isUserLoggedIn();
+  const isForNewSim = options.isFreeSimOrder || options.isMigration;
+  const chosen = plan.phone ?? (isForNewSim ? undefined : selectedNumber());
+  // A Dutch cart is told a number only where a contract customer has several.
+  const phone = Config.countryCode !== NL || plan.isMultiMsisdnPostpaid ? chosen : undefined;
+  return inTurn(async () => {
+    if (wasSignedIn && !isUserLoggedIn()) return SIGNED_OUT;
+    await dropSimReplacement();
+    if (cartNow().isUnsure) await ask();
+    return cartNow().isUnsure ? UNANSWERED : add({ ...plan, phone }, options);
+  });
+}

@@ -1,0 +1,64 @@
+import { Config } from '@/common/config/config';
+import { NL } from '@/common/constants/countries';
+import { PlanIds, PlanType } from '@/common/enums/plans';
+import type { AddProductInput, CartItem } from '@/gateway/graphql/documents/cart';
+import type { CartPlan } from './cartPlans';
+
+/* What the gateway is told of a line. */
+
+export const digitsOf = (id = '') => id.replace(/\D/g, '');
+
+const isPayAsYouGo = (id = '') => /payg|tuvoraone/.test(id.replace(/[^a-z]/gi, '').toLowerCase());
+
+function inputForNL({
+  id,
+  planName = '',
+  topUpCap,
+  phone,
+  isMultiMsisdnPostpaid,
+}: CartPlan): AddProductInput {
+  const name = isPayAsYouGo(id) ? `${PlanType.NL_Free_sim_Topup_Text}|${planName}` : planName;
+  return {
+    product: { sku: id ?? '', name },
+    channel: 'App',
+    country: NL,
+    topUpCap: topUpCap ? Number(topUpCap) : undefined,
+    ...(isMultiMsisdnPostpaid && { msisdn: phone }),
+  };
+}
+
+const renewingTypes = [PlanType.SIM_ONLY, PlanType.PRE_PAID].map((type) => type.toLowerCase());
+
+function inputElsewhere(plan: CartPlan, flow: string | undefined): AddProductInput {
+  const isTopUp = plan.offerType === PlanType.TOP_UP;
+  const renews = renewingTypes.includes(plan.offerType?.toLowerCase() ?? '');
+  return {
+    msisdn: plan.phone || undefined,
+    product: {
+      // A top-up of a free SIM is known by its amount.
+      sku:
+        plan.id === PlanIds.FREESIMTOPUP_PLANID
+          ? String(plan.cost || 0).replace(',', '.')
+          : digitsOf(plan.id),
+      name: (isTopUp ? plan.description : plan.planName) ?? '',
+      ...(flow && { flow }),
+    },
+    channel: 'App',
+    country: Config.countryCode,
+    recurring: renews || Boolean(plan.recurring),
+    topUpCap: plan.topUpCap || undefined,
+  };
+}
+
+export const inputFor = (plan: CartPlan, flow?: string): AddProductInput =>
+  Config.countryCode === NL ? inputForNL(plan) : inputElsewhere(plan, flow);
+
+/** The same of a line that was there before, in the gateway's own words. */
+export const inputAgain = ({ product, recurring, topUpCap }: CartItem, phone?: string): AddProductInput => ({
+  msisdn: phone || undefined,
+  product: { sku: product.sku, name: product.name, ...(product.flow && { flow: product.flow }) },
+  channel: 'App',
+  country: Config.countryCode,
+  recurring: recurring ?? undefined,
+  topUpCap: topUpCap ?? undefined,
+});

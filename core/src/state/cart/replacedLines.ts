@@ -1,0 +1,91 @@
+import { FMVNO_FREE_SIM, PlanIds, PlanType } from '@/common/enums/plans';
+import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
+import type { CartItem } from '@/gateway/graphql/documents/cart';
+import type { CartPlan } from './cartPlans';
+import type { CartData } from './cartRecords';
+import { isOf, planCompatibilityCheck } from './cartRules';
+
+/* What a new plan takes the place of. */
+
+/** What an offer is bought for, beside what it is. */
+export interface Purpose {
+  /** For a further SIM, whose order holds nothing else. */
+  isFreeSimOrder?: boolean;
+  /** In place of another of its kind, though the cart may hold several. */
+  replacesKind?: boolean;
+}
+
+type Cart = Pick<CartData, 'offerDetails' | 'items'>;
+
+const { PRE_PAID, POST_PAID, TOP_UP, ADD_ON, BOLT_ON, PAY_AS_YOU_GO } = PlanType;
+const { SIM_ONLY, FREE_SIM, FREE_SIM_TOP_UP } = PlanType;
+
+/** Of these the cart holds one at a time. */
+const singles = [TOP_UP, FREE_SIM_TOP_UP, PRE_PAID, ADD_ON, BOLT_ON, POST_PAID, PAY_AS_YOU_GO];
+
+const isFreeSim = ({ id }: CartPlan) => id === PlanIds.FREESIM_PLANID;
+const isFreeAddOn = (plan: CartPlan) => isOf(plan, BOLT_ON) && `${plan.cost}` === '0';
+const isLike = (plan: CartPlan, line: CartPlan) => isOf(line, plan.offerType ?? '');
+
+/** A second plan for one free SIM would be paid for nothing. */
+const isSingle = (plan: CartPlan, { isFreeSimOrder, replacesKind }: Purpose) =>
+  isFreeSimOrder ? isOf(plan, PRE_PAID) : isOf(plan, ...singles) || replacesKind;
+
+/** When a line gives way to a plan. */
+const rules: ((line: CartPlan, plan: CartPlan, purpose: Purpose) => boolean | undefined)[] = [
+  (line, plan, purpose) =>
+    isSingle(plan, purpose) && isLike(plan, line) && !plan.boltonSetting?.renewablePurchaseAllowed,
+  // A free add-on is ordered alone.
+  (line, plan) => isFreeAddOn(line) || isFreeAddOn(plan),
+  (line, plan) => isOf(plan, PRE_PAID) && isOf(line, POST_PAID),
+  (line, plan) => isOf(plan, POST_PAID) && isOf(line, FREE_SIM_TOP_UP, PRE_PAID, SIM_ONLY, FREE_SIM),
+];
+
+/** Whether a line is the SIM of a further number. That of one that moves over to us is bought by itself. */
+const isNewSim = (line: CartPlan, items: CartItem[]) =>
+  isFreeSim(line) &&
+  items.some(({ id, product }) => id === line.itemId && product.flow !== FMVNO_FREE_SIM.FMVNO_FLOW);
+
+/** Whoever has no number yet keeps the plan: it is for the next SIM. */
+const isOfNoUseWithoutSim = (line: CartPlan) =>
+  isOf(line, FREE_SIM_TOP_UP) || (isOf(line, PRE_PAID) && isUserLoggedIn() && userHasAttachedMsisd());
+
+/** A line, and what was chosen for it and leaves with it. */
+export const withCompanions = (line: CartPlan, { offerDetails, items }: Cart): CartPlan[] =>
+  isNewSim(line, items) ? [line, ...offerDetails.filter(isOfNoUseWithoutSim)] : [line];
+
+/**
+ * The lines that leave the cart for a plan; nothing when it may not join those that would stay. A free SIM stays only
+ * while its credit changes, or its own order adds a plan.
+ */
+export function linesReplacedBy(plan: CartPlan, cart: Cart, purpose: Purpose): CartPlan[] | undefined {
+  const { offerDetails: lines } = cart;
+  const replaced = lines.filter((line) => rules.some((givesWay) => givesWay(line, plan, purpose)));
+  const staying = lines.filter((line) => !replaced.includes(line));
+  const takesPlace = isSingle(plan, purpose) && lines.some((line) => isLike(plan, line));
+  const mayJoin = takesPlace || isFreeSim(plan) || planCompatibilityCheck(plan.offerType, staying);
+  if (!mayJoin) return undefined;
+
+  if (isOf(plan, purpose.isFreeSimOrder ? PRE_PAID : FREE_SIM_TOP_UP)) return replaced;
+  if (purpose.isFreeSimOrder) return lines;
+  const sim = staying.find(isFreeSim);
+  if (!sim) return replaced;
+  const leaving = isFreeSim(plan) ? [sim] : withCompanions(sim, { ...cart, offerDetails: staying });
+  return [...replaced, ...leaving];
+}
+
+/**
+ * The lines that a later one of their kind, for the same number, has taken the place of. Some are left over: nobody
+ * knew of them when the other came, or their removal failed. Whoever has no number buys for one SIM.
+ */
+export function outdatedLines({ offerDetails, items }: Cart): CartPlan[] {
+  const lines = items.flatMap(({ id }) => offerDetails.find(({ itemId }) => itemId === id) ?? []);
+  const isForOneSim = !(isUserLoggedIn() && userHasAttachedMsisd());
+  return lines.filter(
+    (line, place) =>
+      isSingle(line, {}) &&
+      lines
+        .slice(place + 1)
+        .some((later) => isLike(later, line) && (isForOneSim || (line.phone && line.phone === later.phone))),
+  );
+}
