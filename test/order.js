@@ -1,13 +1,11 @@
 const { default: Sequencer } = require('@jest/test-sequencer');
 
-const isTable = ({ path }) => /[\\/]money[\\/]/.test(path);
+/** Short files that try many ways, or all pages: they run longer than any other. */
+const isLong = ({ path }) => /[\\/](money[\\/].+|App)\.test\.tsx?$/.test(path);
 
-/**
- * Long tests begin first, so that no single one is left at the end. In a first run Jest goes by the size of their
- * files, and those in `test/money` are small tables that run longer than any other.
- */
+/** Long tests begin first, so that no single one is left at the end. In a first run Jest goes by the files' sizes. */
 module.exports = class extends Sequencer {
   sort(tests) {
-    return super.sort(tests).sort((one, other) => isTable(other) - isTable(one));
+    return super.sort(tests).sort((one, other) => isLong(other) - isLong(one));
   }
 };

@@ -15,7 +15,7 @@ const layer = (name: string) => screen.getByLabelText(name);
 const waysOut = {
   cross: () => fireEvent.press(screen.getByRole('button', { name: 'CLOSE' })),
   backdrop: () => fireEvent.press(screen.getByTestId('modalBackdrop')),
-  back: () => fireEvent(layer('Top up'), 'requestClose'),
+  back: () => fireEvent(screen.container.queryAll(({ type }) => type === 'Modal')[0]!, 'requestClose'),
   gesture: () => fireEvent(layer('Top up'), 'accessibilityEscape'),
   readerButton: () => fireEvent(screen.getByRole('button', { name: 'Dismiss' }), 'accessibilityAction'),
 };

@@ -1,6 +1,6 @@
 import { giveFault } from '@test/phone';
 import { createAppStore } from '@test/store';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import type { Dynamic } from '@/common/types/dynamic';
 import { useSnackBar } from '@/components/toasts/SnackBar';
@@ -99,7 +99,8 @@ describe('buying', () => {
   it('says what an add-on in the cart costs, promotion included', async () => {
     const { navigation } = open();
     const { result } = await renderHook(useSnackBar);
-    await cartOperation({ ...data, appPromotionPrice: '4.50' }, navigation, { addedtoCartLabel: 'For {0}' });
+    const promoted = { ...data, appPromotionPrice: '4.50' };
+    await act(async () => cartOperation(promoted, navigation, { addedtoCartLabel: 'For {0}' }));
     await waitFor(() => expect(result.current?.text).toBe('For £4.50'));
   });
 

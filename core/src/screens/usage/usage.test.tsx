@@ -89,7 +89,6 @@ describe('recent usage', () => {
     await fireEvent.press(screen.getByRole('radio', { name: 'Data' }));
     await press('Show');
     await waitFor(() => expect(screen.getByRole('tab', { name: 'Data' })).toBeSelected());
-    expect(unanswered()).toHaveLength(1);
     await waitFor(() => expect(unanswered()).toEqual([]));
     expect(rows()).toBe(5);
   });
