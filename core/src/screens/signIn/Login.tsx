@@ -1,7 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentProps, lazy, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { APP_CONFIG } from '@/common/config/config';
-import { wait } from '@/common/device/retries';
+import { useLater } from '@/common/hooks/timers';
 import { VersionCard } from '@/components/layout/VersionCard';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { START_TEST_IDS } from '@/components/startTestIds';
@@ -16,11 +16,16 @@ import { loginScreenStyles as styles } from './loginScreenStyles';
 /** By then the form shows. */
 const UNTIL_SHOWN = 50;
 
+const LoginCovers = lazy(async () => ({ default: (await import('./login/covers')).LoginCovers }));
+
 /** They leave the form its first frame, but don't wait for a connection that may be gone when they are due. */
-const LoginCovers = lazy(async () => {
-  await wait(UNTIL_SHOWN);
-  return { default: (await import('./login/covers')).LoginCovers };
-});
+function Covers({ login }: ComponentProps<typeof LoginCovers>) {
+  const [isDue, setDue] = useState(false);
+  const { later } = useLater();
+  useEffect(() => later(UNTIL_SHOWN, () => setDue(true)), [later]);
+  const isNeeded = login.isOffline || login.isUnreachable || login.isUnavailable;
+  return (isDue || isNeeded) && <LoginCovers login={login} />;
+}
 
 /** Signs a customer in, and leads to their number's page. */
 export function Login({ navigation }: { navigation: Navigation }) {
@@ -52,7 +57,7 @@ export function Login({ navigation }: { navigation: Navigation }) {
       </FieldScrollView>
       {login.isBusy && <AppLoader />}
       <Suspense fallback={null}>
-        <LoginCovers login={login} />
+        <Covers login={login} />
       </Suspense>
     </View>
   );
