@@ -18,7 +18,7 @@ import type { Refusal } from '@/state/cart/refusal';
 
 /* What customers are told when an offer didn't get into the basket. */
 
-type Reaction = (refusal: Refusal, plan: CartPlan) => void;
+export type Reaction = (refusal: Refusal, plan: CartPlan) => void;
 /** An offer that is in the basket already is there: its page goes on. */
 type Unwelcome = Exclude<Refusal['kind'], 'inBasket'>;
 export type Reactions = Partial<Record<Unwelcome, Reaction>>;
@@ -28,6 +28,15 @@ const UNTIL_READ = 5000;
 
 const tell = (text: string) =>
   showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR, UNTIL_READ);
+
+/** The gateway's own words, for pages that show them. */
+export const quote = ({ message }: Refusal, errorCode?: string) =>
+  showToast(
+    message && JSON.stringify(message),
+    undefined,
+    ERROR_TYPES.SYSTEM_ERROR,
+    errorCode || ERROR_TYPES.CART_ERROR,
+  );
 
 /** The general pop-up: the plan isn't for this customer. */
 const sayNotAvailable = () => dispatch(updateGlobalModal(true));
@@ -68,23 +77,26 @@ export function explainAddOn({ kind, message, code }: Refusal, plan: CartPlan): 
   return true;
 }
 
+/** An add-on may have a pop-up of its own, whatever the reason. */
+const sayWhyNot: Reaction = (refusal, plan) => {
+  if (isSoldAsPlan(plan) || !explainAddOn(refusal, plan)) sayNotAvailable();
+};
+
 const usual: Record<Unwelcome, Reaction> = {
   // The pop-up that explains it is on its way already.
   blocked: () => {},
   signedOut: () => {},
   noAnswer: () => tell(i18n.t('somethingWentWrongPleaseTryAgain')),
-  notEligible(_, plan) {
+  notEligible(refusal, plan) {
     // The pop-up leads to the plans for those who are customers already.
     if (Config.countryCode === FR && isSoldAsPlan(plan) && isForNewCustomersOnly(plan))
       dispatch(customerNotEligible(true));
-    else sayNotAvailable();
+    else sayWhyNot(refusal, plan);
   },
   incompatible: ({ message }) => tell(message),
   accountFull: () => tell(i18n.t('maxLimitReachedDesc')),
-  queue: (refusal, plan) => (isSoldAsPlan(plan) ? explainQueue(refusal, plan) : sayNotAvailable()),
-  other(refusal, plan) {
-    if (isSoldAsPlan(plan) || !explainAddOn(refusal, plan)) sayNotAvailable();
-  },
+  queue: (refusal, plan) => (isSoldAsPlan(plan) ? explainQueue : sayWhyNot)(refusal, plan),
+  other: sayWhyNot,
 };
 
 /** Says why an offer isn't in the basket. A page names only what it does otherwise than the rest. */

@@ -31,10 +31,13 @@ const isLike = (plan: CartPlan, line: CartPlan) => isOf(line, plan.offerType ?? 
 const isSingle = (plan: CartPlan, { isFreeSimOrder, replacesKind }: Purpose) =>
   isFreeSimOrder ? isOf(plan, PRE_PAID) : isOf(plan, ...singles) || replacesKind;
 
+/** Of what can renew itself a number may have several. */
+const succeeds = (plan: CartPlan, line: CartPlan, purpose: Purpose = {}) =>
+  isSingle(plan, purpose) && isLike(plan, line) && !plan.boltonSetting?.renewablePurchaseAllowed;
+
 /** When a line gives way to a plan. */
 const rules: ((line: CartPlan, plan: CartPlan, purpose: Purpose) => boolean | undefined)[] = [
-  (line, plan, purpose) =>
-    isSingle(plan, purpose) && isLike(plan, line) && !plan.boltonSetting?.renewablePurchaseAllowed,
+  (line, plan, purpose) => succeeds(plan, line, purpose),
   // A free add-on is ordered alone.
   (line, plan) => isFreeAddOn(line) || isFreeAddOn(plan),
   (line, plan) => isOf(plan, PRE_PAID) && isOf(line, POST_PAID),
@@ -81,11 +84,9 @@ export function linesReplacedBy(plan: CartPlan, cart: Cart, purpose: Purpose): C
 export function outdatedLines({ offerDetails, items }: Cart): CartPlan[] {
   const lines = items.flatMap(({ id }) => offerDetails.find(({ itemId }) => itemId === id) ?? []);
   const isForOneSim = !(isUserLoggedIn() && userHasAttachedMsisd());
-  return lines.filter(
-    (line, place) =>
-      isSingle(line, {}) &&
-      lines
-        .slice(place + 1)
-        .some((later) => isLike(later, line) && (isForOneSim || (line.phone && line.phone === later.phone))),
+  return lines.filter((line, place) =>
+    lines
+      .slice(place + 1)
+      .some((later) => succeeds(later, line) && (isForOneSim || (line.phone && line.phone === later.phone))),
   );
 }

@@ -6,7 +6,9 @@ import {
 } from '@/analytics/productLists';
 import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
+import { ERROR_TYPES } from '@/common/enums/errors';
 import { isUserHasMultipleSims } from '@/common/user/userState';
+import { quote, type Reaction } from '@/components/purchase/explainRefusal';
 import { putInBasket } from '@/components/purchase/putInBasket';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
@@ -46,6 +48,8 @@ export function openAutoTopUp(model: DashboardModel) {
   model.set({ autoTopUpModalVisible: true });
 }
 
+const quoteAsTopUp: Reaction = (refusal) => quote(refusal, ERROR_TYPES.ADD_TOPUP_ERROR);
+
 /** Puts a top-up into the cart; where the account has several numbers, one is chosen first. */
 export function addTopUp(model: DashboardModel, amount: string) {
   const { latest, set, navigation } = model;
@@ -62,6 +66,7 @@ export function addTopUp(model: DashboardModel, amount: string) {
     navigation,
     simoPlanDataEntryPoints,
     setLoading: (busy) => set({ busy }),
+    otherwise: { queue: quoteAsTopUp, other: quoteAsTopUp },
     goOn: () => moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen, { simoPlanDataEntryPoints }),
   });
 }

@@ -8,6 +8,7 @@ import { convertHtmlUrlToJson } from '@/common/links/contentAddress';
 import { i18n } from '@/common/locales/i18n';
 import type { RootState } from '@/common/store/stateAccess';
 import { buyOffer } from '@/components/purchase/cartOperation';
+import { quote, type Reaction } from '@/components/purchase/explainRefusal';
 import { putInBasket } from '@/components/purchase/putInBasket';
 import { fetchNLPopUpContentIdle, fetchNLPopUpContentRequest } from '@/content/aemMinor';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
@@ -162,8 +163,11 @@ function buyForOneOfSeveral(plan: CartPlan, navigation: Navigation) {
   void buyOffer({ plan, navigation, isMultiMsisdnPostpaid: true });
 }
 
+const quoteWithCode: Reaction = (refusal) => quote(refusal, refusal.code);
+
 const addAndCheckOut = (line: CartPlan, navigation: Navigation, onEnd: () => void) =>
   putInBasket(line, {
     navigation,
+    otherwise: { notEligible: quoteWithCode, queue: quoteWithCode, other: quoteWithCode },
     goOn: () => moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen),
   }).finally(onEnd);

@@ -2,13 +2,16 @@ import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { FR } from '@/common/constants/countries';
-import { ERROR_TYPES } from '@/common/enums/errors';
 import { ScreenIdentifierEnum } from '@/common/enums/journeys';
-import { showToast } from '@/common/errors/toasts';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch } from '@/common/store/stateAccess';
 import { addPromoCodeWithUrl } from '@/components/purchase/cartOperation';
-import { explainAddOn, explainQueue, isForNewCustomersOnly } from '@/components/purchase/explainRefusal';
+import {
+  explainAddOn,
+  explainQueue,
+  isForNewCustomersOnly,
+  quote,
+} from '@/components/purchase/explainRefusal';
 import { putInBasket } from '@/components/purchase/putInBasket';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { urlConstants } from '@/gateway/urls';
@@ -78,9 +81,7 @@ export function useBuyForNumber(
           explainQueue(refusal, line);
         },
         other(refusal) {
-          if (explainAddOn(refusal, line)) return;
-          const text = JSON.stringify(refusal.message);
-          showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
+          if (!explainAddOn(refusal, line)) quote(refusal);
         },
       },
     });

@@ -4,16 +4,14 @@ import { logSelectItemExpiredBundleFromAEM } from '@/analytics/productLists';
 import { Config } from '@/common/config/config';
 import { GB } from '@/common/constants/countries';
 import { AnalyticsBackendNames } from '@/common/enums/analytics';
-import { ERROR_TYPES } from '@/common/enums/errors';
 import { ScreenIdentifierEnum, StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { PlanType } from '@/common/enums/plans';
-import { showToast } from '@/common/errors/toasts';
 import { getBottomTabItem, getNavigationData } from '@/common/nav/appNavigation';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import { isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
 import { buyOffer } from '@/components/purchase/cartOperation';
-import { explainQueue, type Reactions } from '@/components/purchase/explainRefusal';
+import { explainQueue, quote, type Reactions } from '@/components/purchase/explainRefusal';
 import { putInBasket } from '@/components/purchase/putInBasket';
 import { fetchAddonContentRequest } from '@/content/aemOffers';
 import type { OfferDetail } from '@/content/offerDetails';
@@ -22,7 +20,6 @@ import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { CartPlan } from '@/state/cart/cartPlans';
-import type { Refusal } from '@/state/cart/refusal';
 import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { getOffersAndEntryPoint, type UpsellContent, type UpsellTab } from './upsellTabs';
 
@@ -81,9 +78,6 @@ export function buyFromCard(
     });
   }
 }
-
-const quote = ({ message }: Refusal) =>
-  showToast(JSON.stringify(message), undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.CART_ERROR);
 
 /** Only where plans can queue does the general pop-up speak for the rest. */
 const mayQueue = ({ offerType }: CartPlan) =>

@@ -11,14 +11,12 @@ import { CrossSVG } from '@/components/icons/signs';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
 import type { Navigation } from '@/navigation/moveTo';
-import { updateNotificationMessageStatusRequest } from '@/state/apiUser';
-import { answerTo } from '@/state/requests/answerTo';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { lastBanner, type NotificationBannerData } from './lastBanner';
-import { daysToKeep, updateLocalWithReadStatusDB } from './notificationInboxStore';
+import { reportRead } from './reportRead';
 
 export interface NotificationBannerProps {
   notificationBannerData: NotificationBannerData;
@@ -36,22 +34,9 @@ export function NotificationBanner({
   const store = useStore<RootState>();
   const reskin = useReskinStyle();
 
-  const markRead = async () => {
+  const markRead = () => {
     lastBanner.update((banner) => banner && { ...banner, isClicked: true });
-    if (id === undefined) return;
-    const answer = await answerTo(
-      store,
-      ({ apiUser }) => apiUser.updateNotificationMessages,
-      updateNotificationMessageStatusRequest({
-        id,
-        isRead: true,
-        numberOfDaysToKeepTheNotificationMessage: daysToKeep(),
-        xTraceJourneyId: BackendTraceIds.DASHBOARD_NOTIFICATION_BANNER,
-      }),
-    );
-    if (answer?.status === 'success') {
-      await updateLocalWithReadStatusDB(id, store.getState().oldReducer.userDetails);
-    }
+    if (id !== undefined) void reportRead(store, id, BackendTraceIds.DASHBOARD_NOTIFICATION_BANNER);
   };
   const open = () => {
     storeNotificationMessageIds(action?.messageId);

@@ -1,14 +1,13 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { BackendTraceIds } from '@/common/enums/analytics';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { openedMessages } from '@/common/push/messageLinks';
 import type { RootState } from '@/common/store/stateAccess';
-import { updateNotificationMessageStatusRequest } from '@/state/apiUser';
-import { answerTo } from '@/state/requests/answerTo';
-import { daysToKeep, type NotificationMessage, updateLocalWithReadStatusDB } from './notificationInboxStore';
+import type { NotificationMessage } from './notificationInboxStore';
+import { reportRead } from './reportRead';
 
 /** The back end knows now, so the phone needn't remember it for later. */
 const clearReadMessageIdsFromLocal = ({ messageId }: NotificationMessage) =>
@@ -21,7 +20,6 @@ const clearReadMessageIdsFromLocal = ({ messageId }: NotificationMessage) =>
 export function useReadUpdates(onRead: (message: NotificationMessage, unread: number | undefined) => void) {
   const { t } = useTranslation();
   const store = useStore<RootState>();
-  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const asked = useRef(new Set<number>());
   const lastUpdate = useRef<Promise<void>>(Promise.resolve());
 
@@ -29,20 +27,10 @@ export function useReadUpdates(onRead: (message: NotificationMessage, unread: nu
     const { id } = message;
     if (!asked.current.has(id)) return;
     // The record keeps how many are left, until the dashboard counts anew.
-    const answer = await answerTo(
-      store,
-      ({ apiUser }) => apiUser.updateNotificationMessages,
-      updateNotificationMessageStatusRequest({
-        id,
-        isRead: true,
-        numberOfDaysToKeepTheNotificationMessage: daysToKeep(),
-        xTraceJourneyId,
-      }),
-    );
+    const answer = await reportRead(store, id, xTraceJourneyId);
     if (answer?.status === 'success') {
       asked.current.delete(id);
       onRead(message, answer.data.updateNotificationMessageReadStatus?.unreadNotifications);
-      void updateLocalWithReadStatusDB(id, user);
       void clearReadMessageIdsFromLocal(message);
       return;
     }

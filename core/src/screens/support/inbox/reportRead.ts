@@ -1,0 +1,22 @@
+import type { Store } from 'redux';
+import type { RootState } from '@/common/store/stateAccess';
+import { updateNotificationMessageStatusRequest } from '@/state/apiUser';
+import { answerTo } from '@/state/requests/answerTo';
+import { daysToKeep, updateLocalWithReadStatusDB } from './notificationInboxStore';
+
+/** Tells the back end that a message was read. Once it knows, the phone notes it too. */
+export async function reportRead(store: Store<RootState>, id: number, xTraceJourneyId: string) {
+  const answer = await answerTo(
+    store,
+    ({ apiUser }) => apiUser.updateNotificationMessages,
+    updateNotificationMessageStatusRequest({
+      id,
+      isRead: true,
+      numberOfDaysToKeepTheNotificationMessage: daysToKeep(),
+      xTraceJourneyId,
+    }),
+  );
+  if (answer?.status === 'success')
+    void updateLocalWithReadStatusDB(id, store.getState().oldReducer.userDetails);
+  return answer;
+}
