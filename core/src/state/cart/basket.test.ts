@@ -103,6 +103,16 @@ test('a Dutch bundle takes the place of another, and shares no basket with a con
   expect(await atGateway()).toEqual(['Prepaid 10 GB']);
 });
 
+test('a contract may have several extras that renew', async () => {
+  Config.countryCode = 'DE';
+  await start('jonas', ['4915510010002']);
+  const extra = (id: string) => ({ id, offerType: 'bolton', boltonSetting: { renewablePurchaseAllowed: true } });
+  await add(extra('126300'));
+  await add(extra('126505'));
+  await askForCart();
+  expect(plansInCart()).toHaveLength(2);
+});
+
 test('a line keeps its number over a restart', async () => {
   await start('emma', [phone, tablet]);
   await add({ ...small, phone: tablet });
