@@ -2,8 +2,10 @@ import { giveFault } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
+import { getConfigJs } from '@/common/store/configJs';
 import type { Dynamic } from '@/common/types/dynamic';
 import { useSnackBar } from '@/components/toasts/SnackBar';
+import { fetchConfigContentRequest } from '@/content/aemOffers';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { CartActions } from '@/state/cart/CartActions';
@@ -129,5 +131,19 @@ describe('buying', () => {
     await giveFault({ match: 'addProduct', kind: 'error', message: 'No', code });
     await cartOperation(monthly, navigation);
     await waitFor(() => expect(store.getState().oldReducer[field]).toBeTruthy());
+  });
+
+  it('tells a contract customer why an add-on can’t be had', async () => {
+    const { store, navigation } = open();
+    store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails, planType: 'postpaid' }));
+    store.dispatch(fetchConfigContentRequest());
+    await waitFor(() => expect(getConfigJs().applicationConfigs).toBeDefined());
+    const message = 'You are not eligible to purchase this product';
+    await giveFault({ match: 'addProduct', kind: 'error', message, code: 'NOT_ELIGIBLE' });
+    Config.countryCode = 'DE';
+    await cartOperation(data, navigation);
+    await waitFor(() =>
+      expect(store.getState().oldReducer.globalModalError).toMatchObject({ code: 'NOT_ELIGIBLE' }),
+    );
   });
 });
