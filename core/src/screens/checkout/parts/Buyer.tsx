@@ -43,9 +43,15 @@ function numberOf(order: Order): string | undefined {
   return isKnown ? written(number, order) : undefined;
 }
 
+const numberOfLine = (order: Order, { phone }: CartPlan) => (phone ? written(phone, order) : numberOf(order));
+
+/** Each line then says which number it is for. */
+const isForSeveral = (order: Order) =>
+  new Set(order.offers.map((line) => numberOfLine(order, line))).size > 1;
+
 export function NumberBox({ order }: CheckoutView) {
   const number = numberOf(order);
-  if (!number) return null;
+  if (!number || isForSeveral(order)) return null;
   return (
     <View style={styles.section}>
       <Heading level={2} tone="highlight" testID={TEST_IDS.TITLETEXTWITHSELECTION_LABEL_TITLE}>
@@ -58,11 +64,9 @@ export function NumberBox({ order }: CheckoutView) {
 
 /** Stands above each line where they are for several of the customer's numbers. */
 export function LineNumber({ order, line }: Pick<CheckoutView, 'order'> & { line: CartPlan }) {
-  const usual = numberOf(order);
-  const numberOfLine = ({ phone }: CartPlan) => (phone ? written(phone, order) : usual);
-  const number = numberOfLine(line);
+  const number = numberOfLine(order, line);
   const nickname = useNickname(number);
-  if (!usual || order.offers.every((offer) => numberOfLine(offer) === usual)) return null;
+  if (!numberOf(order) || !isForSeveral(order)) return null;
   return (
     <Body bold tone="strong">
       {[number, nickname].filter(Boolean).join('  ')}
