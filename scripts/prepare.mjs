@@ -40,6 +40,7 @@ export function begin(title, command, args, env = {}) {
   child.on('error', (error) => said.write(`${error.message}\n`));
   const ended = new Promise((done) => child.on('close', done)).finally(() => said.end());
   return {
+    title,
     /** A quiet one speaks only when it fails. */
     async follow({ quiet = false } = {}) {
       console.log(`\n${title}`);

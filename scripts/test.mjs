@@ -1,6 +1,6 @@
 /**
  * `npm test` runs everything: types, lint and layers, unit tests, and the journeys in Chromium.
- * `npm run check` leaves the journeys out. The last line counts what passed and what failed.
+ * `npm run check` leaves the journeys out. The end names what failed, and the last line counts.
  */
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -13,6 +13,8 @@ await prepare();
 await import('./layers.mjs');
 const results = mkdtempSync(join(tmpdir(), 'tuvora-tests-'));
 const total = { passed: 0, failed: 0 };
+/** What failed, to be said once more at the end: the journeys' long list buries the rest. */
+const failures = [];
 
 function count(passed, failed) {
   total.passed += passed;
@@ -45,13 +47,19 @@ const build =
   begin('Building the app for the browser', 'node', ['scripts/build.mjs', 'web']);
 
 for (const check of checks) {
-  if (await check.follow()) count(1, 0);
-  else count(0, 1);
+  if (await check.follow()) {
+    count(1, 0);
+    continue;
+  }
+  count(0, 1);
+  failures.push(`${check.title}: see above`);
 }
-countReport(unitReport, await unit.follow(), (report) => [
-  report.numPassedTests,
-  report.numFailedTests + report.numRuntimeErrorTestSuites,
-]);
+countReport(unitReport, await unit.follow(), (report) => {
+  for (const { name, message, status } of report.testResults) {
+    if (status === 'failed') failures.push(`${name}\n${message}`);
+  }
+  return [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites];
+});
 
 // The journeys have the machine to themselves: they wait for the app as a customer would.
 if (build && !(await build.follow({ quiet: true }))) count(0, 1);
@@ -67,5 +75,6 @@ else if (withBrowser) {
 }
 
 rmSync(results, { recursive: true });
+for (const failure of failures) console.log(`\n${failure}`);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;

@@ -106,7 +106,11 @@ test('a Dutch bundle takes the place of another, and shares no basket with a con
 test('a contract may have several extras that renew', async () => {
   Config.countryCode = 'DE';
   await start('jonas', ['4915510010002']);
-  const extra = (id: string) => ({ id, offerType: 'bolton', boltonSetting: { renewablePurchaseAllowed: true } });
+  const extra = (id: string) => ({
+    id,
+    offerType: 'bolton',
+    boltonSetting: { renewablePurchaseAllowed: true },
+  });
   await add(extra('126300'));
   await add(extra('126505'));
   await askForCart();
