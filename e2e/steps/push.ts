@@ -5,7 +5,8 @@ export async function openAllowingMessages(page: Page, os: 'ios' | 'android' = '
   await page.evaluate(() => localStorage.removeItem('LATER_NOW_DATE'));
   await page.goto(`/?os=${os}`);
   await page.getByRole('button', { name: 'Good idea' }).click();
-  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  const question = page.getByRole('dialog', { name: 'to send you notifications' });
+  await question.getByRole('button', { name: 'Allow', exact: true }).click();
   if (os === 'android') await page.getByRole('button', { name: 'Don’t allow' }).click();
   // From then on the messages also land in the inbox.
   const reports = async () => (await page.request.get('/services/push/reports')).json();

@@ -27,7 +27,16 @@ const questions: Record<Grant, () => string> = {
 export const granted = (grant: Grant): Promise<boolean | undefined> =>
   vault.read<boolean>(`granted:${grant}`);
 
-export async function askToGrant(grant: Grant): Promise<boolean> {
+let lastQuestion: Promise<unknown> = Promise.resolve();
+
+/** Phones ask one such question after another. */
+export function askToGrant(grant: Grant): Promise<boolean> {
+  const answer = lastQuestion.then(() => ask(grant));
+  lastQuestion = answer.catch(() => undefined);
+  return answer;
+}
+
+async function ask(grant: Grant): Promise<boolean> {
   const known = await granted(grant);
   if (known !== undefined) return known;
   const refuse = say({
