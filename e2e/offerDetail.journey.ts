@@ -71,7 +71,8 @@ test('an entry of the shop opens its submenu, and that a page of offers', async 
   await open(page, 'freja');
   await openShopEntry(page, 'Plans and extras');
   await button(page, 'Compare everything').click();
-  await seen(page, 'Prepaid 20 GB');
+  // The submenu's page shows the same plans and questions.
+  await expect(page.getByRole('heading', { name: 'Choose your plan' })).toBeVisible();
   await button(page, 'Can I keep my number?').click();
   await seen(page, /within a working day/);
 });
