@@ -47,12 +47,9 @@ const build =
   begin('Building the app for the browser', 'node', ['scripts/build.mjs', 'web']);
 
 for (const check of checks) {
-  if (await check.follow()) {
-    count(1, 0);
-    continue;
-  }
-  count(0, 1);
-  failures.push(`${check.title}: see above`);
+  const isFine = await check.follow();
+  count(Number(isFine), Number(!isFine));
+  if (!isFine) failures.push(`${check.title}: see above`);
 }
 countReport(unitReport, await unit.follow(), (report) => {
   for (const { name, message, status } of report.testResults) {

@@ -15,6 +15,7 @@ import type { SelectedAddress } from '@/gateway/store/oldState';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { plansInCart } from '@/state/cart/cartRules';
+import { useCustomer } from '@/state/user/useCustomer';
 import { buyerOf, storeAddress, storeBuyer } from './buyer';
 import { OrderStep } from './OrderStep';
 import { resetToCheckout } from './resetToCheckout';
@@ -45,7 +46,7 @@ export function FreeSimDetails({ navigation, route }: ScreenProps<'FreeSimDetail
   const { t } = useTranslation();
   const page = usePersonalDetailsPage();
   const progress: ProgressStepContent | undefined = page.data?.[GET_PROGRESS_STEP];
-  const isLoggedIn = useSelector(isUserLoggedIn);
+  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   const showPasswordFields = useSelector(needsAccount);
   const [address, setAddress] = useState<SelectedAddress>();
   useShippingReport();

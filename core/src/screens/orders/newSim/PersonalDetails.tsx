@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { GET_PERSONAL_DETAILS_CONTENT } from '@/common/constants/contentTypes';
 import { LoginFlowIdentifier, ScreenIdentifierEnum } from '@/common/enums/journeys';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { getConfigJs } from '@/common/store/configJs';
-import { isUserLoggedIn } from '@/common/user/userState';
 import {
   PersonalDetailsForm,
   type PersonalDetailsFormResult,
@@ -14,6 +13,7 @@ import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { useCustomer } from '@/state/user/useCustomer';
 import { buyerOf, storeAddress, storeBuyer } from './buyer';
 import { OrderStep } from './OrderStep';
 import { resetToCheckout } from './resetToCheckout';
@@ -41,7 +41,7 @@ export function PersonalDetails({ navigation, route }: ScreenProps<'PersonalDeta
   const dispatch = useDispatch();
   const bannerPage = useKeepNumberPage({ always: true });
   const page = usePersonalDetailsPage({ always: true });
-  const isLoggedIn = useSelector(isUserLoggedIn);
+  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   const [address, setAddress] = useState<SelectedAddress>();
   useShippingReport();
   const isMigration = screenIdentifier === ScreenIdentifierEnum.UK_FMVNO_FLOW;

@@ -186,16 +186,21 @@ test.each([500, 503])('a back end that is down with %d is asked again until it a
   jest.useRealTimers();
 });
 
-test('who waits long is told, and gets in all the same when the answer comes', async () => {
-  await open();
-  jest.useFakeTimers();
-  await giveFault({ match: 'authenticateUserSPS', kind: 'slow', ms: 20_000 });
-  await signIn('emma');
+/** Lets the 20 seconds pass that an answer takes. The customer is told after 15, and the page stays. */
+async function waitLong() {
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   screen.getByRole('heading', { name: 'We can’t reach our server' });
   expectToStay();
   await act(() => jest.advanceTimersByTimeAsync(5000));
   jest.useRealTimers();
+}
+
+test('who waits long is told, and gets in all the same when the answer comes', async () => {
+  await open();
+  jest.useFakeTimers();
+  await giveFault({ match: 'authenticateUserSPS', kind: 'slow', ms: 20_000 });
+  await signIn('emma');
+  await waitLong();
   await findScreen(ScreenMap.BiometricEnrollmentScreen);
 });
 
@@ -231,11 +236,7 @@ describe('with biometrics', () => {
     const button = await offer();
     jest.useFakeTimers();
     await fireEvent.press(button);
-    await act(() => jest.advanceTimersByTimeAsync(15_000));
-    screen.getByRole('heading', { name: 'We can’t reach our server' });
-    expectToStay();
-    await act(() => jest.advanceTimersByTimeAsync(5000));
-    jest.useRealTimers();
+    await waitLong();
     await findScreen(ScreenMap.DashboardScreen);
   });
 

@@ -1,11 +1,14 @@
-import type { Store } from 'redux';
-import type { RootState } from '@/common/store/stateAccess';
+import type { AppStore } from '@/common/store/stateAccess';
 import { updateNotificationMessageStatusRequest } from '@/state/apiUser';
 import { answerTo } from '@/state/requests/answerTo';
 import { daysToKeep, updateLocalWithReadStatusDB } from './notificationInboxStore';
 
 /** Tells the back end that a message was read. Once it knows, the phone notes it too. */
-export async function reportRead(store: Store<RootState>, id: number, xTraceJourneyId: string) {
+export async function reportRead(
+  store: Pick<AppStore, 'getState' | 'dispatch'>,
+  id: number,
+  xTraceJourneyId: string,
+) {
   const answer = await answerTo(
     store,
     ({ apiUser }) => apiUser.updateNotificationMessages,
