@@ -1,7 +1,7 @@
 import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { declineRating, payButton } from './steps/checkout';
-import { shown } from './steps/page';
+import { buttons, shown } from './steps/page';
 import { cards, ibans, payByDirectDebit, payWithIdeal, payWithNewCard, payWithPayPal } from './steps/paying';
 import { pickNumber } from './steps/shop';
 
@@ -46,7 +46,7 @@ test('a new card is declined, added at the second try, and pays from then on', a
   await expect(shown(page, /1111$/)).toBeHidden();
 
   await page.goto('/');
-  await button(page, 'Top up').click();
+  await buttons(page, 'Top up').first().click();
   await page.getByRole('radio', { name: '£10' }).click();
   await button(page, 'Top up').click();
   await pickNumber(page, /My phone/);
