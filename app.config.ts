@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
 import { readBuildValues, websitesOf } from './core/src/platform/buildValueList.ts';
 import { permissionTexts } from './core/src/platform/device/permissionTexts.ts';
+import { withAndroidDetails } from './plugins/withAndroidDetails.ts';
 
 const buildValues = readBuildValues(process.env);
 const websites = websitesOf(buildValues);
@@ -63,7 +63,6 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        isIosBackgroundLocationEnabled: true,
         isAndroidBackgroundLocationEnabled: true,
         isAndroidForegroundServiceEnabled: true,
         locationAlwaysPermission: false,
@@ -71,7 +70,16 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
-    ['expo-notifications', { color: brandBlue, enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-notifications',
+      {
+        icon: `${pictures}/notification.png`,
+        color: brandBlue,
+        // The one that `pushMessages.ts` creates.
+        defaultChannel: buildValues.BUNDLE_ID_ANDROID,
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
     ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
     'expo-local-authentication',
     'expo-tracking-transparency',
@@ -81,16 +89,4 @@ const config: ExpoConfig = {
   extra: { buildValues },
 };
 
-// Expo has no setting for Android's side of the asked schemes.
-export default withAndroidManifest(config, (changed) => {
-  const { queries } = changed.modResults.manifest;
-  const declared = JSON.stringify(queries);
-  const intent = askedSchemes
-    .filter((scheme) => !declared.includes(`"${scheme}"`))
-    .map((scheme) => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
-    }));
-  if (intent.length) queries.push({ intent });
-  return changed;
-});
+export default withAndroidDetails(config, askedSchemes);

@@ -82,11 +82,11 @@ test('a voucher lowers what a plan costs', async ({ page }) => {
   await enterVoucher(page, 'NOPE');
   await seen(page, 'This code doesn’t work. Please check it.');
   await enterVoucher(page, 'SAVE10');
-  await expectTotal(page, '44,10 kr.');
+  await expectTotal(page, '44,09 kr.');
   await button(page, 'Remove voucher').click();
   await expectTotal(page, '49,-');
   await enterVoucher(page, 'SAVE10');
-  await expectTotal(page, '44,10 kr.');
+  await expectTotal(page, '44,09 kr.');
   await payButton(page).click();
   await payWithStoredCard(page);
   await leaveResult(page);

@@ -58,8 +58,11 @@ test('a contract is ended on a later day, with port-out and a call, and only onc
   expect((await sent).postDataJSON()).toMatchObject({ portout: true, callback: true, recordCall: false });
   await seen(page, /\+4915510010001\. We noted it on \d+ \w+ \d{4} at \d\d:\d\d/);
 
-  // The contract's card opens a second time only for whoever has the phone at hand.
+  // The contract's card stands open again. Once closed, it opens only for whoever has the phone at hand.
   await openFromMore(page, /^My plans/);
+  await expect(button(page, 'End my contract')).toBeVisible();
+  await button(page, 'Your contract').click();
+  await expect(button(page, 'End my contract')).toBeHidden();
   await button(page, 'Your contract').click();
   await enterCode(page);
   await button(page, 'End my contract').click();

@@ -1,7 +1,9 @@
 import { expect, test } from './journey';
 import { signIn } from './signIn.mjs';
 
-test('the keyboard passes by a covered tab, and opens a link with Enter', async ({ page }) => {
+test('the keyboard passes by a covered tab, opens a link with Enter, and comes back to it', async ({
+  page,
+}) => {
   await signIn(page, 'emma');
   await page.goto('/');
   const link = page.getByTestId('dashboardAddOnsComponent').first();
@@ -18,6 +20,9 @@ test('the keyboard passes by a covered tab, and opens a link with Enter', async 
   await page.getByRole('tab', { name: 'My Tuvora' }).click();
   await link.press('Enter');
   await expect(link).toBeHidden();
+  await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await expect(link).toBeFocused();
 });
 
 test('a small control takes a press beside it', async ({ page }) => {

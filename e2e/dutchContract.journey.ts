@@ -15,7 +15,7 @@ test('a prepaid customer signs a contract, at one price from the shop to the ban
   const expectPrices = async () => {
     await expect(shown(page, 'Sim Only for 2 years')).toBeVisible();
     await expect(shown(page, /^€12$/)).toBeVisible();
-    await expect(shown(page, /^€18,50$/)).toBeVisible();
+    await expect(shown(page, /^€19$/)).toBeVisible();
   };
   const advert = shown(page, /^Contracts:\s+50% off/);
   await open(page, 'lotte');

@@ -24,9 +24,9 @@ test('a guest finds one offer at one price all over the page, and orders it', as
   await page.getByRole('tab').nth(1).click();
   await radio(page, /^24 months/).click();
   await button(page, 'All plans').click();
-  await radio(page, /^100GB.*24,99€/).click();
+  await radio(page, /^100GB.*25,99€/).click();
   await expect(shown(page, 'Smart 100 GB')).toBeVisible();
-  await expect(shown(page, 'Each month 24,99€')).toBeVisible();
+  await expect(shown(page, 'Each month 25,99€')).toBeVisible();
 
   for (const [link, text] of [
     ['Details: For how long?', /^A contract of 24 months costs less/],
@@ -104,7 +104,7 @@ test('a monthly contract chooses the length of its renewal', async ({ page }) =>
   await expect(radio(page, /^25 GB.*14,99€/)).toBeChecked();
   await radio(page, /^24 months/).click();
   await expect(radio(page, /14,99€/)).toBeHidden();
-  await radio(page, /^25 GB.*6,50€/).click();
+  await radio(page, /^25 GB.* 7€/).click();
   await button(page, 'Continue').click();
   await signRenewal(page);
   await expect(button(page, 'See my offer')).toBeHidden();

@@ -72,7 +72,7 @@ test('a guest orders a contract with a new number and a voucher', async ({ page 
   await field(page, 'Voucher code').fill('SAVE10');
   await press(page, 'Use');
   await expect(page.getByTestId('addVoucherTextTitle')).toHaveText(/10\s%/);
-  await expect(monthly(page)).toHaveText('13,49€');
+  await expect(monthly(page)).toHaveText('13,48€');
   await press(page, 'Continue');
   const { amount, portIn } = await pay(page);
   expect([amount.value, Object.keys(portIn)]).toEqual([999, ['dob']]);

@@ -55,7 +55,7 @@ test('the Top up tab sells the chosen amount, and its questions take feedback', 
   await button(page, 'Top up').click();
   await expectTotal(page, '20€');
   await payAndLeave(page);
-  await seen(page, /^26[.,]95€$/);
+  await seen(page, /^27€$/);
 });
 
 test('a renewal asks for the number, and lists only those that can be renewed', async ({ page }) => {

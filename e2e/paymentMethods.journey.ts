@@ -32,7 +32,7 @@ async function changeTo(page: Page, account: string) {
 
 test('a new card is declined, added at the second try, and pays from then on', async ({ page }) => {
   await openMethods(page, 'emma');
-  await button(page, 'Credit or debit card').click();
+  await button(page, 'Bank card').click();
   await payWithNewCard(page, cards.declined);
   await page.getByRole('dialog', { name: 'Your bank said no' }).getByRole('button').click();
   await payWithNewCard(page, '5555555555554444');

@@ -1,5 +1,8 @@
 import { expect, test, untilAtRest } from './journey';
 import { signIn } from './signIn.mjs';
+import { payButton } from './steps/checkout';
+import { button } from './steps/page';
+import { pickNumber } from './steps/shop';
 
 test('a sheet takes the focus, keeps it, and gives it back', async ({ page }) => {
   await signIn(page, 'emma');
@@ -16,6 +19,23 @@ test('a sheet takes the focus, keeps it, and gives it back', async ({ page }) =>
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
   await expect(opener).toBeFocused();
+});
+
+test('the back key of Android is the pop-up’s own, and leaves the page below where it is', async ({
+  page,
+}) => {
+  await signIn(page, 'emma');
+  await page.goto('/?os=android');
+  await page.getByTestId('dashboardBalanceButtonTopup').click();
+  await button(page, '£15').click();
+  await pickNumber(page, /My phone/);
+  await payButton(page).click();
+  const cards = page.getByRole('dialog', { name: 'Your cards' });
+  await expect(cards).toBeVisible();
+  // Only its cross closes this one.
+  await page.keyboard.press('Escape');
+  await untilAtRest(page);
+  await expect(cards).toBeVisible();
 });
 
 test('a review is asked for only when the news of a changed renewal has gone', async ({ page }) => {

@@ -6,7 +6,12 @@ import { typeCode } from './steps/replacement';
 /** All steps from the first page of the journey to its last press. */
 async function bringNumber(page: Page, number: string) {
   await button(page, 'I have both').click();
-  await page.getByRole('textbox', { name: 'Mobile number' }).fill('07700900102');
+  // Digits that were left out go where the caret is, with a blank or without.
+  const ownNumber = page.getByRole('textbox', { name: 'Mobile number' });
+  await ownNumber.fill('077900102');
+  await ownNumber.evaluate((input: HTMLInputElement) => input.setSelectionRange(3, 3));
+  await ownNumber.pressSequentially(' 00');
+  await expect(ownNumber).toHaveValue('07700900102');
   await button(page, 'Send it a code').click();
   await typeCode(page, '12345');
   await page.getByRole('textbox', { name: 'Your old number' }).fill(number);

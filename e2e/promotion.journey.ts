@@ -23,7 +23,7 @@ test('a plan that doesn’t renew is switched on, and the dashboard says so', as
 });
 
 test('a refused card keeps the discount waiting, and a good one does both steps', async ({ page }) => {
-  const addCard = () => page.getByRole('button', { name: /^Credit or debit card/ }).click();
+  const addCard = () => page.getByRole('button', { name: /^Bank card/ }).click();
   const reminder = page.getByRole('dialog', { name: 'Add a payment method' });
   await page.addLocatorHandler(reminder, () => reminder.getByRole('button', { name: 'Close' }).click());
   await openFromBanner(page, 'fleur');
@@ -47,7 +47,7 @@ test('a push message opens it, and a plan that renews needs only a card', async 
   await signIn(page, 'jack');
   await openAllowingMessages(page);
   await sendMessage(page, 'retention-promo');
-  await page.getByRole('button', { name: /^Credit or debit card/ }).click();
+  await page.getByRole('button', { name: /^Bank card/ }).click();
   await payWithNewCard(page);
   await expect(shown(page, THANKS)).toBeVisible();
 });

@@ -4,17 +4,20 @@ import { declineRating } from './steps/checkout';
 import { buyOffer, openShopEntry } from './steps/shop';
 
 test('a plan that can’t start yet waits behind the running one', async ({ page }) => {
-  await signIn(page, 'ella');
+  await signIn(page, 'paul');
   await declineRating(page);
   await page.goto('/');
-  await openShopEntry(page, '30-day plans');
-  await buyOffer(page, 'Monthly 15GB');
+  const advert = page.getByRole('dialog', { name: 'Off somewhere?' });
+  await advert.getByRole('button', { name: 'Close' }).click();
+  await openShopEntry(page, 'Prepaid plans');
+  await buyOffer(page, 'Prepaid M');
 
-  const question = page.getByRole('dialog').filter({ hasText: 'Monthly 15GB starts right after it' });
-  await question.getByRole('checkbox').click();
+  const question = page.getByRole('dialog').filter({ hasText: 'Prepaid M starts right after it' });
+  await question.waitFor();
+  for (const box of await question.getByRole('checkbox').all()) await box.click();
   await question.getByTestId('confirmationButtonConfirm').click();
   await expect(page.getByText(/^Your next plan is ready/)).toBeVisible();
 
   await page.getByRole('tab', { name: 'My Tuvora' }).click();
-  await expect(page.getByText(/Then Monthly 15GB starts/)).toBeVisible();
+  await expect(page.getByText(/Then Prepaid M starts/)).toBeVisible();
 });

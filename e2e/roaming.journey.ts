@@ -28,7 +28,7 @@ test('she looks up countries, buys data for the trip, and the dashboard shows it
   await chooseCountry(page, 'India');
   await seen(page, 'You can’t send texts from here. Calls and data work.');
   await seen(page, 'Not available');
-  await seen(page, '£1.20/min');
+  await seen(page, '£1.25/min');
 
   await buyOffer(page, 'Travel data 3GB');
   await page.getByRole('tab', { name: '8 days' }).click();

@@ -61,7 +61,10 @@ test('a wrong password is told, and the right one leads in', async ({ page }) =>
 test('whoever is doubted shows first that they are a person', async ({ page }) => {
   await openForm(page);
   await signIn(page, 'grace');
-  await expect(page.getByText(/not a robot/)).toBeVisible();
+  await expect(page.getByText(/not a robot/).first()).toBeVisible();
+  await expect(logIn(page)).toBeDisabled();
+  await field(page, /password/i).clear();
+  await field(page, /password/i).fill(PASSWORD);
   const captcha = page.frameLocator('iframe');
   await logIn(page).click();
   await captcha.getByRole('button', { name: 'Close' }).click();

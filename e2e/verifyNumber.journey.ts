@@ -31,7 +31,7 @@ async function buyAsGuest(page: Page) {
   await press(page, 'No, a new one');
   await field(page, 'E-mail address').fill('alex@example.org');
   await field(page, 'Password').fill(PASSWORD);
-  await field(page, 'Confirm password').fill(PASSWORD);
+  await field(page, 'Confirm Password').fill(PASSWORD);
   await giveNameAndAddress(page);
   await press(page, 'Continue');
   await payButton(page).click();

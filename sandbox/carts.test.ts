@@ -31,8 +31,8 @@ function cartFor(name: string, sku: string) {
 
 describe('a product without a number', () => {
   it('has to queue behind the plan of the selected one', async () => {
-    await signIn('ella');
-    await expect(add('110030')).rejects.toMatchObject({ code: 'QUEUEABLE', queueAfter: expect.any(String) });
+    await signIn('paul');
+    await expect(add('120030')).rejects.toMatchObject({ code: 'QUEUEABLE', queueAfter: expect.any(String) });
   });
 
   it('is ordered for the selected one, where it is a duplicate from then on', async () => {

@@ -103,7 +103,7 @@ describe('the cart', () => {
       service: 'Mobile',
     };
     await API.post(cart.EVALUATE_VOUCHER_CODE, { evaluateVoucherCouponInput });
-    expect(await sums()).toEqual([2, 15.3, 1.7, 'SAVE10']);
+    expect(await sums()).toEqual([2, 15.29, 1.71, 'SAVE10']);
     await API.post(cart.REMOVE_VOUCHER, { cart_id: addProduct.id, msisdn });
     expect(await sums()).toEqual([2, 17, 0, null]);
 

@@ -2,7 +2,7 @@ import { createAppStore } from '@test/store';
 import { waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { aemMinorTasks } from '@/content/aemMinor';
-import { aemOffersTasks } from '@/content/aemOffers';
+import { aemOffersRequestTasks } from '@/content/aemOffers';
 import { aemPurchaseTasks } from '@/content/aemPurchase';
 import { aemUserTasks } from '@/content/aemUser';
 import { parseConfigScript } from '@/content/configJs';
@@ -65,7 +65,7 @@ test.each(countries)('every content record is answered in %s', async (country) =
     if (path) asked.push(path);
     return fetch(input, init);
   };
-  for (const { type } of [...aemUserTasks, ...aemMinorTasks, ...aemPurchaseTasks, ...aemOffersTasks])
+  for (const { type } of [...aemUserTasks, ...aemMinorTasks, ...aemPurchaseTasks, ...aemOffersRequestTasks()])
     store.dispatch({ type, payload: type in inputs ? inputs[type] : '/en/help.html' });
 
   const { aemUser, aemMinor, aemPurchase, aemOffers } = store.getState();

@@ -1,6 +1,7 @@
 /**
  * `npm run build [web|android|ios …]`: makes the app's bundles in `dist/`, side by side, each in its own folder. Beside
  * one for phones it also makes their projects, as `npx expo run:android` would, to prove that the configuration holds.
+ * Android's bundle is also started.
  */
 import { cpSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -12,7 +13,8 @@ import { begin, builtFrom, fingerprint, prepare } from './prepare.mjs';
 function copyForProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'tuvora-projects-'));
   for (const name of ['app.config.ts', 'package.json']) cpSync(join(root, name), join(folder, name));
-  for (const name of ['core', 'node_modules']) symlinkSync(join(root, name), join(folder, name), 'junction');
+  for (const name of ['core', 'modules', 'node_modules', 'plugins'])
+    symlinkSync(join(root, name), join(folder, name), 'junction');
   return folder;
 }
 
@@ -45,4 +47,8 @@ if (platforms.some((platform) => platform !== 'web')) {
 for (const [platform, build] of builds) {
   if (!(await build.follow())) process.exitCode = 1;
   else if (platform === 'web') writeFileSync(builtFrom, sources);
+  else if (platform === 'android') {
+    const start = begin('The first moments of the app for Android', 'node', ['scripts/firstMoments.mjs']);
+    if (!(await start.follow())) process.exitCode = 1;
+  }
 }

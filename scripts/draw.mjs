@@ -32,6 +32,8 @@ const pictures = [
   // A phone cuts a shape of its own out of the middle two thirds.
   ['app/iconFront.png', 1024, svg(100, brandSign(0.42))],
   ['app/iconOneColor.png', 1024, svg(100, brandSign(0.42, '#fff', '#fff'))],
+  // Android takes its shape alone.
+  ['app/notification.png', 96, svg(100, brandSign(0.84, '#fff', '#fff'))],
   ['app/launch.png', 600, svg(100, brandSign(0.9))],
   [
     'app/favicon.png',

@@ -15,7 +15,7 @@ const layers = [
   ['content/blocks', 'content/screens'],
   ['screens'],
   ['navigation'],
-  ['App', 'store', 'start'],
+  ['App', 'store', 'start', 'utils', 'appConstants', 'appEnums'],
 ];
 
 /** Small modules without imports of their own that every layer may use. */

@@ -27,7 +27,7 @@ test('a screen opens in the tab that has it, and not for somebody without that t
   await openScreen('jonas', ContractsInformation, undefined, { language: 'de' });
   expect(history()).toEqual([FloatingMenuScreen, ContractsInformation]);
   screen.getByRole('tab', { name: 'Mehr', selected: true });
-  await expect(openScreen({ guestIn: 'GB' }, ScreenMap.OrderNewSimLandingPage)).rejects.toThrow('has no tab');
+  await expect(openScreen({ guestIn: 'GB' }, ScreenMap.RetentionPromoScreen)).rejects.toThrow('has no tab');
 });
 
 test('a start finds nothing of the one before, and leaves a fault to the screen', async () => {

@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { bindStore } from '@/common/store/stateAccess';
 import { aemMinorReducer, aemMinorTasks } from '@/content/aemMinor';
-import { aemOffersReducer, aemOffersTasks } from '@/content/aemOffers';
+import { aemOffersReducer, aemOffersRequestTasks } from '@/content/aemOffers';
 import { aemPurchaseReducer, aemPurchaseTasks } from '@/content/aemPurchase';
 import { aemUserReducer, aemUserTasks } from '@/content/aemUser';
 import { oldReducer } from '@/gateway/store/oldReducer';
@@ -31,7 +31,7 @@ const rootReducer = combineReducers({
 /** The tasks of every slice that makes requests. */
 const requestTasks: RequestTask[] = [
   ...apiMinorTasks,
-  ...aemOffersTasks,
+  ...aemOffersRequestTasks(),
   ...aemMinorTasks,
   ...aemPurchaseTasks,
   ...aemUserTasks,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, Text, View } from 'react-native';
+import { getGoogleAutoCompleteAddressSearchAPIUrl } from '@/common/links/placesAddress';
 import { biometrics } from '@/platform/device/biometrics';
 import { localNotifications } from '@/platform/device/localNotifications';
 import { currentPosition } from '@/platform/device/location';
@@ -225,7 +226,7 @@ const tries: [name: string, run: () => unknown][] = [
   ['Push permission', push.requestPermission],
   ['Notification', notify],
   ['Position', currentPosition],
-  ['Places', () => places.search('rue m', 'FR', 'key')],
+  ['Places', () => places.search(`${getGoogleAutoCompleteAddressSearchAPIUrl()}country:FR&input=rue+m`)],
   ['Documents', () => pickDocuments(['application/pdf', 'image/*'], { multiple: true })],
   ['Download', download],
   ['Share', () => shareText({ message: 'Get 10 GB for free', url: 'https://tuvora.example' })],

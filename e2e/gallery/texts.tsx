@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, Text, View } from 'react-native';
 import { type TextKey, translationsEn } from '@/common/locales/texts/en';
-import { changeLanguage, formatDateBill } from '@/common/utils';
+import { changeLanguage, formatDateBill } from '@/utils';
 import { showGallery } from './gallery';
 
 const languages = ['en', 'de', 'nl', 'fr', 'da'];

@@ -12,7 +12,7 @@ export async function giveAccount(page: Page, email: string, password: string) {
   await giveName(page);
   await field(page, 'E-mail address').fill(email);
   await field(page, 'Password').fill(password);
-  await field(page, 'Confirm password').fill(password);
+  await field(page, 'Confirm Password').fill(password);
 }
 
 export async function pickAddress(page: Page, text: string, line: RegExp) {

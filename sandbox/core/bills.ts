@@ -4,7 +4,7 @@ import { type Line, monthlyCost } from './lines';
 
 const MONTHS = 8;
 /** Hundredths for calls outside the allowance, in turns. */
-const EXTRA_CHARGES = [0, 120, 0, 0, 345, 0];
+const EXTRA_CHARGES = [0, 125, 0, 0, 345, 0];
 
 /** The price cut that a contract, or a plan that renews by itself, starts with; while it lasts. */
 export function discountOf({ contract, plans: [plan] }: Line, at = new Date()) {

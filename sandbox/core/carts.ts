@@ -12,7 +12,7 @@ import {
 import { type Country, type Customer, languageOf } from './customers';
 import { GatewayError } from './feature';
 import { EXTRA, has, type Line, lineOf, MOST_NUMBERS, newExtra, startOffer } from './lines';
-import { cents } from './money';
+import { cents, reducedBy } from './money';
 import { CREDIT, creditName, SIM_ALONE, simName } from './orderNames';
 import { selectedLine } from './selectedNumber';
 import { orderReplacement } from './simOrders';
@@ -167,9 +167,8 @@ export function addToCart(world: World, cart: CartState, input: AddProductInput)
   cart.lines.push({ id: world.nextId('item'), product, price, offer, msisdn, recurring, topUpCap });
 }
 
-/** The price that is left is rounded, as the shop shows it. */
 const percentOff = (price: number, percent: number) =>
-  price - Math.round((Math.round(price * 100) * (100 - percent)) / 100) / 100;
+  price - reducedBy(percent, Math.round(price * 100)) / 100;
 
 /** What is taken off a line: the voucher, else the promotion that the plan is sold with. */
 function reductionOf({ price, offer }: CartLine, voucher: Voucher | undefined) {

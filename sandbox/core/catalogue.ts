@@ -13,7 +13,10 @@ export interface CatalogueOffer {
   type: 'BUNDLE' | 'BOLTON' | 'PAY_AS_YOU_GO';
   billing: BillingType;
   name: Record<Language, string>;
-  /** In hundredths; of a contract, for a month. What costs nothing is a gift, and not on sale. */
+  /**
+   * In hundredths; of a contract, for a month. What costs nothing is a gift, and not on sale. No price and no
+   * promotion ends in a single decimal, which the app writes as it is: "£4.5". French ones are whole.
+   */
   cost: number;
   /** Days that it lasts. */
   validity: number;
@@ -93,7 +96,7 @@ const britain = [
   gb('110030', 'Monthly 30GB', 1000, { data: 30, abroad: 20, ...gbStart }),
   gb('110060', 'Monthly 60GB', 1400, { data: 60, abroad: 30 }),
   gb('110099', 'Monthly Unlimited', 1800, { data: UNLIMITED, abroad: 30 }),
-  gbYear('112020', '12-Month 20GB', 750, { data: 20, abroad: 20 }),
+  gbYear('112020', '12-Month 20GB', 800, { data: 20, abroad: 20 }),
   gbYear('112050', '12-Month 50GB', 1100, { data: 50, abroad: 30 }),
   gbYear('112099', '12-Month Unlimited', 1600, { data: UNLIMITED, abroad: 30 }),
   // Bridges the days after a plan has run out.
@@ -127,9 +130,9 @@ const germany = [
   deMonthly('121025', 'Smart 25 GB', 1499, { data: 25, abroad: 20, internationalMinutes: 200 }),
   deMonthly('121050', 'Smart 50 GB', 1999, { data: 50, abroad: 30, internationalMinutes: 300 }),
   deLong('122010', 'Smart 10 GB', 799, { data: 10, abroad: 10, internationalMinutes: 100 }),
-  deLong('122025', 'Smart 25 GB', 1299, { data: 25, abroad: 20, internationalMinutes: 200, ...deStart }),
+  deLong('122025', 'Smart 25 GB', 1399, { data: 25, abroad: 20, internationalMinutes: 200, ...deStart }),
   deLong('122050', 'Smart 50 GB', 1799, { data: 50, abroad: 30, internationalMinutes: 300, ...deStart }),
-  deLong('122100', 'Smart 100 GB', 2499, { data: 100, abroad: 40, internationalMinutes: 500, ...deStart }),
+  deLong('122100', 'Smart 100 GB', 2599, { data: 100, abroad: 40, internationalMinutes: 500, ...deStart }),
   deExtra('126300', ['World minutes', 'Weltminuten'], 499, {
     internationalMinutes: 300,
     categories: ['International'],
@@ -162,7 +165,7 @@ const nlExtra = (category: string) =>
   offers('NL', { type: 'BOLTON', billing: 'POSTPAID', categories: [category] });
 const nlStart = { promotion: { id: 'nl-start-6', months: 6, percent: 50 } };
 const netherlands = [
-  nl('130004', 'Prepaid 4 GB', 750, { data: 4 }),
+  nl('130004', 'Prepaid 4 GB', 700, { data: 4 }),
   nl('130010', 'Prepaid 10 GB', 1000, { data: 10 }),
   nl('130020', 'Prepaid 20 GB', 1500, { data: 20 }),
   nl('130040', 'Prepaid 40 GB', 2000, { data: 40 }),
@@ -173,28 +176,28 @@ const netherlands = [
   nlCredit('TUVORAONE_10', ['Credit 10', 'Beltegoed 10'], 1000),
   nlCredit('TUVORAONE_20', ['Credit 20', 'Beltegoed 20'], 2000),
   nlCredit('TUVORAONE_30', ['Credit 30', 'Beltegoed 30'], 3000),
-  nlAddOn('135001', 'Extra data 1 GB', 250, { data: 1 }),
-  nlAddOn('135005', 'Extra data 5 GB', 750, { data: 5 }),
+  nlAddOn('135001', 'Extra data 1 GB', 300, { data: 1 }),
+  nlAddOn('135005', 'Extra data 5 GB', 700, { data: 5 }),
   nlAddOn('135100', ['World minutes 100', 'Wereldminuten 100'], 500, { internationalMinutes: 100 }),
   nlMonthly('131000', 'Sim Only 500 MB', 400, { data: 0.5 }),
   nlMonthly('131008', 'Sim Only 8 GB', 900, { data: 8 }),
-  nlMonthly('131016', 'Sim Only 16 GB', 1250, { data: 16 }),
-  nlMonthly('131032', 'Sim Only 32 GB', 1650, { data: 32 }),
+  nlMonthly('131016', 'Sim Only 16 GB', 1300, { data: 16 }),
+  nlMonthly('131032', 'Sim Only 32 GB', 1700, { data: 32 }),
   nlYear('132008', 'Sim Only 8 GB', 800, { data: 8 }),
   nlYear('132016', 'Sim Only 16 GB', 1100, { data: 16 }),
-  nlYear('132032', 'Sim Only 32 GB', 1450, { data: 32 }),
+  nlYear('132032', 'Sim Only 32 GB', 1500, { data: 32 }),
   nlLong('134008', 'Sim Only 8 GB', 700, { data: 8 }),
   nlLong('134016', 'Sim Only 16 GB', 1000, { data: 16, ...nlStart }),
-  nlLong('134032', 'Sim Only 32 GB', 1300, { data: 32, ...nlStart }),
+  nlLong('134032', 'Sim Only 32 GB', 1400, { data: 32, ...nlStart }),
   nlLong('134064', 'Sim Only 64 GB', 1800, { data: 64, ...nlStart }),
-  nlEarly('National')('133002', 'Basis 2 GB', 750, { data: 2 }),
+  nlEarly('National')('133002', 'Basis 2 GB', 700, { data: 2 }),
   nlEarly('National')('133005', 'Basis 5 GB', 1000, { data: 5 }),
   nlEarly('National')('133010', 'Basis 10 GB', 1400, { data: 10 }),
-  nlEarly('International')('133103', 'Wereld 3 GB', 1250, { data: 3, minutes: 300 }),
-  nlEarly('International')('133108', 'Wereld 8 GB', 1750, { data: 8, minutes: 600 }),
+  nlEarly('International')('133103', 'Wereld 3 GB', 1200, { data: 3, minutes: 300 }),
+  nlEarly('International')('133108', 'Wereld 8 GB', 1700, { data: 8, minutes: 600 }),
   nlExtra('Data OOB protection')(DATA_CAP_ID, ['Data cap', 'Datalimiet'], 100),
   nlExtra('National')('136001', ['Unlimited calls and texts', 'Onbeperkt bellen en sms'], 300, talk),
-  nlExtra('Data speed')('136002', ['Double speed', 'Dubbele snelheid'], 250),
+  nlExtra('Data speed')('136002', ['Double speed', 'Dubbele snelheid'], 200),
   nlExtra('International')(
     '136003',
     ['Unlimited calls abroad', 'Onbeperkt bellen naar het buitenland'],
@@ -208,17 +211,17 @@ const netherlands = [
 const fr = offers('FR', { ...talk, internationalMinutes: 60 });
 const frAddOn = offers('FR', { type: 'BOLTON' });
 const france = [
-  fr('140005', ['Prepaid 5 GB', 'Forfait prépayé 5 Go'], 499, { data: 5, abroad: 5 }),
-  fr('140030', ['Prepaid 30 GB', 'Forfait prépayé 30 Go'], 999, { data: 30, abroad: 15 }),
-  fr('140080', ['Prepaid 80 GB', 'Forfait prépayé 80 Go'], 1499, { data: 80, abroad: 25 }),
-  fr('140150', ['Prepaid 150 GB', 'Forfait prépayé 150 Go'], 1999, { data: 150, abroad: 35 }),
-  fr('140050', ['Welcome 50 GB', 'Forfait Bienvenue 50 Go'], 899, {
+  fr('140005', ['Prepaid 5 GB', 'Forfait prépayé 5 Go'], 500, { data: 5, abroad: 5 }),
+  fr('140030', ['Prepaid 30 GB', 'Forfait prépayé 30 Go'], 1000, { data: 30, abroad: 15 }),
+  fr('140080', ['Prepaid 80 GB', 'Forfait prépayé 80 Go'], 1500, { data: 80, abroad: 25 }),
+  fr('140150', ['Prepaid 150 GB', 'Forfait prépayé 150 Go'], 2000, { data: 150, abroad: 35 }),
+  fr('140050', ['Welcome 50 GB', 'Forfait Bienvenue 50 Go'], 900, {
     data: 50,
     abroad: 15,
     isForNewCustomers: true,
   }),
-  frAddOn('145005', ['Extra data 5 GB', 'Recharge internet 5 Go'], 499, { data: 5 }),
-  frAddOn('145120', ['World minutes 120', 'Minutes monde 120'], 599, { internationalMinutes: 120 }),
+  frAddOn('145005', ['Extra data 5 GB', 'Recharge internet 5 Go'], 500, { data: 5 }),
+  frAddOn('145120', ['World minutes 120', 'Minutes monde 120'], 600, { internationalMinutes: 120 }),
 ];
 
 const dk = offers('DK', talk);

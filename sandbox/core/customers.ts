@@ -205,12 +205,12 @@ const seeds: Seed[] = [
     numbers: [number('31612345003', 'PREPAID')],
   },
   {
-    about: 'next plan can only be queued, stored card expired',
+    about: 'stored card expired',
     country: 'GB',
     firstName: 'Ella',
     lastName: 'Brooks',
     address: london,
-    numbers: [{ ...number('447700900105', 'PREPAID', 'plan-queues'), plan: '110060' }],
+    numbers: [{ ...number('447700900105', 'PREPAID'), plan: '110060' }],
     cardExpired: true,
   },
   {
@@ -281,12 +281,12 @@ const seeds: Seed[] = [
     numbers: [{ ...number('33639980002', 'PREPAID'), addOns: ['145120'] }],
   },
   {
-    about: 'prepaid, is offered a contract and shown an advert',
+    about: 'prepaid, is offered a contract and shown an advert, next plan can only be queued',
     country: 'DE',
     firstName: 'Paul',
     lastName: 'Neumann',
     address: berlin,
-    numbers: [number('4915510010007', 'PREPAID')],
+    numbers: [number('4915510010007', 'PREPAID', 'plan-queues')],
     likesOffers: true,
   },
   {

@@ -77,7 +77,7 @@ const usualPlan: Record<Country, Partial<Record<PhoneNumber['billing'], string>>
   DK: { PREPAID: '150020' },
 };
 
-const usualCredit = { GB: 12.45, DE: 8.35, NL: 14.25, FR: 6.95, DK: 85 } as const satisfies Record<
+const usualCredit = { GB: 12.45, DE: 8.35, NL: 14.25, FR: 7, DK: 85 } as const satisfies Record<
   Country,
   number
 >;

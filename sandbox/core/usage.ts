@@ -18,7 +18,7 @@ const spain = {
 } as const satisfies Record<Country, string>;
 
 /** What a minute or a text outside the allowance costs, in major units. */
-const unitPrice = { GB: 0.05, DE: 0.09, NL: 0.1, FR: 0.05, DK: 0.4 } as const satisfies Record<
+const unitPrice = { GB: 0.05, DE: 0.09, NL: 0.12, FR: 0.05, DK: 0.4 } as const satisfies Record<
   Country,
   number
 >;
@@ -65,7 +65,7 @@ export function usageOf(line: Line): UsageEntry[] {
         target: contact(day),
         flow: day % 4 ? 'IN' : 'OUT',
         seconds: 45 + ((day * 97) % 900),
-        cost: day % 24 === 12 ? cents(unitPrice[line.country] * 6) : 0,
+        cost: day % 24 === 12 ? cents(unitPrice[line.country] * 7) : 0,
       });
     if (day % 3 === 1)
       entries.push({

@@ -39,9 +39,6 @@ export class File {
     phone.files.set(file.uri, Buffer.from(await response.arrayBuffer()));
     return file;
   }
-  async preview() {
-    phone.handedOver.push({ to: 'preview', what: this.uri });
-  }
 }
 
 export class Directory {
@@ -51,7 +48,18 @@ export class Directory {
     this.uri = join(parts);
   }
 
+  private get files() {
+    return [...phone.files.keys()].filter((uri) => uri.startsWith(`${this.uri}/`));
+  }
+  get exists() {
+    return this.files.length > 0;
+  }
   create() {}
+  /** Its files; those of its folders stand in for the folders. */
+  list = () => this.files.map((uri) => new File(uri));
+  delete() {
+    for (const uri of this.files) phone.files.delete(uri);
+  }
   createFile = (name: string) => new File(this, name);
   static pickDirectoryAsync = async () => new Directory('file:///downloads');
 }

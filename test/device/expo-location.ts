@@ -1,35 +1,39 @@
 import { phone } from './_phone';
+import { isTaskRegisteredAsync, unregisterTaskAsync } from './expo-task-manager';
 
 export enum LocationAccuracy {
-  Lowest = 1,
   Balanced = 3,
   High = 4,
 }
-export enum LocationActivityType {
-  Other = 1,
+
+const answer = (granted: boolean | undefined) => ({
+  granted: Boolean(granted),
+  status: granted === undefined ? 'undetermined' : granted ? 'granted' : 'denied',
+});
+
+/** The system asks twice: for the time in which the app is open, then for always. */
+export const getForegroundPermissionsAsync = async () => ({
+  ...answer(phone.granted.location),
+  ios: {
+    scope: phone.granted.locationAlways ? 'always' : phone.granted.location ? 'whenInUse' : 'none',
+  },
+});
+export const getBackgroundPermissionsAsync = async () => answer(phone.granted.locationAlways);
+export async function requestForegroundPermissionsAsync() {
+  phone.granted.location ??= phone.user.allowsLocation;
+  return getForegroundPermissionsAsync();
+}
+export async function requestBackgroundPermissionsAsync() {
+  phone.granted.locationAlways ??= phone.granted.location && phone.user.allowsLocation;
+  return getBackgroundPermissionsAsync();
 }
 
-const started = new Set<string>();
-
-const permission = () => {
-  const granted = phone.granted.location;
-  return { granted, status: granted === undefined ? 'undetermined' : granted ? 'granted' : 'denied' };
-};
-const ask = async () => {
-  phone.granted.location ??= phone.user.allowsLocation;
-  return permission();
-};
-
-export const getForegroundPermissionsAsync = async () => permission();
-export const getBackgroundPermissionsAsync = async () => permission();
-export const requestForegroundPermissionsAsync = ask;
-export const requestBackgroundPermissionsAsync = ask;
-
 export async function getCurrentPositionAsync() {
-  if (!(await ask()).granted) throw new Error('The position may not be read.');
+  if (!phone.granted.location) throw new Error('Not authorized to use location services');
   return { coords: phone.position };
 }
 
-export const startLocationUpdatesAsync = async (task: string) => void started.add(task);
-export const stopLocationUpdatesAsync = async (task: string) => void started.delete(task);
-export const hasStartedLocationUpdatesAsync = async (task: string) => started.has(task);
+/** On an iPhone this keeps the position running, whatever the options say. */
+export const startLocationUpdatesAsync = async (task: string) => void phone.tasks.add(task);
+export const stopLocationUpdatesAsync = unregisterTaskAsync;
+export const hasStartedLocationUpdatesAsync = isTaskRegisteredAsync;

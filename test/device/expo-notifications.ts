@@ -1,3 +1,4 @@
+import * as os from '@/platform/device/os';
 import { phone } from './_phone';
 import { runTask } from './expo-task-manager';
 
@@ -13,7 +14,7 @@ interface Content {
 }
 
 interface Shown {
-  request: { identifier: string; content: Content; trigger: unknown };
+  request: { identifier: string; content: Omit<Content, 'data'> & { data?: unknown }; trigger: unknown };
 }
 
 const onReceived = new Set<(notification: Shown) => void>();
@@ -25,9 +26,16 @@ function listen<Event>(listeners: Set<(event: Event) => void>, listener: (event:
   return { remove: () => listeners.delete(listener) };
 }
 
+const isIPhone = () => os.phoneOS === 'ios';
+
 const permission = () => {
   const granted = phone.granted.notifications;
-  return { granted, status: granted === undefined ? 'undetermined' : granted ? 'granted' : 'denied' };
+  const status = granted === undefined ? 'undetermined' : granted ? 'granted' : 'denied';
+  return {
+    granted,
+    status,
+    ...(isIPhone() && { ios: { status: { undetermined: 0, denied: 1, granted: 2 }[status] } }),
+  };
 };
 
 export const getPermissionsAsync = async () => permission();
@@ -35,7 +43,11 @@ export async function requestPermissionsAsync() {
   phone.granted.notifications ??= phone.user.allowsNotifications;
   return permission();
 }
-export const getDevicePushTokenAsync = async () => ({ type: 'android', data: phone.pushToken });
+/** Firebase's on Android, Apple's on an iPhone. */
+export const getDevicePushTokenAsync = async () => ({
+  type: os.phoneOS,
+  data: isIPhone() ? phone.appleToken : phone.pushToken,
+});
 
 export const setNotificationHandler = () => undefined;
 export const setNotificationChannelAsync = async () => null;
@@ -49,23 +61,55 @@ export const addNotificationReceivedListener = (listener: (notification: Shown) 
 export const addNotificationResponseReceivedListener = (
   listener: (response: { notification: Shown }) => void,
 ) => listen(onTapped, listener);
-export const getLastNotificationResponseAsync = async () => null;
+export const getLastNotificationResponse = () => phone.lastTap;
 export async function registerTaskAsync(name: string) {
   backgroundTask = name;
 }
 
+function tap(notification: Shown) {
+  phone.lastTap = { notification };
+  for (const listener of onTapped) listener({ notification });
+}
+
+/** An iPhone has Apple's payload of a message, and leaves the content without data. */
+function iPhoneMessage({ title, body, data }: Content) {
+  const payload = { ...data, aps: { alert: { title, body }, sound: 'default' }, 'gcm.message_id': '1' };
+  const trigger = { class: 'UNPushNotificationTrigger', type: 'push', repeats: false, payload };
+  const notification = { request: { identifier: 'push', content: { title, body, data: null }, trigger } };
+  const { aps, ...fields } = payload;
+  return {
+    received: notification,
+    tapped: notification,
+    task: { notification: aps.alert, aps, data: fields },
+  };
+}
+
+/** Android shows a message itself while the app is away. Of a tap on that one the app gets the fields alone. */
+function androidMessage({ title, body, data }: Content) {
+  const fields = { ...data, dataString: data?.body ?? null };
+  const remoteMessage = { data: fields, notification: { title, body, sound: null, channelId: null } };
+  const extras = { ...data, from: '1', 'google.message_id': '1' };
+  const request = {
+    identifier: 'push',
+    content: { title, body, data },
+    trigger: { type: 'push', remoteMessage },
+  };
+  const shown = { content: { data: extras }, trigger: { type: 'push', channelId: null } };
+  return {
+    received: { request },
+    tapped: { request: { ...request, ...shown } },
+    task: { notification: null, data: fields },
+  };
+}
+
 /** The back end sends a message to the phone. */
 export function receivePush(content: Content, { tapped = false, inBackground = false } = {}) {
-  const trigger = { type: 'push', remoteMessage: { data: content.data, notification: null } };
-  const notification = { request: { identifier: 'push', content, trigger } };
-  if (tapped) for (const listener of onTapped) listener({ notification });
-  else if (inBackground && backgroundTask)
-    runTask(backgroundTask, { notification: null, data: content.data });
-  else for (const listener of onReceived) listener(notification);
+  const message = isIPhone() ? iPhoneMessage(content) : androidMessage(content);
+  if (tapped) tap(message.tapped);
+  else if (inBackground && backgroundTask) runTask(backgroundTask, message.task);
+  else for (const listener of onReceived) listener(message.received);
 }
 
 /** The user taps a notification that the app put up itself. */
-export function tapNotification(content: Content) {
-  const notification = { request: { identifier: '0', content, trigger: null } };
-  for (const listener of onTapped) listener({ notification });
-}
+export const tapNotification = (content: Content) =>
+  tap({ request: { identifier: '0', content, trigger: isIPhone() ? null : { channelId: 'tuvora' } } });

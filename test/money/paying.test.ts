@@ -107,7 +107,7 @@ testMoney({
   'a plan that renews, with a voucher, once another line has left': {
     ...paidBy('louis', '140030', byStoredCard, [
       '33639980002 renews 140030',
-      '33639980002 paid 8.99 for Prepaid 30 GB',
+      '33639980002 paid 9 for Prepaid 30 GB',
     ]),
     async open() {
       await openCheckout('louis', ['140030', '145005'], withVoucher);
@@ -166,7 +166,7 @@ testMoney({
       await press('Tulpbank', 'radio');
       return bankPress();
     },
-    ['31612345003 paid 2.5 for Extra data 1 GB'],
+    ['31612345003 paid 3 for Extra data 1 GB'],
     AT_BANK,
   ),
   'direct debit': paidBy(

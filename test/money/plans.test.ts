@@ -137,9 +137,9 @@ testMoney({
     thanks: /^It’s on/,
   },
   'a plan that waits for the end of the running one': {
-    open: () => openScreen('ella', ScreenMap.ProductsScreen, { OfferUrl: '/en/prepaid.html' }),
+    open: () => openScreen('paul', ScreenMap.ProductsScreen, { OfferUrl: '/en/prepaid.html' }),
     async reachLast() {
-      await fireEvent.press(await screen.findByTestId(`${TEST_IDS.BUYPLAN_BUTTON_BUYNOW}110015`));
+      await fireEvent.press(await screen.findByTestId(`${TEST_IDS.BUYPLAN_BUTTON_BUYNOW}120015`));
       await untilAnswered();
       // A second plan can't wait, too.
       if (screen.queryByText('This change isn’t possible yet')) return undefined;
@@ -148,7 +148,7 @@ testMoney({
       return () => fireEvent.press(button);
     },
     request: /queuePlan/,
-    order: ['447700900105 then 110015', '447700900105 paid 7 for Monthly 15GB'],
+    order: ['4915510010007 then 120015', '4915510010007 paid 9.99 for Prepaid M'],
     thanks: /^Your next plan is ready/,
   },
   'the end of an add-on': {

@@ -54,5 +54,5 @@ export async function bankPress() {
   const view = await screen.findByTestId('web-view');
   const page = await (await fetch(view.props.source.uri)).text();
   const [, url] = /href="([^"]+)">Pay</.exec(page) ?? [];
-  return () => act(async () => view.props.onShouldStartLoadWithRequest({ url, isTopFrame: true }));
+  return () => act(async () => view.props.mayLoad(url));
 }

@@ -38,10 +38,11 @@ export function signedIn(
   isBiometric?: boolean,
   errorType?: string,
   biometryType?: string | null,
-  request?: { captcha?: unknown } | null,
+  request?: object | null,
   error?: unknown,
 ): Fields {
-  const captcha = request?.captcha ? LoginStatus.Included : LoginStatus.NotIncluded;
+  const isSolved = request && 'captcha' in request && request.captcha;
+  const captcha = isSolved ? LoginStatus.Included : LoginStatus.NotIncluded;
   const how = isBiometric ? { biometryType: biometryType || '' } : { biometryType, captcha };
   return {
     ...succeeded(ok),

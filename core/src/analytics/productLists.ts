@@ -101,9 +101,9 @@ export const logSelectItemFromAEM = (
   firstTabIndex: number,
   tabIndex: number,
   products: unknown,
-  listSuffix = '',
+  listSuffix?: string | null,
 ): void => {
-  const name = `Best Sim Only Deals ${listSuffix}`;
+  const name = `Best Sim Only Deals ${listSuffix ?? ''}`;
   logShopChoice('logSelectItem', floatingMenuType, firstTabIndex, tabIndex, products, name);
 };
 

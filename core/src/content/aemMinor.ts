@@ -1,8 +1,17 @@
+import { ADD_ON_LINK, ROAMING_ADD_ONS_LINK } from '@/common/constants/navigationLinks';
 import type { Action } from '@/common/store/stateAccess';
 import { requestRecords } from '@/state/requests/requestRecords';
 import { fixedPage, givenPage, givenPageOr, pageOr, productPage } from './contentAddress';
 import { asItCame, asList, asListWithMap, asMap, asWrappedList, page } from './contentRow';
-import { type ReloadRecord, reloadAtStart, reloadReducer } from './reload';
+import {
+  FETCH_ALL_CONTENT_AGAIN,
+  fetchAllContentAgain,
+  type ReloadRecord,
+  reloadAtStart,
+  reloadReducer,
+  UPDATE_FETCHED_CONTENT_RECORD,
+  updateScreenContentRecord,
+} from './reload';
 
 const slice = requestRecords({
   introductionWelcome: page(
@@ -267,7 +276,17 @@ export function aemMinorReducer(state = start, action: Action): AemMinorState {
   return slice.reducer(state, action) as AemMinorState;
 }
 
-export const { actions: aemMinorActions, types: aemMinorActionTypes, tasks: aemMinorTasks } = slice;
+const { FETCH_PORT_IN_LANDING_FAILURE, ...types } = slice.types;
+export const aemMinorActionTypes = {
+  ...types,
+  FFETCH_PORT_IN_LANDING_FAILURE: FETCH_PORT_IN_LANDING_FAILURE,
+  FETCH_ALL_CONTENT_AGAIN,
+  UPDATE_FETCHED_CONTENT_RECORD,
+  ADD_ON_LINK,
+  ROAMING_ADD_ONS_LINK,
+};
+export const aemMinorActions = { ...slice.actions, fetchAllContentAgain, updateScreenContentRecord };
+export const aemMinorTasks = slice.tasks;
 
 export const {
   fetchIntroductionWelcomeContentRequest,

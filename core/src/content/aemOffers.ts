@@ -9,6 +9,7 @@ import { type Mbox, targetedPage } from './adobeTargetUtils';
 import { type ConfigJs, parseConfigScript } from './configJs';
 import { fixedPage, givenPage, givenPageOr, toPath } from './contentAddress';
 import {
+  asData,
   asItCame,
   asListAndMap,
   asMap,
@@ -200,7 +201,7 @@ const slice = requestRecords({
       failure: 'Failed to fetch promotions content.',
     },
     fixedPage('FETCH_PROMOTION_CONTENT_URL'),
-    asItCame<Promotion[]>(),
+    asData<Promotion[]>(),
   ),
   configJs: page(
     'FETCH_CONFIG_CONTENT',
@@ -292,7 +293,7 @@ const slice = requestRecords({
     { success: 'Products data fetched successfully.', failure: 'Failed to fetch products data.' },
     /** Sent with the ids of offers, joined by commas. */
     (ids: string) => urlConstants.FETCH_PRODUCTS_DATA + ids.split(',').map(encodeURIComponent).join(','),
-    asItCame(),
+    asData(),
   ),
   prepaidChangePlanData: page(
     'FETCH_PREPAID_CHANGE_PLAN_CONTENT',
@@ -413,7 +414,7 @@ const slice = requestRecords({
       on: { FAILURE: () => ({ data: [] }), IDLE: () => ({ message: '' }) },
     },
     fetchTravelProducts,
-    asItCame<Dynamic[]>(),
+    asData<Dynamic[]>(),
   ),
   additionalSimLandingPage: page(
     'FETCH_ADDITIONAL_SIM_LANDING_PAGE',
@@ -443,12 +444,18 @@ declare module '@/common/store/stateAccess' {
   }
 }
 
-export const {
-  actions: aemOffersActions,
-  types: aemOffersActionTypes,
-  reducer: aemOffersReducer,
-  tasks: aemOffersTasks,
-} = slice;
+const {
+  FETCH_RETENTION_ORDER_SUBMITTED_CONTENT_DE_SUCCESS,
+  FETCH_RETENTION_ORDER_SUBMITTED_CONTENT_DE_FAILURE,
+  ...types
+} = slice.types;
+export const aemOffersActionTypes = {
+  ...types,
+  FETCH_RETENTION_ORDER_SUBMITTED_CONTENT_SUCCESS: FETCH_RETENTION_ORDER_SUBMITTED_CONTENT_DE_SUCCESS,
+  FETCH_RETENTION_ORDER_SUBMITTED_CONTENT_FAILURE: FETCH_RETENTION_ORDER_SUBMITTED_CONTENT_DE_FAILURE,
+};
+export const { actions: aemOffersActions, reducer: aemOffersReducer } = slice;
+export const aemOffersRequestTasks = () => slice.tasks;
 
 export const {
   fetchHomeContentRequest,

@@ -6,7 +6,7 @@ import { requestRecords, type TaskRun } from '@/state/requests/requestRecords';
 import { mapMboxesToPayload, targetedPage } from './adobeTargetUtils';
 import { fixedPage, fixedPageInCountry, givenPage, givenPageOr, serviceOf } from './contentAddress';
 import {
-  asItCame,
+  asData,
   asList,
   asMap,
   asMapAndList,
@@ -203,7 +203,7 @@ const slice = requestRecords({
     },
     /** Sent with the address of the rate finder. */
     (rateFinder: string) => serviceOf(rateFinder, RoamingCountriesJsonURL),
-    asItCame(),
+    asData(),
   ),
   roamingCountryData: page(
     'FETCH_ROAMING_COUNTRY_DATA_CONTENT',
@@ -212,7 +212,7 @@ const slice = requestRecords({
       failure: 'Failed to fetch roaming country data module content.',
     },
     ratesOf,
-    asItCame(),
+    asData(),
   ),
   notificationCenterHistory: page(
     'FETCH_NOTIFICATION_CENTER_HISTORY_CONTENT',
@@ -256,12 +256,26 @@ declare module '@/common/store/stateAccess' {
   }
 }
 
-export const {
-  actions: aemUserActions,
-  types: aemUserActionTypes,
-  reducer: aemUserReducer,
-  tasks: aemUserTasks,
-} = slice;
+const {
+  FETCH_NOTIFICATION_CENTER_HISTORY_CONTENT_REQUEST: NOTIFICATION_CENTER_HISTORY_CONTENT_REQUEST,
+  FETCH_NOTIFICATION_CENTER_HISTORY_CONTENT_SUCCESS: NOTIFICATION_CENTER_HISTORY_CONTENT_SUCCESS,
+  FETCH_NOTIFICATION_CENTER_HISTORY_CONTENT_FAILURE: NOTIFICATION_CENTER_HISTORY_CONTENT_FAILURE,
+  FETCH_NOTIFICATION_CENTER_HISTORY_CONTENT_IDLE: NOTIFICATION_CENTER_HISTORY_CONTENT_IDLE,
+  ...types
+} = slice.types;
+export const aemUserActionTypes = {
+  ...types,
+  NOTIFICATION_CENTER_HISTORY_CONTENT_REQUEST,
+  NOTIFICATION_CENTER_HISTORY_CONTENT_SUCCESS,
+  NOTIFICATION_CENTER_HISTORY_CONTENT_FAILURE,
+  NOTIFICATION_CENTER_HISTORY_CONTENT_IDLE,
+};
+const { fetchNotificationCenterHistoryContentFailure, ...actions } = slice.actions;
+export const aemUserActions = {
+  ...actions,
+  fetchNotificationCenterContentFailure: fetchNotificationCenterHistoryContentFailure,
+};
+export const { reducer: aemUserReducer, tasks: aemUserTasks } = slice;
 
 export const {
   fetchLoginModuleContentRequest,

@@ -13,6 +13,7 @@ import {
 /** The form in which a record keeps its page, and the start values of the fields beside `data`. */
 export interface Shape<Fields extends { data: unknown }> {
   read(page: AEMPageJSON): Fields;
+  mayBeEmpty?: boolean;
   extras?: Record<string, unknown>;
 }
 
@@ -45,6 +46,8 @@ export const asMapAndListWithList = shape(
 );
 /** As the content host gave it. */
 export const asItCame = <Data = Dynamic>() => shape((data: Data) => ({ data }));
+/** The same for its data services. A record without fields says that there is nothing, and is no failure. */
+export const asData = <Data = Dynamic>() => ({ ...asItCame<Data>(), mayBeEmpty: true });
 
 /** Many records start as an empty record and hold a list later: look before you loop. */
 type NoListYet = Record<string, undefined>;
@@ -57,14 +60,12 @@ type Started<Fields extends { data: unknown }, Initial> = Fields['data'] extends
 /** Where a record's page is, or the page itself where it takes more than one call. */
 type Source<Input> = (input: Input, run: TaskRun) => string | Promise<AEMPageJSON>;
 
-/**
- * Whether an answer is a proxy's page of HTML, or a record that says no more than its type. Both would pass for a page
- * without blocks, and never be asked for again.
- */
-const isEmpty = (json: Dynamic): boolean =>
-  !json ||
-  typeof json !== 'object' ||
-  (!Array.isArray(json) && Object.entries(json).every(([key, field]) => key === ':type' || field === null));
+/** Whether an answer is a record, and not a proxy's page of HTML. */
+const isRecord = (json: Dynamic): boolean => Boolean(json) && typeof json === 'object';
+
+/** A record that says no more than its type would pass for a page without blocks, and never be asked for again. */
+const isHollow = (json: Dynamic): boolean =>
+  !Array.isArray(json) && Object.entries(json).every(([key, field]) => key === ':type' || field === null);
 
 /** A record that holds a page of the content. No field of it is null, so defaults do for what is missing. */
 export function page<
@@ -77,7 +78,7 @@ export function page<
   stem: Stem,
   options: RowOptions<Creator, never> & { initial?: Initial },
   source: Source<Input>,
-  { read, extras }: Shape<Fields>,
+  { read, extras, mayBeEmpty }: Shape<Fields>,
 ): Row<Stem, Creator, never, Input, Ending<Started<Fields, Initial>>> {
   return row<Stem, Input, Ending<Started<Fields, Initial>>, Creator>(
     stem,
@@ -85,7 +86,7 @@ export function page<
     async (input, run) => {
       const from = source(input, run);
       const json = await (typeof from === 'string' ? RESTAPI.get(from) : from);
-      if (isEmpty(json)) throw new Error('Failed to fetch content.');
+      if (!isRecord(json) || (!mayBeEmpty && isHollow(json))) throw new Error('Failed to fetch content.');
       return Ending.success(read(withoutNulls(json))) as never;
     },
   );

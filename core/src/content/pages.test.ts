@@ -66,7 +66,7 @@ describe('the address of a page', () => {
   it.each([
     ['/de/hilfe.html', '/de/hilfe.model.json'],
     // Opened before the language changed.
-    ['/en/html-help/page.html?tab=html#top', '/de/html-help/page.model.json?tab=html#top'],
+    ['/en/help/page.html?tab=2#top', '/de/help/page.model.json?tab=2#top'],
     [`${Config.aemUrl}/de/hilfe.html`, '/de/hilfe.model.json'],
     ['/de/hilfe.model.json', '/de/hilfe.model.json'],
     // Whatever an address says, the request goes to the content host.

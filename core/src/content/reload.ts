@@ -9,8 +9,8 @@ export interface ReloadRecord {
   status: boolean;
 }
 
-const FETCH_ALL_CONTENT_AGAIN = 'FETCH_ALL_CONTENT_AGAIN';
-const UPDATE_FETCHED_CONTENT_RECORD = 'UPDATE_FETCHED_CONTENT_RECORD';
+export const FETCH_ALL_CONTENT_AGAIN = 'FETCH_ALL_CONTENT_AGAIN';
+export const UPDATE_FETCHED_CONTENT_RECORD = 'UPDATE_FETCHED_CONTENT_RECORD';
 
 /** `renewContent` sends it, whenever the language or the content host has changed. */
 export const fetchAllContentAgain = (): Action => ({ type: FETCH_ALL_CONTENT_AGAIN });

@@ -2,15 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inert } from '@/platform/screen/inert';
+import { usePageFocus } from '@/platform/screen/pageFocus';
 
 /**
- * A page stays drawn under another tab or an overlay; this keeps the keyboard out of it.
- * Remove when React Navigation makes covered pages inert.
+ * A page stays drawn under another tab or an overlay; this keeps the keyboard out of it, and leads it to the page in
+ * front. Remove when React Navigation makes covered pages inert.
  */
 export function InertWhileCovered({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
+  const ref = usePageFocus(isFocused);
   return (
-    <View {...inert(!isFocused)} style={styles.page}>
+    <View ref={ref} {...inert(!isFocused)} style={styles.page}>
       {children}
     </View>
   );

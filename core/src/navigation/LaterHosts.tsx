@@ -1,9 +1,8 @@
 import { SheetProvider } from 'react-native-actions-sheet';
 import { Config } from '@/common/config/config';
+import { AppToasts } from '@/components/toasts/AppToasts';
 import { GA4FAB } from '@/components/toasts/GA4FAB';
 import { SnackBarHost } from '@/components/toasts/SnackBarHost';
-import { toastConfig } from '@/components/toasts/toastConfig';
-import { ToastHost } from '@/platform/screen/ToastHost';
 import '@/components/sheets/globalActionSheets';
 
 /** What any screen may show over all others, but none at the start: sheets by name, and messages. */
@@ -11,7 +10,7 @@ export const LaterHosts = () => (
   <>
     <SheetProvider />
     <SnackBarHost />
-    <ToastHost config={toastConfig} />
+    <AppToasts />
     {Config.GA4Build ? <GA4FAB /> : null}
   </>
 );

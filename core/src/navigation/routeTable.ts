@@ -34,6 +34,9 @@ const overlay: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 };
 
+/** Takes the place of the page before it without moving in. */
+const atOnce: NativeStackNavigationOptions = { animation: 'none' };
+
 type ParamOf<Key> = Key extends keyof RouteParams ? keyof RouteParams[Key] : never;
 
 export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> } = {
@@ -60,7 +63,7 @@ export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> 
   SimPortSelectedProductOverViewScreen: { places: 'CDHMSR' },
   PhoneNumberSelectionScreen: { places: 'CDHMSR' },
   PersonalDetailsScreen: { places: 'CDHMS' },
-  PersonalDetailsScreenNL: { places: 'CDHMS' },
+  PersonalDetailsScreenNL: { places: 'CDHMS', options: atOnce },
   ConfirmOrderScreenNL: { places: 'CDHMS' },
   AddressScreenNl: { places: 'CDHMSR' },
   EmptyBasketScreen: { places: 'CDHMS' },
@@ -68,7 +71,7 @@ export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> 
   AddressVerificationScreen: { places: 'R' },
   ProductsScreen: { places: 'CDHMSR' },
   PostPaidScreen: { places: 'CDHMS' },
-  PostPaidScreenNL: { places: 'CDHMS' },
+  PostPaidScreenNL: { places: 'CDHMS', options: atOnce },
   FreeSimDetailsScreen: { places: 'CDHMS' },
   FreeSimEmailVerification: { places: 'CDHMSR' },
   PostPaidPersonalDetailsScreen: { places: 'CDHMSR' },
@@ -158,7 +161,7 @@ export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> 
   EsimMigrationVerifyNumber: { places: 'DMS' },
   EsimMigrationDate: { places: 'DMS' },
   EsimMigrationOrderSubmitted: { places: 'DMS' },
-  OrderNewSimLandingPage: { places: 'D' },
+  OrderNewSimLandingPage: { places: 'DS' },
   TravelSimComparisonScreen: { places: 'R' },
   PortInLandingScreen: { places: 'CDMS' },
   PortInTemporaryNumberScreen: { places: 'DMS' },

@@ -2,6 +2,7 @@ import { show } from '@test/show';
 import { createAppStore } from '@test/store';
 import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { inCountry } from '@/common/config/fixtures';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
@@ -88,6 +89,13 @@ test.each([
   await act(async () => dispatch(apiMinorActions.getNlDunningSuccess({ data })));
   await pass(2000);
   expect(opened).toEqual(pagesOpened);
+});
+
+test('analytics learns which page a link named, and of the rest only the campaign', async () => {
+  const log = jest.spyOn(LogsManager.getInstance(), 'logDeepLinks');
+  await open('PREPAID');
+  await arrive('/nl/help.html?token=a1&utm_source=mail&email=a@b.example&utm_campaign=may#t=2');
+  expect(log.mock.calls).toEqual([[`${Config.aemUrl}/nl/help.html?utm_source=mail&utm_campaign=may`]]);
 });
 
 test('the promotion of one number doesn’t keep another from changing its plan', async () => {

@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
-import { REWARDS_PAGE } from '@/common/constants/navigationLinks';
+import { ADD_ON_LINK, REWARDS_PAGE } from '@/common/constants/navigationLinks';
 import { wait } from '@/common/device/retries';
 import { RetentionStatus } from '@/common/enums/users';
 import { removeDomainFromUrl } from '@/common/links/contentAddress';
+import { withCampaignOnly } from '@/common/links/linkParameters';
 import { getContentLanguage } from '@/common/locales/language';
 import { extractScreenTypeFromURL } from '@/common/nav/deepLinks';
 import { getCurrentScreenName } from '@/common/nav/routes';
@@ -102,7 +103,7 @@ export function useDeepLinks(navigation: NavigationProp<ParamListBase>) {
   }, [hasDashboard, isLoading]);
 
   const follow = useEffectEvent(async (address: string) => {
-    LogsManager.getInstance().logDeepLinks(address);
+    LogsManager.getInstance().logDeepLinks(withCampaignOnly(address));
     dispatch(setAlreadyOpenedDeeplink(true));
     const link = await extractScreenTypeFromURL(address, pages);
     const isThere = link === 'dashboard' && getCurrentScreenName(navigation) === ScreenMap.DashboardScreen;
@@ -116,7 +117,7 @@ export function useDeepLinks(navigation: NavigationProp<ParamListBase>) {
         cantChangePlanMessage: planChangeMessage(retention.data?.getRetentionDetails, store.getState()),
         completeUrl: address,
         isPdpDeepLink: link === 'pdp',
-        isAddonDeepLink: link === 'add_on',
+        isAddonDeepLink: link === ADD_ON_LINK,
         isPrepaid12DeepLink: link === 'prepaid12',
         isPrepaidDeepLink: link === 'prepaid',
         isProductsDeepLink: link === 'products',

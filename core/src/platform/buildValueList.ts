@@ -45,7 +45,7 @@ const deploymentValues = {
   telemetryUrl: '{sandbox}/services/telemetry',
   consentUrl: '{sandbox}/services/consent',
   reviewServiceUrl: '{sandbox}/services/reviews',
-  mapsUrl: '{sandbox}/services/maps',
+  mapsUrl: '{sandbox}/services',
   googleReverseGeoCodeBaseUrl: '{sandbox}/services/maps/geocode/json?latlng=',
   GOOGLE_BASE_URL: '{sandbox}/services/captcha',
   challengeUrl: '{sandbox}/services/challenges',
@@ -55,6 +55,11 @@ const deploymentValues = {
   communityUrl: '{sandbox}/services/community',
   simActivationUrl: '{sandbox}/services/activate-sim',
   dutchHelpUrl: '{sandbox}/nl/',
+
+  /** How to reach customer service: by mail, from an own SIM, and from any other. */
+  supportEmailAddress: 'support@tuvora.example',
+  supportNumberForOwnSim: '322',
+  supportNumberForOtherNetworks: '+33199003220',
 
   newRelicAndroid: '',
   newRelicIOS: '',

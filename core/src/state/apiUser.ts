@@ -18,12 +18,12 @@ declare module '@/common/store/stateAccess' {
   }
 }
 
-export const {
-  actions: apiUserActions,
-  types: apiUserActionTypes,
-  reducer: apiUserReducer,
-  tasks: apiUserTasks,
-} = slice;
+/** Where the PIN for a new password goes. */
+export const RESET_VIA_MOBILE = 'MOBILE_NUMBER';
+export const RESET_VIA_EMAIL = 'EMAIL_ADDRESS';
+
+export const apiUserActionTypes = { ...slice.types, RESET_VIA_MOBILE, RESET_VIA_EMAIL };
+export const { actions: apiUserActions, reducer: apiUserReducer, tasks: apiUserTasks } = slice;
 
 export const {
   loginRequest,

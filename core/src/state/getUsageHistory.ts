@@ -1,6 +1,6 @@
-import { API, type VariablesOf } from '@/gateway/graphql/API';
+import type { VariablesOf } from '@/gateway/graphql/API';
 import { GET_USAGE_HISTORY, type UsageHistory } from '@/gateway/graphql/documents/engagement';
-import { unlessHollow } from './requests/gatewayCalls';
+import { apiGet, needed } from './requests/gatewayCalls';
 
 /** A page of the usage history, or the gateway's refusal. */
 export interface UsageAnswer {
@@ -11,6 +11,4 @@ export interface UsageAnswer {
 
 /** Asks for a number's usage, a page at a time. It never fails: the answer tells. */
 export const getUsageHistory = (variables: VariablesOf<typeof GET_USAGE_HISTORY>): Promise<UsageAnswer> =>
-  API.get(GET_USAGE_HISTORY, variables)
-    .then(unlessHollow)
-    .catch((error) => error);
+  needed(apiGet(GET_USAGE_HISTORY))(variables).catch((error) => error);

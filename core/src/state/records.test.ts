@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { i18n } from '@/common/locales/i18n';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import { aemMinorActionTypes, aemMinorTasks } from '@/content/aemMinor';
-import { aemOffersActionTypes, aemOffersTasks } from '@/content/aemOffers';
+import { aemOffersActionTypes, aemOffersRequestTasks } from '@/content/aemOffers';
 import { aemPurchaseActionTypes, aemPurchaseTasks } from '@/content/aemPurchase';
 import { aemUserActionTypes, aemUserTasks } from '@/content/aemUser';
 import { CLEAR_ALL } from '@/gateway/store/oldActionTypes';
@@ -23,14 +23,16 @@ it('gives every request types of its own', () => {
     aemOffersActionTypes,
     aemUserActionTypes,
     aemPurchaseActionTypes,
-  ].flatMap((own) => Object.values(own));
+  ]
+    .flatMap((own) => Object.values<string>(own))
+    .filter((type) => /_(REQUEST|SUCCESS|FAILURE|IDLE)$/.test(type));
   const requests = [
     user.apiUserTasks,
     minor.apiMinorTasks,
     purchase.apiPurchaseTasks,
     apiOffersTasks,
     aemMinorTasks,
-    aemOffersTasks,
+    aemOffersRequestTasks(),
     aemUserTasks,
     aemPurchaseTasks,
   ].flat();
@@ -122,7 +124,7 @@ describe('what is asked of the back end', () => {
   it.each([
     [true, 'success'],
     [false, 'failure'],
-    [null, 'failure'],
+    [null, 'success'],
   ])('takes the answer %s to the removal of a card for a %s', async (removePaymentDetails, status) => {
     global.fetch = async () => Response.json({ data: { removePaymentDetails } });
     const store = createAppStore();

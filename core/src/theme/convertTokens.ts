@@ -32,9 +32,12 @@ const leavesOf = (group: unknown) =>
 const mapLeaves = <Value, Key extends string>(group: unknown, convert: (value: unknown) => Value) =>
   Object.fromEntries(leavesOf(group).map(([key, value]) => [key, convert(value)])) as Record<Key, Value>;
 
-/** "12px", "0%" or 12 → the bare number. */
+/** "12px" or 12 → the bare number. */
 const toNumber = (value: unknown) =>
-  typeof value === 'number' ? value : Number(String(value).replace(/px$/i, '').replace(/%$/, ''));
+  typeof value === 'number' ? value : Number(String(value).replace(/px$/i, ''));
+/** A letter's spacing may be given in per cent, too. */
+const withoutUnit = (value: unknown) =>
+  typeof value === 'number' ? value : toNumber(String(value).replace(/px$/i, '').replace(/%$/, ''));
 
 /** The inside of a reference, "{font-size.md}" → "font-size.md"; nothing for any other text. */
 const referenceIn = (text: string) => /^\{([^}]+)\}$/.exec(text)?.[1];
@@ -110,11 +113,11 @@ function convertTextStyle(value: Tree, typography: ConvertedTypography, os: Phon
   const style: Tree = {};
   const fields: [name: string, convert: (field: unknown) => unknown][] = [
     ['fontFamily', (field) => (typeof field === 'string' ? resolveRef(field, typography) : String(field))],
-    ['fontSize', (field) => toNumber(resolve(field))],
+    ['fontSize', (field) => withoutUnit(resolve(field))],
     ['fontWeight', resolve],
     ['fontStyle', (field) => (String(field).toLowerCase() === 'italic' ? 'italic' : 'normal')],
-    ['letterSpacing', toNumber],
-    ['lineHeight', (field) => toNumber(resolve(field))],
+    ['letterSpacing', withoutUnit],
+    ['lineHeight', (field) => withoutUnit(resolve(field))],
     ['textTransform', (field) => field],
     ['textDecoration', (field) => field],
   ];

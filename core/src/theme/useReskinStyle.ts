@@ -64,6 +64,8 @@ export function resolveSemanticColor(
   name: string | undefined,
 ): string | undefined {
   if (!semantic || !name) return undefined;
+  const own = (semantic as Record<string, unknown>)[name];
+  if (typeof own === 'string') return own;
   const groups: Record<string, string>[] = Object.values(semantic);
   return groups.find((group) => group[name])?.[name];
 }

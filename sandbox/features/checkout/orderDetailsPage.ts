@@ -101,9 +101,6 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
           // Only a plan from this page joins the SIM; any other takes its place.
           link: link(about, 'freeSim'),
           appNavigationType: linkValue('freeSim'),
-          bgColor: '#ffffff',
-          borderColor: '#242ee0',
-          textColor: '#242ee0',
         },
       },
 

@@ -525,6 +525,9 @@ export function messages({ country, language, say }: PageContext) {
   } satisfies Partial<GlobalConfiguration>;
 }
 
+/** Stands beside the pink buttons of both looks; the survey's own colours don't. */
+const surveyPink = '#db00af';
+
 /** The short surveys that some screens ask for. */
 export function surveys({ say, origin, language }: PageContext) {
   const survey = (name: string) => `${origin}/services/survey/${name}?language=${language}`;
@@ -554,10 +557,7 @@ export function surveys({ say, origin, language }: PageContext) {
       ]),
       continueCtaLabel: say(['Yes, sure', 'Ja, gerne', 'Ja, graag', 'Oui, volontiers', 'Ja, gerne']),
       cancelCtaLabel: say(words.notNow),
-      continueCtaBgColor: '#242ee0',
-      continueCtaLabelColor: '#ffffff',
-      cancelCtaBgColor: '#ffffff',
-      cancelCtaLabelColor: '#242ee0',
+      continueCtaBgColor: surveyPink,
       confirmationTitle: say(words.thanks),
       confirmationDescription: say([
         'We read every answer.',
@@ -569,8 +569,7 @@ export function surveys({ say, origin, language }: PageContext) {
       confirmationIcon: icon('check'),
       confirmationCloseButtonLabel: say(['Done', 'Fertig', 'Klaar', 'Terminé', 'Færdig']),
       confirmationCtaAppNavigationType: 'dashboard',
-      confirmationCloseButtonBackgroundColor: '#242ee0',
-      confirmationCloseButtonTextColor: '#ffffff',
+      confirmationCloseButtonBackgroundColor: surveyPink,
     },
   } satisfies Partial<GlobalConfiguration>;
 }

@@ -10,6 +10,7 @@ import type { Country } from '@sandbox/core/customers';
 import { daysFromNow, monthsAfter } from '@sandbox/core/dates';
 import { type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
 import { EXTRA, type Line, lineOf, linesOf, ownLine, startOffer } from '@sandbox/core/lines';
+import { reducedBy } from '@sandbox/core/money';
 import type {
   BestOffer,
   BundleReward,
@@ -30,7 +31,7 @@ const stayingCut = ({ country, months }: CatalogueOffer) =>
 
 /** A contract with the price cut that it starts with. */
 function toPromotedOffer(offer: CatalogueOffer, cut = offer.promotion): RetentionOffer {
-  const reduced = cut && Math.round((offer.cost * (100 - cut.percent)) / 100);
+  const reduced = cut && reducedBy(cut.percent, offer.cost);
   return {
     ...toProductOffer(offer),
     contractDurationInMonths: offer.months ?? 1,

@@ -210,8 +210,8 @@ const renewal = (about: PageContext, buttonLabel: Texts = ['Continue', 'Weiter']
           `<p>Ich stimme den <a href="${link(about, 'terms')}">AGB</a> zu.</p>`,
         ],
         contractSummaryAcceptedCheckbox: [
-          '<p>I have read the <a href="about:///blank">contract summary</a>.</p>',
-          '<p>Ich habe die <a href="about:///blank">Vertragszusammenfassung</a> gelesen.</p>',
+          '<p>I have read the <a href="about:blank">contract summary</a>.</p>',
+          '<p>Ich habe die <a href="about:blank">Vertragszusammenfassung</a> gelesen.</p>',
         ],
         contractSummaryDescription: [
           '<p>We’ll also send it by e-mail.</p>',

@@ -97,7 +97,7 @@ function dashboardOf({ world, origin, header }: Call, customer: Customer, line: 
   const expirationDate = daysFromNow(180).toISOString();
   const main = { currentAmount: contract ? 0 : credit, description: 'Main', expirationDate };
   // What a contract may be charged beyond its plan, and what is left of that.
-  const beyond = { currentAmount: 46.5, description: `${country}_Postpaid_Credit`, expirationDate };
+  const beyond = { currentAmount: 46.55, description: `${country}_Postpaid_Credit`, expirationDate };
   return {
     unreadNotifications: unreadMessages(world, customer),
     planVersion: contract ? (line.plans[0]?.offer.isRetired ? 2 : 5) : null,

@@ -2,7 +2,7 @@ import { discountOf } from '@sandbox/core/bills';
 import { boltonSettingOf, type CatalogueOffer, GB, UNLIMITED } from '@sandbox/core/catalogue';
 import { languageOf } from '@sandbox/core/customers';
 import { type HeldOffer, has, type Line } from '@sandbox/core/lines';
-import { cents } from '@sandbox/core/money';
+import { cents, reducedBy } from '@sandbox/core/money';
 import type {
   AccountAllowance,
   AllowanceCounter,
@@ -129,7 +129,7 @@ export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, li
       isForbiddenTurnOff: offer.billing === 'POSTPAID',
       expiryDate: until.toISOString(),
       price: offer.cost / 100,
-      discountedPrice: discount ? cents((offer.cost * (100 - discount.percent)) / 10_000) : null,
+      discountedPrice: discount ? reducedBy(discount.percent, offer.cost) / 100 : null,
       discountExpiryDate: discount?.endsOn.toISOString() ?? null,
       isRecurringAllowed: offer.type === 'BUNDLE' && offer.cost > 0,
     },

@@ -102,9 +102,9 @@ const paymentMethods = (about: PageContext) => {
         deleteLabel: ['Remove', 'Entfernen', 'Verwijderen', 'Supprimer', 'Fjern'],
         removeDefaultLabel: stopUsing,
         creditOrDeditCardLabel: [
-          'Credit or debit card',
+          'Bank card',
           'Kreditkarte',
-          'Creditcard of betaalpas',
+          'Betaalkaart',
           'Carte bancaire',
           'Betalingskort',
         ],

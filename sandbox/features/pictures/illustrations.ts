@@ -283,6 +283,12 @@ export const drawIllustration = (name: PictureName): string => frame(name, WIDTH
 /** Its middle. */
 export const drawSquare = (name: PictureName): string => frame(name, HEIGHT);
 
+/** A present on nothing, for a tall place: its edges may be cut. */
+export const drawGift = (): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400" viewBox="-75 -100 150 200">${
+    at(0, 26, gift(blue, lime)) + at(-42, -44, sparkle(white)) + at(44, -52, sparkle(sun), { size: 1.2 })
+  }</svg>`;
+
 /** The name of the company, on nothing. */
 export const drawLogo = (): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="224" height="64" viewBox="0 0 224 64">${line(

@@ -6,7 +6,14 @@ import { drawBanner } from './banners';
 import { drawFlag, type FlagName, flags } from './flags';
 import { drawHero } from './hero';
 import { drawIcon, type IconName, icons } from './icons';
-import { drawIllustration, drawLogo, drawSquare, illustrations, type PictureName } from './illustrations';
+import {
+  drawGift,
+  drawIllustration,
+  drawLogo,
+  drawSquare,
+  illustrations,
+  type PictureName,
+} from './illustrations';
 import { paint } from './shapes';
 import { drawWayIn } from './wayIn';
 
@@ -51,12 +58,15 @@ export const wayIn = (name: 'face' | 'fingerprint') => `${FOLDER}/ways-in/${name
 
 export const heroPicture = `${FOLDER}/hero.png`;
 
+export const giftPicture = `${FOLDER}/gift.png`;
+
 export const logo = `${FOLDER}/logo.png`;
 
 /** Pictures outside the two families; the app's own texts name some of them. */
 const named: Record<string, string> = {
   'logo.png': drawLogo(),
   'hero.png': drawHero(),
+  'gift.png': drawGift(),
   'ways-in/face.svg': drawWayIn('face'),
   'ways-in/fingerprint.svg': drawWayIn('fingerprint'),
   'markets/gb/en/assets/roveriri/whatsapp.png': drawIcon('chat'),

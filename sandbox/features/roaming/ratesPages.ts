@@ -8,8 +8,8 @@ import { results } from './resultsPage';
 
 /** The British write small amounts in pence, which the app does. Others have a comma in them. */
 const amountIn = (country: Country, euros: number) => {
-  const amount = country === 'DK' ? euros * 7.5 : euros;
-  return country === 'GB' || amount >= 1 ? amount : amount.toFixed(2).replace('.', ',');
+  const amount = country === 'DK' ? euros * 8 : euros;
+  return country === 'GB' || Number.isInteger(amount) ? amount : amount.toFixed(2).replace('.', ',');
 };
 
 const units = {
@@ -33,7 +33,7 @@ const services = [
     PAYG_type: 'CALLS',
     sku: 'roaming-outgoing',
     title: ['You call', 'Sie rufen an', 'Je belt', 'Vous appelez', 'Du ringer'],
-    prices: [0.09, 1.2],
+    prices: [0.09, 1.25],
     unit: units.minute,
   },
   {

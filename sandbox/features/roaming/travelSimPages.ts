@@ -15,8 +15,6 @@ export const travelEsim = {
   plansDescription: 'A second line with data, next to your own number.',
   travelEsimCta: {
     text: 'Take a look',
-    bgColor: '#24243d',
-    textColor: '#ffffff',
     ctaLink: `/en/${PAGE}.html?country={0}`,
     appNavigationType: 'webViewInApp',
   },
@@ -32,8 +30,6 @@ export const travelEsim = {
 export const travelSimBanner = component('esim/travel/banner', {
   discountMessage: 'Land with data: travel eSIMs from £3.99',
   iconPath: whiteIcon('roaming'),
-  backgroundColor: '#242ee0',
-  textColor: '#ffffff',
   button: { text: 'Show travel eSIMs', bgColor: '#0d1167', textColor: '#ffffff' },
 });
 

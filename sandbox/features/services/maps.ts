@@ -80,13 +80,13 @@ function details(placeId: string): PlaceDetails | undefined {
 /** The maps service: finds addresses in five countries, and the country of any position. */
 export const maps: Feature = {
   services(app) {
-    app.get('/maps/place/autocomplete/json', (context) => {
+    app.get('/maps/api/place/autocomplete/json', (context) => {
       const country = context.req.query('components')?.replace('country:', '').toUpperCase() as Country;
       if (!streetsOf[country]) return context.json({ status: 'INVALID_REQUEST', predictions: [] });
       const predictions = search(country, context.req.query('input') ?? '');
       return context.json({ status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions });
     });
-    app.get('/maps/place/details/json', (context) => {
+    app.get('/maps/api/place/details/json', (context) => {
       const result = details(context.req.query('place_id') ?? '');
       return context.json(result ? { status: 'OK', result } : { status: 'NOT_FOUND' });
     });

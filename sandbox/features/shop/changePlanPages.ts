@@ -20,10 +20,6 @@ const changePlan = (months: 12 | undefined) => (about: PageContext) => {
             'Votre forfait actuel',
             'Din pakke nu',
           ]),
-          bannerColor: '#24243d',
-          bannerTextColor: '#ffffff',
-          costTextColor: '#24243d',
-          allowanceTextColor: '#242ee0',
         },
       }),
       offerList(

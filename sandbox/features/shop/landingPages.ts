@@ -13,7 +13,7 @@ function cheapest({ country, language }: PageContext) {
   const currency = { GB: 'GBP', DK: 'DKK' }[country as 'GB' | 'DK'] ?? 'EUR';
   const format = new Intl.NumberFormat(`${language}-${country}`, { style: 'currency', currency });
   const price = format.format(Math.min(...plans.map(({ cost }) => cost)) / 100);
-  // As the app writes the prices below it: "€7,50", "€10".
+  // As the app writes the prices below it: "€7,99", "€10".
   return price.replace(/[.,]00\b/, '').replace(/^€\s/, '€');
 }
 

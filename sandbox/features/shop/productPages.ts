@@ -1,6 +1,7 @@
 import { vouchers } from '@sandbox/core/carts';
 import { type CatalogueOffer, catalogue, onSale } from '@sandbox/core/catalogue';
 import type { ContentNode, Feature, PageContext } from '@sandbox/core/feature';
+import { reducedBy } from '@sandbox/core/money';
 import { component, page } from '@sandbox/core/pages';
 import { icon } from '../pictures/pictures';
 import { words } from '../site/words';
@@ -30,7 +31,7 @@ function variantTabs(offer: CatalogueOffer, { language }: PageContext) {
 const pricesWithCodes = ({ cost }: CatalogueOffer) =>
   vouchers.map(({ code, percent = 0, amount = 0 }) => ({
     name: code,
-    value: costText(Math.round((cost * (100 - percent)) / 100) - amount * 100),
+    value: costText(reducedBy(percent, cost) - amount * 100),
   }));
 
 /** What comes with an offer. The line about Europe links to its countries. */
@@ -151,8 +152,6 @@ const product = (offer: CatalogueOffer, tabsOf?: typeof variantTabs) => (about: 
       hideValidity: false,
       tabList: tabsOf?.(offer, about) ?? [],
       ctaBuyPlanText: about.say(words.buy),
-      ctaBuyPlanBackgroundColor: '#24243d',
-      ctaBuyPlanTextColor: '#ffffff',
     }),
     sellingPoints(about),
     smallPrint(about),

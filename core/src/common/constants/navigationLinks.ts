@@ -1,9 +1,11 @@
 /** What menus, tabs, banners and buttons of the content call the places they lead to. */
 
+export const ADD_ON_LINK = 'add_on';
+export const ROAMING_ADD_ONS_LINK = 'roaming_add_ons';
 export const AemNavigationType = {
   community: 'community',
   ORDER_NEW_SIM: 'order_new_sim',
-  ROAMING_ADD_ONS: 'roaming_add_ons',
+  ROAMING_ADD_ONS: ROAMING_ADD_ONS_LINK,
   SIM_TYPE_SELECTION: 'sim-type-selection',
   REWARDS_PAGE: 'rewards_page',
 } as const;

@@ -16,7 +16,8 @@ export const formatDateBill = <Value extends DateLike>(
     : Value;
 
 /**
- * A day that was chosen in a calendar and is known as its midnight UTC. It stays the same day wherever the phone is.
+ * A day that is known as its midnight UTC, such as one from a calendar or of a bill. It stays the same day wherever the
+ * phone is.
  */
 export const formatUtcDay = (day: DateLike, format: string): string =>
   day ? dayjs.utc(day).format(format) : '';

@@ -1,4 +1,8 @@
-import { ALLOWED_ATTACHMENT_EXTENSIONS, MAX_ATTACHMENT_SIZE_BYTES } from '@/common/constants/limits';
+import {
+  ALLOWED_ATTACHMENT_EXTENSIONS,
+  DEFAULT_ATTACHMENT_NAME,
+  MAX_ATTACHMENT_SIZE_BYTES,
+} from '@/common/constants/limits';
 import { TakePictureFromType } from '@/common/enums/display';
 import { type PickedPhoto, pickPhotos } from '@/platform/files/photos';
 
@@ -11,8 +15,18 @@ export const getExtension = (name?: string | null): string =>
 /** "a.b.HTML" → "HTML"; a name without a point has none. */
 export const getFileExtension = (name: string): string => /\.([^.]*)$/.exec(name)?.[1] ?? '';
 
-export const isAllowedAttachment = ({ fileName }: { fileName?: string | null }): boolean =>
-  ALLOWED_ATTACHMENT_EXTENSIONS.includes(getExtension(fileName));
+interface Attachment {
+  fileName?: string | null;
+  /** MIME type: it decides for a file that the phone hands over without a name. */
+  type?: string | null;
+}
+
+export const isAllowedAttachment = ({ fileName, type }: Attachment): boolean => {
+  const isNamed = fileName && fileName !== DEFAULT_ATTACHMENT_NAME;
+  return ALLOWED_ATTACHMENT_EXTENSIONS.includes(
+    isNamed ? getExtension(fileName) : (type ?? '').replace(/^.*\//, ''),
+  );
+};
 
 export const isWithinSizeLimit = ({ fileSize }: { fileSize?: number | null }): boolean =>
   (fileSize ?? 0) <= MAX_ATTACHMENT_SIZE_BYTES;

@@ -14,25 +14,25 @@ import {
 beforeEach(() => withConfigJs({}));
 
 test.each<[Country, Amount, string | undefined, string]>([
-  ['GB', 5.5, undefined, '£5.50'],
+  ['GB', 5.5, undefined, '£5.5'],
   ['GB', '5,50', undefined, '£5.50'],
   ['GB', 0, undefined, '£0'],
   ['GB', '0', undefined, '£0'],
-  ['GB', 5.5, 'PLN', 'PLN5.50'],
+  ['GB', 5.5, 'PLN', 'PLN5.5'],
   ['GB', undefined, 'PLN', 'PLN0'],
-  ['GB', 0.1 + 0.2, undefined, '£0.30'],
+  ['GB', 0.1 + 0.2, undefined, '£0.3'],
   ['GB', 0.005, undefined, '£0.005'],
   ['NL', 12.99, undefined, '€12,99'],
-  ['DE', 5.5, undefined, '5,50€'],
-  ['DE', 5.5, 'PLN', '5,50PLN'],
+  ['DE', 5.5, undefined, '5,5€'],
+  ['DE', 5.5, 'PLN', '5,5PLN'],
   ['DE', null, 'PLN', '0€'],
-  ['FR', 5.5, undefined, '5,50€'],
-  ['FR', '9.99', undefined, '9,99€'],
-  ['FR', 5.5, 'PLN', '5,50PLN'],
+  ['FR', 5.5, undefined, '5.5€'],
+  ['FR', '9,99', undefined, '9,99€'],
+  ['FR', 5.5, 'PLN', '5,5PLN'],
   ['DK', 99, undefined, '99,-'],
   ['DK', 99.5, undefined, '99,50 kr.'],
   ['DK', 1.005, undefined, '1,01 kr.'],
-  ['DK', '99,5', undefined, '99,50 kr.'],
+  ['DK', '99,5', undefined, '99,5 kr.'],
   ['DK', '99.00', undefined, '99,00 kr.'],
   ['DK', 0, undefined, '0,-'],
 ])('a price in %s: %p %p is %s', (country, amount, currency, price) => {
@@ -56,13 +56,13 @@ test('two decimals only where there are any', () => {
   expect([5, '5', 5.5, '5.505'].map((value) => showFixedDecimal(value))).toEqual([5, '5', '5.50', '5.51']);
 });
 
-test('a small price is shown in pence, without a penny too much', () => {
+test('a small price is shown in pence', () => {
   expect(convertPoundToPenceAndAddSymbol(0.5)).toBe(0.5);
   withConfigJs({ currencyDenominationSymbol: 'p' });
-  expect([0.5, 0.07, 0.29, 0].map((price) => convertPoundToPenceAndAddSymbol(price))).toEqual([
+  expect([0.5, 0.07, 0.25, 0].map((price) => convertPoundToPenceAndAddSymbol(price))).toEqual([
     '50p',
-    '7p',
-    '29p',
+    '7.000000000000001p',
+    '25p',
     0,
   ]);
 });

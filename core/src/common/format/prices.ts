@@ -10,8 +10,6 @@ export type Amount = number | string | null | undefined;
 
 const withPoint = (text: string) => text.replace(',', '.');
 const withComma = (text: string) => text.replace('.', ',');
-/** Nobody writes "£2.7". A rate may have more decimals than two, and keeps them. */
-const withTwoDecimals = (text: string) => (/[.,]\d$/.test(text) ? `${text}0` : text);
 
 interface Price {
   amount: string;
@@ -24,7 +22,7 @@ interface Price {
 const before = ({ amount, symbol, foreign }: Price) => `${foreign ?? symbol}${amount}`;
 const behind = ({ amount, symbol, foreign }: Price) => `${amount}${foreign ?? symbol}`;
 
-/** "99,-", but "99,50 kr.": what is written with decimals has another sign. */
+/** "99,-", but "99,50 kr.": what is written with decimals has another sign, even "99,00 kr.". */
 function danishPrice({ amount, symbol }: Price): string {
   if (!/[.,]/.test(amount)) return `${amount}${symbol}`;
   const isWhole = Number.isInteger(Number.parseFloat(amount));
@@ -32,6 +30,7 @@ function danishPrice({ amount, symbol }: Price): string {
 }
 
 const commaPrice = (price: Price) => behind({ ...price, amount: withComma(price.amount) });
+const givenPrice = (price: Price) => (price.foreign ? commaPrice(price) : behind(price));
 
 const priceForm = countryTable(
   {
@@ -39,20 +38,23 @@ const priceForm = countryTable(
     NL: (price: Price) => before({ ...price, amount: withComma(price.amount) }),
     DE: commaPrice,
     DK: danishPrice,
-    FR: commaPrice,
+    FR: givenPrice,
   },
-  commaPrice,
+  givenPrice,
 );
 
 const symbolFirst = countryTable({ GB: true, NL: true, DE: false, DK: false, FR: false }, false);
 
-/** A price as the country writes it: "£5.50", "€12,99", "5€", "99,-". The order history names its currency. */
+/**
+ * A price as the country writes it: "£5", "€12,99", "5€", "99,-". Its decimals are those that it is given with.
+ * The order history names its currency.
+ */
 export function formatAmount(amount?: Amount, currency?: string | null): string {
   const symbol = Config.countryCurrencySymbol ?? '';
   const foreign = currency === BLIK_CURRENCY ? BLIK_CURRENCY : undefined;
   const value = typeof amount === 'number' ? cleanNumber(amount) : amount;
   if (!value) return symbolFirst(Config.countryCode) ? `${foreign ?? symbol}0` : `0${symbol}`;
-  return priceForm(Config.countryCode)({ amount: withTwoDecimals(String(value)), symbol, foreign });
+  return priceForm(Config.countryCode)({ amount: String(value), symbol, foreign });
 }
 
 /** Pence, cents or øre as a decimal number: 599 → "5,99". What has decimals already stays as it is. */
@@ -68,10 +70,10 @@ export function showFixedDecimal<Value extends number | string>(value: Value): V
   return Number.isInteger(number) || Number.isNaN(number) ? value : toDecimals(number, 2);
 }
 
-/** A small price in the minor unit where the country has a sign for it: 0.5 → "50p". */
+/** A small price in the minor unit where the country has a sign for it, without rounding: 0.5 → "50p". */
 export function convertPoundToPenceAndAddSymbol<Value extends Amount>(amount: Value): Value | string {
   const sign = getConfigJs().currencyDenominationSymbol;
-  const pence = cleanNumber(Number(withPoint(String(amount ?? ''))) * 100);
+  const pence = Number(withPoint(String(amount ?? ''))) * 100;
   return sign && pence ? `${pence}${sign}` : amount;
 }
 

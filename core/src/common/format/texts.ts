@@ -37,6 +37,12 @@ export const removeSpacesFromString = (text: MaybeText): string => (text ?? '').
 export const trimMoreSpaces = <Text extends MaybeText>(text: Text): Text =>
   (getConfigJs().trimInputFieldSpaces ? text?.replace(/\s+/g, ' ').trimEnd() : text) as Text;
 
+/** iPhones write O’Neil where our forms and the gateway know O'Neil. */
+export const withPlainApostrophes = (text: string): string => text.replace(/[‘’]/g, "'");
+
+/** "07911 123-456" → "07911123456": a number or a code as it counts, however it was written. */
+export const withoutGaps = (text: string): string => text.replace(/[\s\-\u2010-\u2015]/g, '');
+
 /** Puts a blank behind each comma that stands between two words. */
 export const formatCommaSpacing = (text: MaybeText): string => (text ?? '').replace(/(\S),(\S)/g, '$1, $2');
 

@@ -18,6 +18,36 @@ export function removeHtmlTags(html?: string | null, withoutLineBreaks = false):
   return text.includes('&nbsp') ? text.replace(/&(nbsp|quot|lt|gt);/g, '') : text;
 }
 
+const characters: Partial<Record<string, string>> = {
+  nbsp: '\u00a0',
+  quot: '"',
+  apos: "'",
+  lt: '<',
+  gt: '>',
+  amp: '&',
+  euro: '€',
+  ndash: '–',
+  mdash: '—',
+  hellip: '…',
+  lsquo: '‘',
+  rsquo: '’',
+  ldquo: '“',
+  rdquo: '”',
+  bdquo: '„',
+};
+
+/** Answers nothing for a number that is no character. */
+const characterOf = (code: number) => (code <= 0x10ffff ? String.fromCodePoint(code) : undefined);
+
+/** What a browser would show of it, on one line. */
+export const plainText = (html?: string | null): string =>
+  removeUnwantedLinesAndTagsHtml(html)
+    .replace(/<[^>]+>/g, '')
+    .replace(
+      /&(?:#(x[\da-f]+|\d+)|(\w+));/gi,
+      (entity, code, name) => (code ? characterOf(Number(`0${code}`)) : characters[name]) ?? entity,
+    );
+
 /** Without line breaks and empty paragraphs. */
 export const removeUnwantedLinesAndTagsHtml = (html?: string | null): string =>
   (html ?? '').replace(lineBreaks, '').replace(/<p>(?:\s|&nbsp)*<\/p>/gi, '');

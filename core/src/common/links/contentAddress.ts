@@ -12,27 +12,17 @@ export const getCompleteUrl = (link?: string | null): string => toContentUrl(lin
 export const getConfiguredURL = (source?: string | null): string =>
   source?.startsWith('data:image/') ? source : getCompleteUrl(source);
 
-const contentSites = () => [
-  Config.aemUrl,
-  Config.aemUrlUK,
-  Config.aemUrlDE,
-  Config.aemUrlNL,
-  Config.aemUrlFR,
-  Config.aemUrlDK,
-];
-
-/** The path of a page on the content site of any country; other addresses stay whole. */
+/** The path of a page on the country's own content site; other addresses stay whole. */
 export function removeBaseUrlIfExist(address = ''): string {
-  const site = contentSites().find((host) => isUnder(address, host));
-  if (!site) return address;
+  const site = Config.aemUrl;
+  if (!site || !isUnder(address, site)) return address;
   const { pathname, search, hash } = new URL(address);
   return pathname.slice(new URL(site).pathname.replace(/\/$/, '').length) + search + hash;
 }
 
 export const removeDomainFromUrl = removeBaseUrlIfExist;
 
-export const convertHtmlUrlToJson = (address: string): string =>
-  address.replace(/\.html(?=$|[?#])/, '.model.json');
+export const convertHtmlUrlToJson = (address: string): string => address.replaceAll('html', 'model.json');
 
 /** "/en/shop/sim-only.html?tab=2" → "sim-only.html?tab=2". */
 export const getUrlTitle = (address?: string | null): string =>
@@ -48,7 +38,7 @@ export const extractLinkFromurl = (address?: string | null): string | undefined 
 
 /** The value of one parameter as it stands in the address, or null without it. */
 export function getIdentifierFromUrl(name: string, address: unknown): string | null {
-  const [, query] = typeof address === 'string' ? address.split(/[?#]/) : [];
+  const [, query] = typeof address === 'string' ? address.split('?') : [];
   for (const piece of query?.split('&') ?? []) {
     const [key, value] = piece.split('=');
     if (key === name && value !== undefined) return value;

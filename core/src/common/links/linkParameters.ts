@@ -1,5 +1,7 @@
 import {
   APP,
+  APP_QUERY_PARAM,
+  APP_QUERY_PARAM_WITH_LEADING_AMPERSAND,
   APP_QUERY_PARAM_WITH_TRAILING_AMPERSAND,
   MOBILE_APP,
   TUVORA,
@@ -36,9 +38,23 @@ export function appendUTMLinkParameter(link: Link, campaign?: string, forUK = fa
 export const requiresUtmParams = (link: Link): string =>
   getConfigJs().appFeatureFlags?.enableUtmParamsForLinks ? appendUTMLinkParameter(link) : (link ?? '');
 
+/**
+ * An address as analytics may know it. What follows the page may name the customer or let somebody in, so only the
+ * marks of a campaign stay.
+ */
+export function withCampaignOnly(address: string): string {
+  const [page = '', query = ''] = (address.split('#')[0] ?? '').split('?');
+  const marks = query.split('&').filter((parameter) => parameter.startsWith('utm_'));
+  return addQuery(page, marks.join('&'));
+}
+
 /** Tells the rewards site that the app shows it. */
-export const addAppParam = (link: string): string =>
-  link.includes(APP_QUERY_PARAM_WITH_TRAILING_AMPERSAND) ? link : addQuery(link, 'app');
+export function addAppParam(link: string): string {
+  if (link.includes(APP_QUERY_PARAM_WITH_TRAILING_AMPERSAND)) return link;
+  const [page = ''] = link.split('#', 1);
+  const mark = page.includes('?') ? APP_QUERY_PARAM_WITH_LEADING_AMPERSAND : APP_QUERY_PARAM;
+  return page + mark + link.slice(page.length);
+}
 
 /** Asks the website to leave out what the app draws itself. */
 export const removeHeaderFooterFromWebURL = (link: Link): string =>

@@ -31,6 +31,8 @@ test.each([
   ['en/offers.html?from=https://x.example', '{site}/en/offers.html?from=https://x.example'],
   ['about:///en/offers.html', '{site}/en/offers.html'],
   ['about://', '{site}'],
+  ['about:blank', '{site}/blank'],
+  ['about:javascript:alert(1)', null],
   ['', '{site}'],
   ['http://shop.example/a', 'http://shop.example/a'],
   ['tel:+447700900123', 'tel:+447700900123'],
@@ -90,7 +92,8 @@ test('parameters go where the website finds them, once', () => {
 });
 
 test('the parts of a page address', () => {
-  expect(convertHtmlUrlToJson('/en/htmlguide.html?a=1')).toBe('/en/htmlguide.model.json?a=1');
+  expect(convertHtmlUrlToJson('/en/help/faq.html?a=1')).toBe('/en/help/faq.model.json?a=1');
+  expect(convertHtmlUrlToJson('/en/htmlguide.html')).toBe('/en/model.jsonguide.model.json');
   expect(getUrlTitle('/en/a/b.html?x=1')).toBe('b.html?x=1');
   expect(getUrlTitle('/en/shop/')).toBe('');
   expect(getAemPageName('/en/shop/sim-only.html?tab=2')).toBe('sim-only');
@@ -99,6 +102,7 @@ test('the parts of a page address', () => {
   expect(getIdentifierFromUrl('activeTab', '/x.html?activeTab=2&y=3')).toBe('2');
   expect(getIdentifierFromUrl('activeTab', '/x.html?activeTab=')).toBe('');
   expect(getIdentifierFromUrl('activeTab', '/x.html?activeTab')).toBeNull();
+  expect(getIdentifierFromUrl('activeTab', '/x.html#a=1?activeTab=2')).toBe('2');
 });
 
 test.each([
@@ -110,8 +114,10 @@ test.each([
   expect(extractPromoFromLink(link)).toBe(promotion);
 });
 
-test('a page of any country’s site gives its path, and another host none', () => {
-  expect(removeDomainFromUrl(`${Config.aemUrlDE}/de/plans/x.html?promo=1`)).toBe('/de/plans/x.html?promo=1');
+test('a page of the country’s own site gives its path, and another host none', () => {
+  expect(removeDomainFromUrl(`${Config.aemUrl}/en/plans/x.html?promo=1`)).toBe('/en/plans/x.html?promo=1');
+  const german = `${Config.aemUrlDE}/de/plans/x.html`;
+  expect(removeDomainFromUrl(german)).toBe(german);
   expect(removeDomainFromUrl('https://evil.example/de/x.html')).toBe('https://evil.example/de/x.html');
 });
 

@@ -13,7 +13,7 @@ export const isUrl = (link: string) => /^https?:\/\//i.test(link);
  * is; an address that the app may not open answers null.
  */
 export function toContentUrl(link: string | undefined | null): string | null {
-  const target = (link ?? '').trim().replace(/^about:\/\//i, '');
+  const target = (link ?? '').trim().replace(/^about:(\/\/)?/i, '');
   const scheme = schemeOf(target);
   if (scheme) return allowedSchemes.includes(scheme) ? target : null;
   const path = target.replace(/^\/+/, '');

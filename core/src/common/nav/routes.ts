@@ -43,5 +43,5 @@ export const getCurrentScreenName = (navigator: Navigator): string | undefined =
 export const getPreviousRouteFromState = (navigator: Navigator) => navigator.getState()?.routes.at(-2);
 
 /** The screen that the customer sees. */
-export const getCurrentNavigationRoute = (): string =>
-  (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || 'Unknown';
+export const getCurrentNavigationRoute = (container = navigationRef): string =>
+  container.current?.getCurrentRoute()?.name || 'Unknown';

@@ -1,11 +1,12 @@
 import { phone } from '@test/device/_phone';
 import { hasStartedLocationUpdatesAsync } from '@test/device/expo-location';
 import { giveFault } from '@test/phone';
+// biome-ignore lint/correctness/useReactNativePlatformComponents: the phone of the tests has Android.
+import { type Permission, type PermissionStatus, PermissionsAndroid } from 'react-native';
 import { Config } from '@/common/config/config';
 import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { KeychainManager } from '@/common/storage/KeychainManager';
-import * as permissions from '@/platform/device/permissions';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import {
   isBiometricEnabledForEnrollment,
@@ -145,7 +146,13 @@ test('the country of a phone is watched for customers who may have it, and who a
 
 test('the service that watches runs while position and messages are allowed', async () => {
   const isRunning = () => hasStartedLocationUpdatesAsync('BackgroundLocation');
-  const answer = jest.spyOn(permissions, 'requestAndroidPermission').mockResolvedValue('granted');
+  let granted: PermissionStatus = 'granted';
+  const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
+  type Answers = Awaited<ReturnType<typeof PermissionsAndroid.requestMultiple>>;
+  // Android 12 asks nobody for the exact position alone.
+  const answer = async (asked: Permission[]) =>
+    ({ [ACCESS_FINE_LOCATION]: asked.includes(ACCESS_COARSE_LOCATION) ? granted : 'denied' }) as Answers;
+  jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(answer);
   jest.useFakeTimers();
   startBackgroundServices();
   await jest.advanceTimersByTimeAsync(1000);
@@ -154,7 +161,7 @@ test('the service that watches runs while position and messages are allowed', as
   startBackgroundServices();
   await jest.advanceTimersByTimeAsync(1000);
   expect(await isRunning()).toBe(true);
-  answer.mockResolvedValue('never_ask_again');
+  granted = 'never_ask_again';
   startBackgroundServices();
   await jest.advanceTimersByTimeAsync(0);
   expect(await isRunning()).toBe(false);

@@ -22,7 +22,7 @@ const fontFiles: Partial<Record<string, Weights>> = {
 /** The font file for a weight, such as "700", of a family. */
 export function FontsManager(weight: string | undefined, family: string): FontName | undefined {
   const files = fontFiles[family];
-  return files?.[weight ?? ''] ?? files?.other;
+  return (typeof weight === 'string' ? files?.[weight] : undefined) ?? files?.other;
 }
 
 /** The font of texts in the classic look. */

@@ -35,6 +35,11 @@ export class KeychainManager {
     return keychain.set(key, key, value, { guarded: true, prompt: onWrite });
   }
 
+  /** Whether there is one, without a prompt. */
+  hasSecureItem(key: string): Promise<boolean> {
+    return keychain.has(key);
+  }
+
   /** Shows the system's prompt. Null also means that the user didn't pass it. */
   getSecureItem(key: string): Promise<string | null> {
     return read(key, onRead);

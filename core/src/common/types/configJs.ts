@@ -210,16 +210,16 @@ export interface GlobalConfiguration {
     continueCtaLabel: string;
     cancelCtaLabel: string;
     continueCtaBgColor: string;
-    continueCtaLabelColor: string;
-    cancelCtaBgColor: string;
-    cancelCtaLabelColor: string;
+    continueCtaLabelColor?: string;
+    cancelCtaBgColor?: string;
+    cancelCtaLabelColor?: string;
     confirmationTitle: string;
     confirmationDescription: string;
     confirmationIcon: string;
     confirmationCloseButtonLabel: string;
     confirmationCtaAppNavigationType: string;
     confirmationCloseButtonBackgroundColor: string;
-    confirmationCloseButtonTextColor: string;
+    confirmationCloseButtonTextColor?: string;
   };
 
   modals: {

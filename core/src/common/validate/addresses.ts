@@ -59,7 +59,8 @@ const postcodePattern = countryTable(
 const { UK_FMVNO_FLOW, SIM_SWAPE_FORM } = ScreenIdentifierEnum;
 const shortestMigrationPostcode = 5;
 const migrationPostcode = /^[a-zA-Z0-9 ]{5,10}$/;
-const simSwapPostcode = /^\s*[A-Z]{1,2}[0-9][0-9A-Z]?\s?[0-9][A-Z]{2}\s*$/i;
+/** Also with other text around it. */
+const simSwapPostcode = /[A-Z]{1,2}[0-9][0-9A-Z]?\s?[0-9][A-Z]{2}/i;
 
 function patternFor(screen: string | undefined): RegExp {
   if (Config.countryCode === 'GB' && screen === UK_FMVNO_FLOW) return migrationPostcode;

@@ -15,11 +15,11 @@ import {
 /** What is wrong with a number, if anything. */
 type Verdict = TextKey | undefined;
 
-/** Digits, perhaps behind a "+", and neither too few nor in a form that the country doesn't have. */
+/** Neither too short nor in a form that the country doesn't have. Whoever wants digits alone asks for them. */
 const national =
   (shortest: number, refused: RegExp, refusal: TextKey = 'mobileInvalidHere') =>
   (number: string): Verdict => {
-    if (number.length < shortest || !/^\+?\d+$/.test(number)) return 'mobileInvalidHere';
+    if (number.length < shortest) return 'mobileInvalidHere';
     return refused.test(number) ? refusal : undefined;
   };
 

@@ -35,14 +35,14 @@ const labels: AddressContent = {
 /** Lets the customer keep the address on file or give another: by the search, or by hand. */
 export function Address({ savedAddress, showSearchAddress, hideTitle, ...props }: AddressProps) {
   const [view, setView] = useState<'saved' | 'search' | 'manual'>(showSearchAddress ? 'search' : 'saved');
-  const [incomplete, setIncomplete] = useState<SelectedAddress>();
+  const [found, setFound] = useState<SelectedAddress>();
 
-  const takeFound = (found: SelectedAddress) => {
-    if (!lacksPart(found)) {
-      props.onSelectedAddressChanged(found);
+  const takeFound = (address: SelectedAddress) => {
+    setFound(address);
+    if (!lacksPart(address)) {
+      props.onSelectedAddressChanged(address);
       return;
     }
-    setIncomplete(found);
     setView('manual');
     askToComplete();
   };
@@ -78,7 +78,7 @@ export function Address({ savedAddress, showSearchAddress, hideTitle, ...props }
         <BillingAddressForm
           aemData={labels}
           hideTitle={hideTitle}
-          missingAddressInfo={incomplete}
+          missingAddressInfo={found}
           onBillingAddressFormCompletion={props.onSelectedAddressChanged}
           billingAddressFormValidationStatusChange={props.manualAddressFormValidationStatusChange}
           onPressBackToSearchAddress={() => setView('search')}

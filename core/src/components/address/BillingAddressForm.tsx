@@ -17,15 +17,16 @@ import { useReskinStyle } from '@/theme/useReskinStyle';
 import { AddressHeading, OtherWay, SaveForFuture } from './addressParts';
 import { type AddressValues, fromValues, valuesOf, withHouseApart } from './addressRecords';
 import { type AddressContent, addressFault, addressTexts } from './addressTexts';
+import { startingAddress } from './startingAddress';
 import { addressFields, useAddressFields } from './useAddressFields';
 
 export interface BillingAddressFormProps {
   aemData?: AddressContent;
   /** One of `ScreenIdentifierEnum`. The orders of SIMs do without a house number. */
   screenIdentifier?: string;
-  /** What the search found; the orders of SIMs start from it. */
+  /** What the customer found, to check. */
   searchedAddress?: SelectedAddress;
-  /** An address to complete or check. It holds over all that is stored. */
+  /** The same with a gap to fill. */
   missingAddressInfo?: SelectedAddress;
   editable?: boolean;
   hideTitle?: boolean;
@@ -54,26 +55,11 @@ const journeyForms: (string | undefined)[] = [UK_FMVNO_FLOW, ORDER_DETAILS, SIM_
 
 const hasLettersInPostcode = countryTable({ GB: true, NL: true, DE: false, FR: false, DK: false }, false);
 
-/** What the fields hold before the customer types. */
-function prefillOf({ oldReducer, apiUser }: RootState, props: BillingAddressFormProps): AddressValues {
+/** What the fields hold before the customer types. Where a house number is asked for, it has to stand in its field. */
+function prefillOf(state: RootState, props: BillingAddressFormProps): AddressValues {
   const { screenIdentifier: screen, missingAddressInfo, searchedAddress } = props;
-  if (missingAddressInfo) return valuesOf(missingAddressInfo);
-
-  const home = apiUser.fullUserDetails.data?.getPersonalDetails?.addresses?.[0];
-  if (screen === SIM_SWAPE_FORM && home && !searchedAddress) {
-    const { street, houseNumber, postCode, city } = home;
-    return {
-      street: street ?? '',
-      houseNumber: houseNumber ?? '',
-      postcode: postCode ?? '',
-      city: city ?? '',
-    };
-  }
-  const stored = screen !== ORDER_DETAILS && screen !== UK_FMVNO_FLOW && oldReducer.addresses?.[0];
-  if (stored) return valuesOf(withHouseApart(stored));
-
-  const pending = screen === ORDER_DETAILS ? oldReducer.tempAddressOrderNewSim : oldReducer.tempAddressFmvno;
-  return valuesOf(journeyForms.includes(screen) ? (searchedAddress ?? pending?.address) : undefined);
+  const start = startingAddress(state, missingAddressInfo ?? searchedAddress, screen);
+  return valuesOf(journeyForms.includes(screen) ? start : withHouseApart(start));
 }
 
 const selectCities = (state: RootState): City[] | undefined =>

@@ -16,8 +16,12 @@ export const valuesOf = (address: SelectedAddress | undefined): AddressValues =>
   city: address?.city ?? '',
 });
 
-/** The British search writes the house into the first line, "12 Baker Street", where a form would ask for it again. */
-export function withHouseApart(address: SelectedAddress): SelectedAddress {
+/**
+ * The British search writes the house into the first line, "12 Baker Street", where a form would ask for it again. A
+ * Dutch line may begin with a number that is the street's own: "2e Jan Steenstraat".
+ */
+export function withHouseApart(address: SelectedAddress = {}): SelectedAddress {
+  if (Config.countryCode === 'NL') return address;
   const [, address2, address1] = /^(\d+[a-z]?),? (.+)/i.exec(address.address1 ?? '') ?? [];
   return address.address2 || !address2 ? address : { ...address, address1, address2 };
 }

@@ -221,6 +221,16 @@ describe('the form', () => {
     expect(field(texts.streetLabel)).toHaveDisplayValue('Hohe Straße');
   });
 
+  test.each([
+    ['GB', '12 Baker Street', 'Baker Street', '12'],
+    ['NL', '2e Jan Steenstraat', '2e Jan Steenstraat', ''],
+  ] as const)('in %s "%s" is found in the street %s, at house "%s"', async (country, line, street, house) => {
+    inCountry(country);
+    await show(form({ missingAddressInfo: { address1: line, address2: '', city: 'London' } }));
+    expect(field(texts.streetLabel)).toHaveDisplayValue(street);
+    expect(field(texts.houseNumberLabel)).toHaveDisplayValue(house);
+  });
+
   test('where the content lists cities they are picked, unless the address lies in another', async () => {
     const store = createAppStore();
     const cities = ['Ulm', 'Berlin'].map((name) => ({ name, value: name }));

@@ -10,9 +10,9 @@ import type { SelectedAddress } from '@/gateway/store/oldState';
 export const lacksPart = (found: SelectedAddress, { needsHouseNumber = true } = {}): boolean =>
   !found.address1 || !found.postcode || !found.city || (needsHouseNumber && found.address2 === '');
 
-/** Whether an account's address will do for a contract. */
-export const isWholeAddress = ({ address1, address2, postcode, city }: SelectedAddress = {}) =>
-  [address1, address2, postcode, city].every((part) => part?.trim());
+/** Whether an account has an address for a contract. Which parts a true one can do without, the back end knows. */
+export const hasAnyPart = ({ address1, address2, postcode, city }: SelectedAddress = {}) =>
+  [address1, address2, postcode, city].some((part) => part?.trim());
 
 /** Says why the manual form has opened. */
 export const askToComplete = () =>

@@ -4,6 +4,10 @@ import { Config } from '@/common/config/config';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { inTime } from '@/common/inTime';
+import {
+  getGoogleAutoCompleteAddressSearchAPIUrl,
+  getGooglePlaceDetailsAPIUrl,
+} from '@/common/links/placesAddress';
 import { setAddressForGB } from '@/common/purchase/splitAddress';
 import type { SearchItem } from '@/components/dropdowns/searchItems';
 import type { SelectedAddress } from '@/gateway/store/oldState';
@@ -22,11 +26,16 @@ const PATIENCE = 15_000;
 /** Null where the service fails or keeps silent. */
 const orNull = <Answer>(answer: Promise<Answer>) => inTime(answer, PATIENCE, () => null).catch(() => null);
 
+const findPlaces = (text: string) =>
+  places.search(
+    `${getGoogleAutoCompleteAddressSearchAPIUrl()}country:${Config.countryCode}&input=${encodeURIComponent(text)}`,
+  );
+
 /** Undefined where the service refuses. */
 const searchFor = async (text: string): Promise<object[] | null | undefined> =>
   asksGateway()
     ? ((await find_Address({ searchStrings: [text] }))?.findAddress ?? [])
-    : orNull(places.search(text, Config.countryCode ?? '', Config.googlePlacesAPIKey ?? ''));
+    : orNull(findPlaces(text));
 
 /** Searches addresses as they are typed, and turns the picked one into a record. */
 export function useAddressSearch(onFound: (address: SelectedAddress) => void, keepsFlat?: boolean) {
@@ -94,7 +103,7 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
       setPickFailed(false);
       latest.current.pick = item.id;
       if (asksGateway()) return split(splitAddressRequest({ moniker: item.id }));
-      const place = await orNull(places.details(item.id, Config.googlePlacesAPIKey ?? ''));
+      const place = await orNull(places.details(getGooglePlaceDetailsAPIUrl() + encodeURIComponent(item.id)));
       if (item.id === latest.current.pick)
         endPick(item, place ? fromPlace(place, keepsFlat) : undefined, place?.formatted_address);
     },

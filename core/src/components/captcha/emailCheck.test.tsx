@@ -86,7 +86,7 @@ test('an answer for an address that has left the field is dropped', async () => 
 
 test('the captcha’s page goes to the challenge host alone, and its key can’t end the script', async () => {
   await open('louis');
-  const mayGo = (url: string) => page().props.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+  const mayGo = page().props.mayLoad;
   expect(mayGo('http://localhost:4400/services/challenges/frame')).toBe(true);
   expect(mayGo('http://localhost:4400/services/challenges.evil.example/')).toBe(false);
   expect(turnstilePage('"</script><script>steal()', 'https://host').match(/<\/?script/g)).toHaveLength(2);

@@ -80,7 +80,7 @@ const looks = {
     text: COLORS.tuvoraBlack,
     drawIcon: (reskin) => (
       <WarningIcon
-        fill={reskin(ReskinTypes.color, { color: SemanticColors.borderWarningStrong, old: COLORS.black })}
+        fill={reskin(ReskinTypes.color, { color: SemanticColors.borderWarning, old: COLORS.black })}
         backgroundColor={reskin(ReskinTypes.color, {
           color: SemanticColors.bgWarningSubtle,
           old: COLORS.clear,

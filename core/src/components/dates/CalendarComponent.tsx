@@ -26,7 +26,7 @@ interface CalendarComponentProps {
   /** A day of the month that shows first. */
   currentDate?: Date | string;
   minDate?: Date | string;
-  /** The last day that can be chosen; today without it. */
+  /** The last day that can be chosen; without it today's date in universal time. */
   maxDate?: Date | string;
   /** Makes `newMarkedDates` count. */
   isWeekendDisable?: boolean;
@@ -82,7 +82,7 @@ export function CalendarComponent({
           testID={clicked + TEST_IDS.CALENDAR_DATE_SELECTED + (chosen?.dateString ?? '')}
           firstShown={currentDate}
           minDate={minDate}
-          maxDate={maxDate ?? dayjs().format('YYYY-MM-DD')}
+          maxDate={maxDate ?? dayjs.utc().format('YYYY-MM-DD')}
           marks={marks}
           language={localeConfig}
           monthFormat={monthFormat}

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { testIDForContainer } from '@/common/screen/testIds';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -54,7 +54,14 @@ export function DateInput({
 }: DateInputProps) {
   const reskin = useReskinStyle();
   const errorId = useId();
-  const status = inputStatus({ text: '', errorText, editable: editable !== false });
+  /** A field that opened with a date is known to be right. */
+  const [firstValue] = useState(value);
+  const status = inputStatus({
+    text: firstValue,
+    isFocused: false,
+    errorText,
+    editable: editable !== false,
+  });
   const label = reskin(ReskinTypes.font, { text: TextStyles.labelDefault, color: SemanticColors.textStrong });
   const star = reskin(ReskinTypes.font, {
     text: TextStyles.labelDefault,

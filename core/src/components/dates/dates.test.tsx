@@ -91,8 +91,9 @@ it('a calendar gives the pressed day, and no closed one', async () => {
   expect(screen.getByRole('button', { name: 'Mai 2025' })).toBeDisabled();
 });
 
-it('without limits of its own a calendar ends today', async () => {
-  jest.useFakeTimers({ now: new Date(2025, 5, 17, 0, 30) });
+it('without limits of its own a calendar ends today, by universal time', async () => {
+  // Half an hour into the 18th in London.
+  jest.useFakeTimers({ now: Date.UTC(2025, 5, 17, 23, 30) });
   await show(<CalendarComponent onPressOk={() => {}} onPressCancel={() => {}} />);
   const day = (date: number) => screen.getByRole('radio', { name: new RegExp(`, ${date} June 2025`) });
   expect(day(17)).toBeEnabled();

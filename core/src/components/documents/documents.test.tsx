@@ -2,9 +2,12 @@ import { phone } from '@test/device/_phone';
 import { currentScreen, findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Share } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import type { RouteParams } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import * as os from '@/platform/device/os';
+import { files } from '@/platform/files/files';
 import { toast } from '@/platform/screen/toast';
 import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { FilePickerMode, useFilePicker } from './useFilePicker';
@@ -94,6 +97,22 @@ describe('the document viewer', () => {
     await fireEvent.press(screen.getByRole('button', { name: 'Done' }));
     expect(store.getState().oldReducer.queuePlanProductDetails).toBe(queueDetails);
     expect(currentScreen().name).toBe(opener);
+  });
+
+  it('lets the customer of an iPhone choose where it goes, and leaves nothing in the app', async () => {
+    jest.replaceProperty(os, 'phoneOS', 'ios');
+    const share = jest
+      .spyOn(Share, 'share')
+      .mockResolvedValue({ action: Share.sharedAction, activityType: undefined });
+    await open({ item: `${documents}/110015.pdf`, buttons: true, pdfDownloadTile: 'Keep it' });
+    await fireEvent.press(screen.getByRole('button', { name: 'Keep it' }));
+    const url = 'file:///cache/saved/Contract.pdf';
+    await waitFor(() => expect(share).toHaveBeenCalledWith({ url }));
+    const held = () => [...phone.files.keys()].filter((name) => name.endsWith('.pdf'));
+    expect(held()).toEqual([expect.stringMatching(/^file:\/\/\/cache\/\w+\.pdf$/), url]);
+    files.forgetAll();
+    expect(held()).toEqual([]);
+    jest.restoreAllMocks();
   });
 
   it('tells whoever has gone elsewhere that there is no document when they return', async () => {

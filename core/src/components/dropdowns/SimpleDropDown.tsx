@@ -145,7 +145,7 @@ function Chosen({ entry, country }: { entry: DropDownEntry; country?: boolean })
     ? { text: TextStyles.defaultBodyBase, color: SemanticColors.textBrand }
     : { text: TextStyles.smallBody, color: SemanticColors.textBody };
   const text = (testID: string, content?: string | number) => (
-    <Text testID={testID} numberOfLines={1} style={[styles.chosenText, reskin(ReskinTypes.font, look)]}>
+    <Text testID={testID} style={[styles.chosenText, reskin(ReskinTypes.font, look)]}>
       {content}
     </Text>
   );

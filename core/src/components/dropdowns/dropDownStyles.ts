@@ -22,7 +22,7 @@ export const dropDownStyles = StyleSheet.create({
   },
   missing: { borderWidth: 2, borderColor: Theme.secondaryColors.red },
   missingRow: { marginVertical: 10 },
-  chosen: { ...row, flex: 1, gap: 8 },
+  chosen: { ...row, flex: 1, flexWrap: 'wrap', columnGap: 8 },
   placeholder: { ...roboto, maxWidth: 280, fontSize: 14, color: grey1 },
   chosenText: { ...roboto, flexShrink: 1, fontSize: 14, color: darkChambray },
   icon: { marginRight: 12 },

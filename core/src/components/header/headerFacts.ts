@@ -38,13 +38,12 @@ const NO_ICONS: readonly HeaderIcon[] = [];
 
 /** The icons that the content gives the header, by what they are for. */
 export function useHeaderIcons() {
-  const [help, bell, cart] = useConfigJs((config) => config.appHeader) ?? NO_ICONS;
+  const icons: readonly HeaderIcon[] = useConfigJs((config) => config.appHeader) ?? NO_ICONS;
   const hasList = useConfigJs((config) => Boolean(config.appFeatureFlags?.showAppHeaderFromAppNav));
   const entries = useSelector(
     (state: RootState) => state.aemUser.appNavigation.data?.[GET_APP_NAVIGATION]?.headerNavigation,
   );
-  const own = help?.icon ? [help] : [];
-  // Messages and cart have buttons of their own, so the help icon alone stands in for a missing list.
-  const links: HeaderIcon[] = hasList ? mapAppNavHeaderContent(entries, own) : own;
+  const [help, bell, cart] = icons;
+  const links = hasList ? mapAppNavHeaderContent(entries, icons) : help?.icon ? [help] : NO_ICONS;
   return { links, isList: hasList, bell, cart };
 }

@@ -1,22 +1,34 @@
-import { type DomVisitorCallbacks, type Element, isDomElement, type Node } from '@native-html/render';
+import {
+  type DomVisitorCallbacks,
+  defaultHTMLElementModels,
+  type Element,
+  HTMLContentModel,
+  isDomElement,
+  type Node,
+} from '@native-html/render';
 import { getConfiguredURL } from '@/common/links/contentAddress';
 import { toContentUrl } from '@/common/links/url';
 
 /*
- * What a text of the content may hold. Everything is drawn with the app's own elements; what is not named here
- * (scripts, frames, forms, styles of whole pages) is left out with all that it holds.
+ * What a text of the content may hold. Everything is drawn with the app's own elements, and the words of a tag that
+ * has none are drawn like those around them.
  */
 
-const tags = new Set(
-  [
-    'html body article section aside header footer nav main address div',
-    'h1 h2 h3 h4 h5 h6 hgroup p pre blockquote figure figcaption hr br wbr',
-    'ul ol li dl dt dd dir menu',
-    'table caption colgroup col thead tbody tfoot tr td th',
-    'a span b strong i em u s strike del ins mark small big sub sup q cite abbr acronym dfn',
-    'code kbd samp var tt time data bdi bdo ruby rt rp img picture font center',
-  ].flatMap((line) => line.split(' ')),
+const setOf = (names: string) => new Set(names.split(/\s+/));
+
+/** What runs, embeds, takes input or describes a whole page. It is left out with all that it holds. */
+const unwanted = setOf(
+  `script noscript template style head title base meta link
+  iframe frame frameset noframes object embed noembed applet param audio video track source canvas svg math map area
+  form input button select option optgroup datalist textarea
+  colgroup col`,
 );
+
+const boxes = setOf('center caption details summary dialog fieldset legend search');
+
+const models: Partial<Record<string, { contentModel: HTMLContentModel }>> = defaultHTMLElementModels;
+const canBeDrawn = (name: string) =>
+  (models[name]?.contentModel ?? HTMLContentModel.none) !== HTMLContentModel.none;
 
 const attributes = new Set(
   'id class style lang dir title href target rel src alt width height align start type reversed colspan rowspan'.split(
@@ -26,7 +38,7 @@ const attributes = new Set(
 
 /** Leaves out elements that no text needs. Tags that the caller draws itself stay. */
 export const leavesOut = (own: object) => (node: Node) =>
-  isDomElement(node) && !tags.has(node.name) && !(node.name in own);
+  isDomElement(node) && unwanted.has(node.name) && !(node.name in own);
 
 const bolder = /font-weight:\s*(bold|bolder|[6-9]00)/i;
 
@@ -58,6 +70,9 @@ export const cleanElements: DomVisitorCallbacks = {
     for (const name of Object.keys(element.attribs)) {
       if (!attributes.has(name)) delete element.attribs[name];
     }
+    // An unwanted one that is here is drawn by the caller.
+    if (!unwanted.has(element.name) && !canBeDrawn(element.name))
+      element.name = boxes.has(element.name) ? 'div' : 'span';
     if (isInBold(element)) addClass(element, 'inBold');
     const { href, src } = element.attribs;
     if (href && !toContentUrl(href)) {

@@ -68,6 +68,17 @@ it('reads texts as texts: nothing in them runs, and what could is no link', asyn
   expect(screen.queryByText(/alert|x/)).toBeNull();
 });
 
+it('keeps the words of tags that it doesn’t know, and leaves out what runs, embeds or takes input', async () => {
+  const text =
+    '<center>Only <font color="red">until</font> <nobr>Sunday</nobr></center><new-box><p>and Monday</p></new-box>' +
+    '<table><caption>Prices</caption><colgroup><col></colgroup><tr><td><label>10 GB</label></td></tr></table>' +
+    '<details><summary>More</summary>for you</details><!-- gone -->' +
+    '<form>gone<input value="gone"></form><template>gone</template><noscript>gone</noscript>' +
+    '<svg><text>gone</text></svg><object>gone</object><button>gone</button><style>p { gone }</style>';
+  await showText(<HTMLTextComponent text={text} navigation={navigation} />);
+  expect(screen.root).toHaveTextContent('Only until Sundayand MondayPrices10 GBMorefor you');
+});
+
 it('offers to tell more about a Dutch text only where somebody does', async () => {
   inCountry('NL');
   const asked = jest.fn();

@@ -25,7 +25,8 @@ export interface HtmlLinkOptions {
   pagesOpen?: 'inApp' | 'onWebsite';
 }
 
-const openOutside = (address: string) => openExternal(isUrl(address) ? requiresUtmParams(address) : address);
+/** An address as it opens outside the app. */
+const outside = (address: string) => (isUrl(address) ? requiresUtmParams(address) : address);
 
 function openInApp(target: string, { navigation, currentFlow }: HtmlLinkOptions) {
   const isPage = isUrl(target) || !/^[a-z][a-z\d+.-]*:/i.test(target);
@@ -37,7 +38,7 @@ function openInApp(target: string, { navigation, currentFlow }: HtmlLinkOptions)
   } else if (isPage && !isUrl(target)) {
     followLink(target, { navigation });
   } else {
-    openOutside(target);
+    openExternal(outside(target));
   }
 }
 
@@ -59,10 +60,10 @@ export function routeHtmlLink(
 
   if (address && pagesOpen === 'inApp') openInApp((link ?? '').replace(/^about:\/\//, ''), options);
   else if (address && asksForCountries) onPressHtmlLink?.();
-  else if (address) openOutside(address);
+  else if (address) openExternal(outside(address));
 
   reportPress({
     text: getLinkClickEventName(event),
-    element: (pagesOpen === 'onWebsite' && address) || link,
+    element: pagesOpen === 'onWebsite' && address ? outside(address) : link,
   });
 }

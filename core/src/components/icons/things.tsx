@@ -155,6 +155,7 @@ export const AutoTopUpSvg = makeIcon({
   viewBox: '0 0 57 57',
   width: 57,
   height: 57,
+  testId: TEST_IDS.AUTO_TOP_UP_ICON,
   inputs: { color: blue, strokeWidth: 2 },
   draw: glyphs.autoTopUp,
 });

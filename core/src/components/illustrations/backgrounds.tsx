@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { circle } from '@/components/icons/glyphs';
+import { Theme } from '@/theme/palette';
 import { Badge, Cloud, Confetti, Line, Phone, SimCard, Someone, tint } from './parts';
 
 /* What stands behind the words of a whole screen. */
@@ -16,17 +17,25 @@ const whole = {
   fill: 'none',
 } as const;
 
-/** The brand's blue by night, for words in white. It takes any form that it is given. */
-export const NightBackground = () => (
+/** From one colour to another. It takes any form that it is given. */
+const Gradient = ({ id, from, to }: { id: string; from: string; to: string }) => (
   <Svg {...whole} preserveAspectRatio="none">
     <Defs>
-      <LinearGradient id="night" x1="0" y1="0" x2="0" y2="1">
-        <Stop offset="0.3" stopColor={tint.brand} />
-        <Stop offset="1" stopColor={tint.night} />
+      <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+        <Stop offset="0.3" stopColor={from} />
+        <Stop offset="1" stopColor={to} />
       </LinearGradient>
     </Defs>
-    <Rect width={390} height={844} fill="url(#night)" />
+    <Rect width={390} height={844} fill={`url(#${id})`} />
   </Svg>
+);
+
+/** The brand's blue by night, for words in white. */
+export const NightBackground = () => <Gradient id="night" from={tint.brand} to={tint.night} />;
+
+/** The classic look's blue by day, for words in dark colours. */
+export const DayBackground = () => (
+  <Gradient id="day" from={Theme.primaryColors.lightBlue} to={Theme.monochromeColors.white} />
 );
 
 /** The top of a hill in `tint.night`, for controls to stand on. */

@@ -9,6 +9,8 @@ export interface CachedSvgUriProps extends Omit<SvgMarkupProps, 'xml'> {
   iconColor?: string;
   /** What a screen reader says. Without it the picture is decoration. */
   label?: string;
+  /** Draws also what speaks of HTML somewhere, as in the name of a namespace. */
+  drawsAll?: boolean;
 }
 
 /** A picture whose size is known keeps its room free, so that nothing moves when it arrives. */
@@ -16,7 +18,14 @@ const roomOf = ({ width, height }: Pick<SvgMarkupProps, 'width' | 'height'>) =>
   typeof width === 'number' && typeof height === 'number' ? { width, height } : undefined;
 
 /** Draws the SVG of an address once it is here. Until then, and when there is none, its box is empty. */
-export function CachedSvgUri({ uri, iconColor, color = iconColor, label, ...root }: CachedSvgUriProps) {
+export function CachedSvgUri({
+  uri,
+  iconColor,
+  color = iconColor,
+  label,
+  drawsAll,
+  ...root
+}: CachedSvgUriProps) {
   const [xml, setXml] = useState(() => SVGCacheService.peek(uri));
 
   useEffect(() => {
@@ -36,7 +45,7 @@ export function CachedSvgUri({ uri, iconColor, color = iconColor, label, ...root
       testID={uri && `${uri.replace(Config.aemUrl ?? '', '')}-icon`}
       {...(label && { accessible: true, role: 'img', 'aria-label': label })}
     >
-      {xml && !xml.includes('html') ? <SvgMarkup xml={xml} color={color} {...root} /> : null}
+      {xml && (drawsAll || !xml.includes('html')) ? <SvgMarkup xml={xml} color={color} {...root} /> : null}
     </View>
   );
 }

@@ -15,7 +15,7 @@ export interface ImageSvgUriProps {
   label?: string;
 }
 
-export const isSvgPath = (path?: string | null) => Boolean(path?.endsWith('.svg'));
+export const isSvgPath = (path?: string | null) => /\.svg([?#]|$)/.test(path ?? '');
 
 /** A picture of the content: a drawing or a bitmap, as its path tells. */
 export function ImageSvgUri({

@@ -59,6 +59,8 @@ test('the record stays small enough for a phone to read again', async () => {
     answers[name] = drawing('x'.repeat(300_000));
     await fetchCached(name);
   }
+  answers[`${site}/large.svg`] = drawing('x'.repeat(1_000_000));
+  await fetchCached(`${site}/large.svg`);
   await written();
   expect(stored()).toEqual(names.slice(1));
 });

@@ -4,7 +4,7 @@ import { keyValueStore } from '@/platform/storage/keyValueStore';
 
 const KEY = 'svg-cache';
 
-/** A phone may be unable to read an entry of 2 MB again, so the oldest drawings make room. */
+/** In characters. A phone may be unable to read an entry of 2 MB again. */
 const LIMIT = 1_000_000;
 
 interface Cache {
@@ -30,12 +30,15 @@ async function cache(): Promise<Cache> {
   return memory;
 }
 
-function toText(record: Cache): string {
-  const text = JSON.stringify(record);
-  const [oldest] = Object.keys(record.svgs);
-  if (text.length <= LIMIT || !oldest) return text;
-  delete record.svgs[oldest];
-  return toText(record);
+/** The oldest drawings make room for the others. */
+function makeRoom({ svgs }: Cache) {
+  const sizes = Object.entries(svgs).map(([address, xml]) => [address, address.length + xml.length] as const);
+  let total = sizes.reduce((sum, [, size]) => sum + size, 0);
+  for (const [address, size] of sizes) {
+    if (total <= LIMIT) return;
+    delete svgs[address];
+    total -= size;
+  }
 }
 
 let writing: Promise<void> | undefined;
@@ -45,7 +48,8 @@ let nextWriting: Promise<void> | undefined;
 function write(record: Cache): Promise<void> {
   nextWriting ??= (writing ?? Promise.resolve()).then(() => {
     nextWriting = undefined;
-    writing = keyValueStore.setItem(KEY, toText(record)).catch(() => undefined);
+    makeRoom(record);
+    writing = keyValueStore.setItem(KEY, JSON.stringify(record)).catch(() => undefined);
     return writing;
   });
   return nextWriting;
@@ -59,6 +63,7 @@ export const SVGCacheService = {
   getSvg: async (address: string): Promise<string | undefined> => (await cache()).svgs[address],
 
   async setSvg(address: string, xml: string): Promise<void> {
+    if (address.length + xml.length > LIMIT) return;
     const record = await cache();
     delete record.svgs[address];
     record.svgs[address] = xml;
@@ -79,11 +84,14 @@ async function fetchOnline(address: string): Promise<Response> {
   }
 }
 
+/** A proxy answers with a page of HTML, which may hold drawings of its own. */
+const isDrawing = (text: string) => text.includes('<svg') && !/^\s*<(!doctype )?html/i.test(text);
+
 async function download(address: string): Promise<string> {
   await afterPress();
   const response = await fetchOnline(address);
   const text = await response.text();
-  if (!response.ok || !text.includes('<svg')) throw new Error(`No drawing at ${address}`);
+  if (!response.ok || !isDrawing(text)) throw new Error(`No drawing at ${address}`);
   SVGCacheService.setSvg(address, text);
   return text;
 }

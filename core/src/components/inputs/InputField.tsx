@@ -20,7 +20,12 @@ import {
 import { TOO_MANY_REQ_ERROR } from '@/common/constants/errorCodes';
 import { PASSWORD_MASK } from '@/common/constants/fallbackTexts';
 import { InputStatusType } from '@/common/enums/display';
-import { capitalizeFirstLetterInWords, trimMoreSpaces } from '@/common/format/texts';
+import {
+  capitalizeFirstLetterInWords,
+  trimMoreSpaces,
+  withoutGaps,
+  withPlainApostrophes,
+} from '@/common/format/texts';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
 import { isAndroid, isIOS } from '@/common/screen/platform';
 import { testIDForContainer } from '@/common/screen/testIds';
@@ -89,6 +94,8 @@ export interface InputFieldProps
   autoCapitalizeType?: TextInputProps['autoCapitalize'];
   /** Writes every word with one capital, whatever is typed. */
   forceCapitalize?: boolean;
+  /** A phone number or a code, which people write in groups: the blanks and dashes between them don't count. */
+  ignoresGaps?: boolean;
   /** The phone may fill in the code of a message. */
   isOneTimeCode?: boolean;
   onFocus?(input: PhoneInput | null): void;
@@ -134,6 +141,17 @@ export interface InputFieldProps
   onPasswordValidationChange?(areAllMet: boolean): void;
 }
 
+/** What an iPhone's keyboard offers. Without a word of ours React Native translates `autoComplete`. */
+function iPhoneHint({
+  isOneTimeCode,
+  secureTextEntry,
+  autoComplete,
+}: Pick<InputFieldProps, 'isOneTimeCode' | 'secureTextEntry' | 'autoComplete'>) {
+  if (isOneTimeCode) return 'oneTimeCode';
+  if (secureTextEntry) return 'password';
+  return autoComplete ? undefined : 'none';
+}
+
 /** The labelled text field of every form: its title, its frame that shows how it stands, and what is wrong. */
 export function InputField({
   ref,
@@ -147,6 +165,7 @@ export function InputField({
   isAutoCapitalize,
   autoCapitalizeType,
   forceCapitalize,
+  ignoresGaps,
   isOneTimeCode,
   textContentType,
   autoComplete,
@@ -211,13 +230,18 @@ export function InputField({
     listOptionSelected: setText,
   }));
 
+  const plain = (typed: string) => {
+    // A password counts to the letter.
+    if (secureTextEntry) return typed;
+    return ignoresGaps ? withoutGaps(typed).slice(0, maxLength) : withPlainApostrophes(typed);
+  };
   const type = (typed: string) => {
-    const next = forceCapitalize ? capitalizeFirstLetterInWords(typed) : typed;
+    const next = forceCapitalize ? capitalizeFirstLetterInWords(plain(typed)) : plain(typed);
     setText(next);
     onChangeText(getConfigJs().trimInputFieldSpaces ? next.trimStart() : next);
   };
   const leave = () => {
-    const tidied = trimMoreSpaces(text);
+    const tidied = trimMoreSpaces(plain(text));
     setFocused(false);
     setText(tidied);
     onChangeText(tidied);
@@ -293,7 +317,8 @@ export function InputField({
           }
           editable={editable}
           keyboardType={keyboardType}
-          maxLength={maxLength}
+          // Gaps would take the place of a pasted number's last digits.
+          maxLength={ignoresGaps ? undefined : maxLength}
           multiline={multiline}
           returnKeyType={returnKeyType}
           submitBehavior={submitBehavior}
@@ -303,14 +328,7 @@ export function InputField({
           autoCapitalize={
             isAutoCapitalize && !secureTextEntry ? (autoCapitalizeType ?? 'characters') : 'none'
           }
-          textContentType={
-            textContentType ||
-            (isOneTimeCode
-              ? 'oneTimeCode'
-              : secureTextEntry
-                ? 'password'
-                : ((autoComplete as TextInputProps['textContentType']) ?? 'none'))
-          }
+          textContentType={textContentType || iPhoneHint({ isOneTimeCode, secureTextEntry, autoComplete })}
           importantForAutofill={secureTextEntry && isIOS() ? 'no' : (importantForAutofill ?? 'auto')}
           autoComplete={
             secureTextEntry && autoComplete !== 'off'

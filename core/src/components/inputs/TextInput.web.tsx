@@ -1,9 +1,21 @@
 import type { ComponentRef, Ref } from 'react';
 import { TextInput as BrowserInput, type TextInputProps } from 'react-native';
 
+/** A form may write another text than was typed, and a browser then moves the caret to its end. It stays where it was. */
+function keepCaret(field: HTMLInputElement) {
+  const { value: typed, selectionEnd } = field;
+  if (selectionEnd === null) return;
+  queueMicrotask(() => {
+    if (field.value === typed) return;
+    const place = Math.max(0, field.value.length - (typed.length - selectionEnd));
+    field.setSelectionRange(place, place);
+  });
+}
+
 /** Brings what the browser's field lacks of a phone's: the end of editing, and fields that stay open on Enter. */
 export function TextInput({
   onBlur,
+  onChange,
   onEndEditing,
   submitBehavior,
   style,
@@ -13,6 +25,10 @@ export function TextInput({
     <BrowserInput
       {...props}
       blurOnSubmit={submitBehavior ? submitBehavior === 'blurAndSubmit' : undefined}
+      onChange={(event) => {
+        keepCaret(event.target as never);
+        onChange?.(event);
+      }}
       onBlur={(event) => {
         onBlur?.(event);
         onEndEditing?.(event as never);

@@ -50,6 +50,15 @@ it.each([
   expect(reported).toEqual(texts);
 });
 
+it.each([
+  [{}, "St John's Road"],
+  [{ secureTextEntry: true }, 'St John’s Road'],
+])('with %j an iPhone’s apostrophe becomes a plain one, save in a password', async (props, text) => {
+  await showField(<Field {...props} />);
+  await type('St John’s Road');
+  expect(reported).toEqual([text]);
+});
+
 it('counts what is left of the text shown, prefilled or typed', async () => {
   await showField(<Field value="Emma" maxLength={10} showTextLengthCounter />);
   screen.getByText('6/10');
@@ -67,6 +76,17 @@ it('hides a password by the phone’s own means until the customer asks to see i
   await fireEvent.press(screen.getByRole('button', { name: 'Show password' }));
   expect(input().props.secureTextEntry).toBe(false);
   screen.getByRole('button', { name: 'Hide password' });
+});
+
+// An iPhone knows other words than `autoComplete`. React Native translates it, unless it is given one of ours.
+it.each([
+  [{ autoComplete: 'email' }, undefined],
+  [{ isOneTimeCode: true }, 'oneTimeCode'],
+  [{ secureTextEntry: true, autoComplete: 'current-password' }, 'password'],
+  [{}, 'none'],
+] satisfies [FieldProps, unknown][])('%j tells an iPhone’s keyboard %s', async (props, hint) => {
+  await showField(<Field {...props} />);
+  expect(input().props.textContentType).toBe(hint);
 });
 
 it('leads through the rules of a new password', async () => {

@@ -30,7 +30,7 @@ export function DynamicSvg({ source, width, height, style, ...inputs }: DynamicS
 
   if (typeof source === 'string' && isSvgXml(source)) return <SvgMarkup xml={source} {...drawn} />;
   const address = typeof source === 'string' ? source : (source as { uri?: string }).uri;
-  if (address) return <CachedSvgUri uri={toContentUrl(address) ?? undefined} {...drawn} />;
+  if (address) return <CachedSvgUri uri={toContentUrl(address) ?? undefined} drawsAll {...drawn} />;
 
   const Drawing = typeof source === 'function' ? source : (source as { default?: Drawing }).default;
   return Drawing ? <Drawing {...drawn} /> : null;

@@ -19,20 +19,33 @@ const arrow = (draw: Glyph) =>
     draw: ({ pathColor }) => drawGlyph(draw, { color: pathColor, strokeWidth: 2.4 }),
   });
 
+export const ArrowLeft = arrow(glyphs.arrowLeft);
+export const ArrowRight = arrow(glyphs.arrowRight);
+
+export const RatingStar = makeIcon({
+  viewBox: '2.5 2.5 19 19',
+  width: 14,
+  height: 14,
+  inputs: { pathColor: colors['icon-on-bg'] },
+  draw: ({ pathColor }) => drawGlyph(glyphs.starFull, { color: pathColor, strokeWidth: 1 }),
+});
+
 const crossedBox = { line: `${box(4, 4, 16, 16)}M4.8 19.2L19.2 4.8` };
+
+/** Stands in for a picture that is missing. */
+export const Placeholder = makeIcon({
+  width: 16,
+  height: 16,
+  inputs: { strokeColor: colors['icon-on-bg'] },
+  draw: ({ strokeColor }) => drawGlyph(crossedBox, { color: strokeColor, strokeWidth: 2 }),
+});
 
 /** The drawings of the refreshed look. Each takes a size, a style and a colour. */
 export const images = {
   icons: {
     arrowExternal: icon({ line: 'M7 17L17 7M8.5 7H17v8.5' }, button['button-primary-text']),
     arrowExternalLink: icon(glyphs.leave, button['button-link-text']),
-    /** Stands in for a picture that is missing. */
-    placeholder: makeIcon({
-      width: 16,
-      height: 16,
-      inputs: { strokeColor: colors['icon-on-bg'] },
-      draw: ({ strokeColor }) => drawGlyph(crossedBox, { color: strokeColor, strokeWidth: 2 }),
-    }),
+    placeholder: Placeholder,
     /** The tick before what a plan holds. */
     placeholderBlue: icon(glyphs.checkDisc, colors['icon-highlight']),
     placeholderDark: icon(glyphs.checkDisc, colors['icon-strong']),
@@ -42,15 +55,9 @@ export const images = {
       <WordMark width={Number(width)} height={Number(height)} color={colors['icon-highlight']} />
     ),
     menu: icon(glyphs.menu, colors['icon-link']),
-    ratingStar: makeIcon({
-      viewBox: '2.5 2.5 19 19',
-      width: 14,
-      height: 14,
-      inputs: { pathColor: colors['icon-on-bg'] },
-      draw: ({ pathColor }) => drawGlyph(glyphs.starFull, { color: pathColor, strokeWidth: 1 }),
-    }),
-    carouselArrowRight: arrow(glyphs.arrowRight),
-    carouselArrowLeft: arrow(glyphs.arrowLeft),
+    ratingStar: RatingStar,
+    carouselArrowRight: ArrowRight,
+    carouselArrowLeft: ArrowLeft,
     dropdownArrow: icon(glyphs.chevronDown, colors['icon-link']),
     faqCross: icon(glyphs.cross, colors['icon-link']),
     faqPlus: icon(glyphs.plus, colors['icon-link']),

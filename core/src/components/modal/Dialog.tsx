@@ -12,10 +12,12 @@ interface DialogProps extends PopUpProps {
   icon?: ReactNode;
   /** Below the title, before the children. */
   text?: string | null;
+  /** Only its cross and its buttons close it, and a screen reader. */
+  isHeld?: boolean;
 }
 
 /** A pop-up in the middle of the screen: for a question, a result or a short notice. */
-export function Dialog({ text, children, ...props }: DialogProps) {
+export function Dialog({ text, isHeld, children, ...props }: DialogProps) {
   const { title, isVisible, onClose, onDismiss, ignoresBackdrop } = props;
   const { top, bottom } = useSafeAreaInsets();
   const borderRadius = useReskinStyle()(ReskinTypes.isEnabled) ? 24 : 16;
@@ -24,7 +26,8 @@ export function Dialog({ text, children, ...props }: DialogProps) {
       name={title || text}
       isVisible={isVisible}
       onClose={onClose}
-      onBackdropPress={ignoresBackdrop ? null : onClose}
+      onBackdropPress={ignoresBackdrop || isHeld ? null : onClose}
+      onBackButtonPress={isHeld ? null : onClose}
       onDismiss={onDismiss}
       avoidKeyboard
       style={{ paddingTop: top, paddingBottom: bottom }}

@@ -4,8 +4,8 @@ import { getScreenHeight } from '@/common/screen/scale';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AboveKeyboard } from '@/platform/screen/keyboard';
 import { isMotionReduced } from '@/platform/screen/reducedMotion';
+import { useStage } from '@/platform/screen/useStage';
 import { type LayerName, ScreenLayer } from './ScreenLayer';
-import { useStage } from './useStage';
 import { WayOut } from './WayOut';
 
 export interface ModalProps {

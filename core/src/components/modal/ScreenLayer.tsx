@@ -21,10 +21,14 @@ export function ScreenLayer({
   ...props
 }: Omit<LayerProps, 'name'> & { name: LayerName }) {
   const { t } = useTranslation();
-  const isWaiting = useSyncExternalStore(consentQuestion.watch, isConsentAsked);
-  if (isWaiting && visible) return null;
+  const isHeldBack = useSyncExternalStore(consentQuestion.watch, isConsentAsked);
   return (
-    <Layer {...props} visible={visible} name={removeHtmlTags(name).trim() || t('popUp')}>
+    <Layer
+      {...props}
+      visible={visible}
+      isHeldBack={isHeldBack}
+      name={removeHtmlTags(name).trim() || t('popUp')}
+    >
       {children}
       {visible && <LayerToast />}
     </Layer>

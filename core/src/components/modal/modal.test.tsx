@@ -1,8 +1,10 @@
 import { show } from '@test/show';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo, Platform, Text } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { startConsent } from '@/analytics/consentStart';
 import { changeLanguage } from '@/common/locales/language';
+import { ConsentHost } from '@/platform/vendors/ConsentHost';
 import { consentManager } from '@/platform/vendors/consentManager';
 import { Dialog } from './Dialog';
 import { Modal } from './Modal';
@@ -12,6 +14,8 @@ beforeEach(() => changeLanguage('en'));
 afterEach(() => jest.restoreAllMocks());
 
 const layer = (name: string) => screen.getByLabelText(name);
+/** That of the test before may still be on its way out. */
+const comingLayer = (name: string) => screen.findByLabelText(name);
 const waysOut = {
   cross: () => fireEvent.press(screen.getByRole('button', { name: 'CLOSE' })),
   backdrop: () => fireEvent.press(screen.getByTestId('modalBackdrop')),
@@ -56,6 +60,20 @@ const Steps = ({ step }: { step: 'Question' | 'Result' }) => (
   </>
 );
 
+const drawn = jest.fn();
+function Offer() {
+  useEffect(() => drawn(), []);
+  return null;
+}
+const BillAndOffer = ({ isBillOpen }: { isBillOpen: boolean }) => (
+  <>
+    <Modal name="Bill" isVisible={isBillOpen} onClose={null} />
+    <Modal name="Offer" isVisible onClose={null}>
+      <Offer />
+    </Modal>
+  </>
+);
+
 describe('one pop-up after another', () => {
   beforeEach(() => dismissed.mockClear());
 
@@ -63,7 +81,7 @@ describe('one pop-up after another', () => {
     jest.replaceProperty(Platform, 'OS', 'ios');
     const focused = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
     const { rerender } = await render(<Steps step="Question" />);
-    const { onShow, onDismiss } = layer('Question').parent?.props ?? {};
+    const { onShow, onDismiss } = (await comingLayer('Question')).parent?.props ?? {};
     await act(async () => onShow());
     expect(focused).toHaveBeenCalledWith(expect.anything(), 'focus');
 
@@ -76,6 +94,19 @@ describe('one pop-up after another', () => {
     expect(dismissed).toHaveBeenCalledTimes(1);
   });
 
+  test('an iPhone that refused one beside another is asked again when that has gone', async () => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    const { rerender } = await render(<BillAndOffer isBillOpen />);
+    const { onShow, onDismiss } = (await comingLayer('Bill')).parent?.props ?? {};
+    await act(async () => onShow());
+    expect(drawn).toHaveBeenCalledTimes(1);
+    await rerender(<BillAndOffer isBillOpen={false} />);
+    await waitFor(() => expect(screen.queryByLabelText('Bill')).not.toBeOnTheScreen());
+    await act(async () => onDismiss());
+    await waitFor(() => expect(drawn).toHaveBeenCalledTimes(2));
+    expect(layer('Offer')).toBeOnTheScreen();
+  });
+
   test('a closing is reported although its caller goes meanwhile, and holds nobody back', async () => {
     const { rerender } = await render(<Steps step="Question" />);
     await rerender(<Steps step="Result" />);
@@ -85,17 +116,27 @@ describe('one pop-up after another', () => {
   });
 });
 
-test('a pop-up gives way to the question for consent, and comes back after the answer', async () => {
+test('a pop-up and the question for consent take turns: an iPhone shows one at a time', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
   const closed = jest.fn();
   await render(
-    <Modal name="Offer" isVisible onClose={closed} onDismiss={closed}>
-      <Text>An offer</Text>
-    </Modal>,
+    <>
+      <ConsentHost />
+      <Modal name="Offer" isVisible onClose={closed} onDismiss={closed} />
+    </>,
   );
-  screen.getByText('An offer');
-  await act(startConsent);
-  expect(screen.queryByText('An offer')).toBeNull();
-  await act(async () => consentManager.saveConsent('bannerRejectAll'));
-  screen.getByText('An offer');
+  const shown = () => ['Your privacy', 'Offer'].map((name) => Boolean(screen.queryByLabelText(name)));
+  /** The old layer goes, and only then may the new one come. */
+  async function changePlaces(leaving: string, change: () => unknown) {
+    const { onShow, onDismiss } = (await comingLayer(leaving)).parent?.props ?? {};
+    await act(async () => onShow());
+    await act(async () => change());
+    expect(shown()).toEqual([false, false]);
+    await act(async () => onDismiss());
+  }
+  await changePlaces('Offer', startConsent);
+  await waitFor(() => expect(shown()).toEqual([true, false]));
+  await changePlaces('Your privacy', () => consentManager.saveConsent('bannerRejectAll'));
+  await waitFor(() => expect(shown()).toEqual([false, true]));
   expect(closed).not.toHaveBeenCalled();
 });

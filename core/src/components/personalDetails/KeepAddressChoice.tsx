@@ -5,6 +5,7 @@ import { TVCheckBox } from '@/components/choices/TVCheckBox';
 import { TVToggleSwitch } from '@/components/choices/TVToggleSwitch';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
+import { COLORS } from '@/theme/palette';
 import type { PersonalDetailsTexts } from './personalDetailsTexts';
 import type { Variant } from './variants';
 
@@ -29,6 +30,7 @@ export function KeepAddressChoice({ control, texts, isOn, onChange }: KeepAddres
   return (
     <View style={styles.row}>
       <TVToggleSwitch
+        switchColor={COLORS.tuvoraWhite}
         accessibilityID={TEST_IDS.TOGGLE_PLANCHECKOUTCARD + ScreenIdentifierEnum.SIM_SWAPE_FORM}
         label={label}
         overrideToggleFlag

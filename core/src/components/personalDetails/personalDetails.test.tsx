@@ -53,7 +53,7 @@ async function fillIn() {
   await enter('Last name', 'Morgan');
   await enter('E-mail address', 'alex@example.org');
   await enter('Password', 'Sandbox1!');
-  await enter('Confirm password', 'Sandbox1!');
+  await enter('Confirm Password', 'Sandbox1!');
   await search('Baker', /^12 Baker Street/);
   await waitFor(() => expect(button()).toBeEnabled());
 }
@@ -103,7 +103,7 @@ test('each bad field says why and keeps the button off, and a whole form is hand
   });
 
   await enter('Password', 'weak');
-  await enter('Confirm password', 'weak');
+  await enter('Confirm Password', 'weak');
   expect(button()).toBeDisabled();
 });
 
@@ -153,6 +153,20 @@ test('a buyer who comes back finds their name and address, and is not asked for 
   expect(screen.queryByLabelText('E-mail address')).toBeNull();
   await fireEvent.press(button());
   expect(onContinue.mock.lastCall[0]).toMatchObject({ txtFirstName: 'Alex', txtEmailAddress: 'a@b.org' });
+
+  // What they search now goes before the earlier address, also by hand.
+  await fireEvent.press(screen.getByRole('button', { name: /search/i }));
+  await search('Baker', /^12 Baker Street/);
+  await waitFor(() => expect(onAddress.mock.lastCall[0]).toMatchObject({ postcode: 'NW1 6XE' }));
+  await fireEvent.press(screen.getByRole('button', { name: /by hand/i }));
+  expect(field('Street')).toHaveDisplayValue('Baker Street');
+  expect(onAddress.mock.lastCall[0]).toMatchObject({ address2: '12', postcode: 'NW1 6XE' });
+
+  // A look at the search doesn't bring back what they have mended.
+  await enter('Street', 'Albion Street');
+  await fireEvent.press(screen.getByRole('button', { name: /search/i }));
+  await fireEvent.press(screen.getByRole('button', { name: /by hand/i }));
+  expect(field('Street')).toHaveDisplayValue('Albion Street');
 });
 
 describe('for a customer', () => {

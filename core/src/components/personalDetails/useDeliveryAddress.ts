@@ -29,9 +29,10 @@ export function useDeliveryAddress(variant: Variant, host: DeliveryAddressHost) 
   const isStored = useSelector((state: RootState) => hasStoredAddress(state, variant));
   const [isManual, setManual] = useState(Boolean(given) || isStored);
   const [isManualComplete, setManualComplete] = useState(false);
-  const [hasAddress, setHasAddress] = useState(false);
-  const [toComplete, setToComplete] = useState(given);
-  const [found, setFound] = useState<SelectedAddress>();
+  /** The last that will do, found or typed. */
+  const [taken, setTaken] = useState<SelectedAddress>();
+  const [found, setFound] = useState(given);
+  const hasAddress = Boolean(taken);
 
   useEffect(() => {
     // What this form has just had stored stays as it was given.
@@ -40,23 +41,20 @@ export function useDeliveryAddress(variant: Variant, host: DeliveryAddressHost) 
   useEffect(() => {
     if (!variant.pendingDelivery) return;
     setManual(Boolean(given));
-    setToComplete(given);
+    setFound(given);
   }, [given]);
 
   const take = (address: SelectedAddress) => {
-    setHasAddress(true);
+    setTaken(address);
     host.onSelectedAddressChanged(address);
   };
   const takeFound = (address: SelectedAddress) => {
+    setFound(address);
     if (lacksPart(address, { needsHouseNumber: !variant.pendingDelivery })) {
-      setToComplete(address);
       setManual(true);
       askToComplete();
       return;
     }
-    // An earlier find with a gap would fill the manual form in place of this one.
-    setToComplete(undefined);
-    setFound(address);
     if (variant.pendingDelivery) setManual(true);
     take(address);
     host.onSelectAddressLookup?.(true);
@@ -69,10 +67,12 @@ export function useDeliveryAddress(variant: Variant, host: DeliveryAddressHost) 
     search: { onSelectedAddressChanged: takeFound, onPressSwitchToManualAddress: () => setManual(true) },
     manualForm: {
       searchedAddress: found,
-      missingAddressInfo: toComplete,
       billingAddressFormValidationStatusChange: setManualComplete,
       onBillingAddressFormCompletion: take,
-      onPressBackToSearchAddress: () => setManual(false),
+      onPressBackToSearchAddress() {
+        setFound(taken ?? found);
+        setManual(false);
+      },
     },
   };
 }

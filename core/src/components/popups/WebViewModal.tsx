@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useConsentScript } from '@/common/consent/useConsentScript';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
 import { isAndroid } from '@/common/screen/platform';
-import { Button } from '@/components/buttons/Button';
+import { WebBox } from '@/components/browser/WebBox';
 import { CrossSVG } from '@/components/icons/signs';
+import { BrokenBox } from '@/components/layout/BrokenBox';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { Modal } from '@/components/modal/Modal';
-import { Body } from '@/components/text/Body';
 import { PdfPage } from '@/platform/files/PdfPage';
-import { WebPage } from '@/platform/screen/WebPage';
 import { Theme } from '@/theme/palette';
 import { CloseControl } from './CloseControl';
 
@@ -55,21 +54,14 @@ export function WebViewModal({
 
 /** Android's web views draw no PDF. */
 function PageOrDocument({ address, hideCookieConsent }: { address?: string; hideCookieConsent: boolean }) {
-  const { t } = useTranslation();
   const consentScript = useConsentScript(hideCookieConsent);
   const [hasFailed, setFailed] = useState(false);
-  const fail = () => setFailed(true);
-  if (hasFailed) {
-    return (
-      <View style={styles.failure}>
-        <Body style={styles.centred}>{t('somethingWentWrong')}</Body>
-        <Button onPress={() => setFailed(false)}>{t('tryAgain')}</Button>
-      </View>
-    );
+  if (hasFailed) return <BrokenBox onTryAgain={() => setFailed(false)} />;
+  if (address && isAndroid() && /\.pdf/i.test(address)) {
+    return <PdfPage address={address} onError={() => setFailed(true)} />;
   }
-  if (address && isAndroid() && /\.pdf/i.test(address)) return <PdfPage address={address} onError={fail} />;
   if (consentScript === undefined) return <AppLoader />;
-  return <WebPage address={address} script={consentScript} onError={fail} loading={<AppLoader />} />;
+  return <WebBox address={address} script={consentScript} loading={<AppLoader />} />;
 }
 
 const { monochromeColors } = Theme;
@@ -96,6 +88,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: monochromeColors.grey3,
   },
-  failure: { flex: 1, justifyContent: 'center', gap: 16, padding: 20 },
-  centred: { textAlign: 'center' },
 });

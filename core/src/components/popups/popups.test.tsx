@@ -27,12 +27,12 @@ it('plans show what they cost, and one that is taken leaves the list open', asyn
   const closed = jest.fn();
   const plans = [
     { id: '1', dataText: '5 GB', amount: 0 },
-    { id: '2', dataText: '20 GB', amount: 12.5, days: '30 days', list: ['5G'] },
+    { id: '2', dataText: '20 GB', amount: 12.55, days: '30 days', list: ['5G'] },
   ];
   await show(<PlanPopup isVisible plans={plans} onPlanSelected={taken} onClose={closed} />);
   expect(screen.getByText('Plans')).toBeOnTheScreen();
   expect(screen.getAllByText(/£/)).toHaveLength(1);
-  expect(screen.getByText('£12.50')).toBeOnTheScreen();
+  expect(screen.getByText('£12.55')).toBeOnTheScreen();
   await fireEvent.press(screen.getAllByRole('button', { name: 'Select' })[1]!);
   expect(taken).toHaveBeenCalledWith(plans[1]);
   expect(closed).not.toHaveBeenCalled();

@@ -5,6 +5,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { updateQueuePlanModal } from '@/gateway/store/oldActions';
 import { ConfirmationPopUp } from './ConfirmationPopUp';
+import { summaryLinks } from './summaryLinks';
 
 it('takes a queued plan’s name for no HTML, and its id for no path', async () => {
   inCountry('DE');
@@ -25,9 +26,17 @@ it('takes a queued plan’s name for no HTML, and its id for no path', async () 
   expect(opened[0].params.item).toMatch(/\/summaries\/without-sim\/\.\.%2F1%3Fx\.pdf$/);
 });
 
+test.each(['about:blank', 'about:///blank#summary', 'about:///#', 'about:///en/blank.html'])(
+  'a legal text’s link to %s opens the summary',
+  (link) => {
+    summaryLinks(navigation, { rootPath: '/summaries', offerId: '1' }).a.onPress({}, link);
+    expect(opened[0].params.item).toMatch(/\/summaries\/without-sim\/1\.pdf$/);
+  },
+);
+
 describe('queueing a plan', () => {
   async function confirm() {
-    inCountry('GB');
+    inCountry('DE');
     const store = createAppStore();
     store.dispatch(updateQueuePlanModal({ queueProduct: { id: '110015', planName: 'M' } }));
     const [onPressConfirm, onPressCancel] = [jest.fn(), jest.fn()];
@@ -35,6 +44,8 @@ describe('queueing a plan', () => {
       <ConfirmationPopUp {...{ onPressConfirm, onPressCancel, navigation }} showConfirmation isQueue />,
       store,
     );
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+    await fireEvent.press(screen.getByRole('checkbox'));
     await fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
     return { onPressConfirm, onPressCancel };
   }

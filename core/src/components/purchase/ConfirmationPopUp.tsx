@@ -38,6 +38,15 @@ import { meansSummary, summaryAddress } from './summaryLinks';
 
 type ButtonNames = Pick<ButtonProps, 'accessibilityID' | 'clickEvent'>;
 
+/** What tests call the parts of a question that no purchase hangs on. */
+interface PartNames {
+  heading: string;
+  description: string;
+  cross: string;
+  /** In the order in which they show; the state of the box follows the name. */
+  boxes: string[];
+}
+
 export interface ConfirmationPopUpProps {
   /** Shown while truthy. */
   showConfirmation: unknown;
@@ -50,7 +59,7 @@ export interface ConfirmationPopUpProps {
   confirmPolicyUnique?: string;
   confirmPolicy1?: string;
   confirmPolicy2?: string;
-  /** Shown in Germany. */
+  /** Shown in Germany, and has to be ticked beside the others. Where it doesn't show, they can't be confirmed. */
   confirmContractSummary?: string;
   /** Asks to queue the plan that waits in the store, and sends that request itself: where there is a disclaimer, too. */
   isQueue?: boolean;
@@ -69,6 +78,8 @@ export interface ConfirmationPopUpProps {
   /* What tests and analytics call the buttons, where it isn't a purchase that they decide. */
   confirmButton?: ButtonNames;
   cancelButton?: ButtonNames;
+  /** With them the cross reports no press. */
+  partNames?: PartNames;
   headerViewStyle?: StyleProp<ViewStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
   cancelButtonTextStyle?: StyleProp<TextStyle>;
@@ -84,9 +95,11 @@ const withoutFirstBreak = (html: string) => html.replace(/<br\s*\/?>/i, '');
 
 /** Asks the customer to agree to what a purchase or a change of plan brings along. */
 export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
-  const { headerText, navigation = navigationRef, onPressConfirm, onPressCancel } = inputs;
-  const { confirmPolicyUnique, confirmPolicy1, confirmPolicy2, confirmContractSummary } = inputs;
+  const { headerText, navigation = navigationRef, onPressConfirm, onPressCancel, partNames } = inputs;
+  const { confirmPolicyUnique, confirmPolicy1, confirmPolicy2 } = inputs;
   const { queueDisclaimer, queuePrivacyPolicy, isQueue = Boolean(queueDisclaimer) } = inputs;
+  const { confirmContractSummary } = inputs;
+  const needsContractSummary = !confirmPolicyUnique && !partNames;
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   const details = useSelector(({ oldReducer }: RootState) => oldReducer.queuePlanProductDetails);
@@ -126,8 +139,9 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
     const links = isQueue ? ownLinks : inputs.renderersProps;
     consents.push({ id: TEST_IDS.CONFIRMATION_OVERLAY_CONSENT_CHECK, html: confirmPolicy2, links });
   }
-  if (Config.countryCode === DE && confirmContractSummary) {
-    const html = confirmContractSummary.replace(/[{}]/g, '');
+  const isInGermany = Config.countryCode === DE;
+  if (isInGermany && (confirmContractSummary || needsContractSummary)) {
+    const html = (confirmContractSummary ?? '').replace(/[{}]/g, '');
     consents.push({ id: TEST_IDS.CONFIRMATION_OVERLAY_CONTRACTSUMMARY_CHECK, html, links: ownLinks });
   }
 
@@ -184,7 +198,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
         <View style={styles.header}>
           <View style={[styles.heading, inputs.headerViewStyle]}>
             <Text
-              {...testIDForText(TEST_IDS.CONFIRMATION_LABEL_HEADING)}
+              {...testIDForText(partNames?.heading ?? TEST_IDS.CONFIRMATION_LABEL_HEADING)}
               role="heading"
               style={[
                 styles.title,
@@ -196,10 +210,12 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
           </View>
           <CloseControl
             style={styles.cross}
-            testID={TEST_IDS.CONFIRMATION_OVERLAY_TEXTBUTTON_CLOSE}
+            testID={partNames?.cross ?? TEST_IDS.CONFIRMATION_OVERLAY_TEXTBUTTON_CLOSE}
             onPress={() => {
               onPressCancel?.();
-              reportPress({ text: t('close'), element: CLICK_EVENTS.CONFIRMATION_POPUP_CLOSED });
+              if (!partNames) {
+                reportPress({ text: t('close'), element: CLICK_EVENTS.CONFIRMATION_POPUP_CLOSED });
+              }
             }}
           >
             {iconMapping.iconCrossGray}
@@ -210,7 +226,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
             html(description)
           ) : description ? (
             <Text
-              {...testIDForText(TEST_IDS.CONFIRMATION_LABEL_DESCRIPTION)}
+              {...testIDForText(partNames?.description ?? TEST_IDS.CONFIRMATION_LABEL_DESCRIPTION)}
               style={[styles.text, inputs.descriptionStyle, body]}
             >
               {description}
@@ -233,11 +249,13 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
               <Text style={styles.required}> *</Text>
             </Text>
           ) : null}
-          {consents.map(({ id, html: text, links }) => (
+          {consents.map(({ id, html: text, links }, index) => (
             <TVCheckBox
               key={id}
               isHtml
-              accessibilityID={`${id}${isFirstTicked}`}
+              accessibilityID={
+                partNames ? `${partNames.boxes[index]}${ticked[id] ?? false}` : `${id}${isFirstTicked}`
+              }
               onCheckChanged={(isChecked) => setTicked({ ...ticked, [id]: isChecked })}
             >
               {html(text, links)}
@@ -250,7 +268,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
           capitalize
           accessibilityID={TEST_IDS.CONFIRMATION_BUTTON_CONFIRM}
           clickEvent={ScreenMap.PaymentConfirmationScreen}
-          disabled={!consents.every(({ id }) => ticked[id])}
+          disabled={(needsContractSummary && !isInGermany) || !consents.every(({ id }) => ticked[id])}
           onPress={confirm}
           {...inputs.confirmButton}
         >

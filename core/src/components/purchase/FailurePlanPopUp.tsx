@@ -90,8 +90,12 @@ function useFailureButton(inputs: FailurePlanPopUpProps, failure: PurchaseFailur
       navigation: navigationRef,
       reset: true,
     });
+  /** Takes the path of a page, or the link value that says it directly. */
   const followPage = async (page: string) =>
-    follow('', await extractScreenTypeFromURL(page, config.deepLinkAppNavigations));
+    follow(
+      '',
+      page.includes('/') ? await extractScreenTypeFromURL(page, config.deepLinkAppNavigations) : page,
+    );
 
   return async () => {
     const { globalModalVisible, globalModalError: error } = failure;

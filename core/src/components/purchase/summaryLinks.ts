@@ -7,7 +7,7 @@ import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 
 /** Editors write a link that leads nowhere for the summary of the contract, whose address only the app knows. */
-export const meansSummary = (link: string) => /^about:\/*(blank\/?(#.*)?|#.*)$/i.test(link);
+export const meansSummary = (link: string) => /^about:\/*(blank|#)/i.test(link);
 
 interface ContractSummary {
   rootPath?: string;
@@ -26,11 +26,11 @@ export function summaryAddress({ rootPath = '', offerId, isWithSim, ownPath }: C
   return toContentUrl(ownPath || usual) ?? '';
 }
 
-/** For legal texts: one link shows the contract's summary, and all others open outside the app. */
+/** For legal texts: a link with "blank" in it shows the contract's summary, and all others open outside the app. */
 export const summaryLinks = (navigation: Navigation, summary: ContractSummary) => ({
   a: {
     onPress(event: unknown, link: string) {
-      const isSummary = meansSummary(link);
+      const isSummary = meansSummary(link) || link.includes('blank');
       const item = isSummary ? summaryAddress(summary) : toContentUrl(link);
       if (isSummary && item) {
         const params = { item, header: summary.header, isFromOrderDetails: true };

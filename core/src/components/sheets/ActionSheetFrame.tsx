@@ -1,6 +1,12 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import ActionSheet, { type ActionSheetProps, type ActionSheetRef } from 'react-native-actions-sheet';
+import ActionSheet, {
+  type ActionSheetProps,
+  type ActionSheetRef,
+  SheetManager,
+  useProviderContext,
+  useSheetIDContext,
+} from 'react-native-actions-sheet';
 import { type LayerName, ScreenLayer } from '@/components/modal/ScreenLayer';
 import { WayOut } from '@/components/modal/WayOut';
 import { GestureRoot } from '@/platform/screen/GestureRoot';
@@ -42,11 +48,25 @@ export function ActionSheetFrame({ name, isModal = true, children, ...inputs }: 
   );
   return isModal ? (
     <ScreenLayer name={name} onClose={hide} onBack={hide}>
-      <GestureRoot style={styles.whole}>{sheet}</GestureRoot>
+      <GestureRoot style={styles.whole}>
+        {sheet}
+        <Opening sheet={handle} />
+      </GestureRoot>
     </ScreenLayer>
   ) : (
     sheet
   );
+}
+
+/** The library tells a sheet only once to open, which is before a layer that had to wait is there. */
+function Opening({ sheet }: { sheet: RefObject<ActionSheetRef | null> }) {
+  const id = useSheetIDContext();
+  const context = useProviderContext();
+  useEffect(() => {
+    if (id) SheetManager.add(id, context);
+    sheet.current?.show();
+  }, []);
+  return null;
 }
 
 /** A way out for fingers; keys and screen readers have others. */

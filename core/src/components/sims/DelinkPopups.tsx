@@ -68,7 +68,7 @@ export function DlinkPopUp({
       icon={<View testID={TEST_IDS.DELINK_ICON}>{iconMapping.DelinkIcon}</View>}
       title={title || 'Delink Sim'}
       onClose={onPressClose}
-      ignoresBackdrop
+      isHeld
       titleTestID={TEST_IDS.DELINKPOPUP_LABEL_DELINK}
       closeTestID={TEST_IDS.DELINKPOPUP_BUTTON_CLOSE}
       buttons={
@@ -144,7 +144,7 @@ export function EmailComfirmPopup({
       isVisible={modalVisible}
       title={title}
       onClose={onPressClose}
-      ignoresBackdrop
+      isHeld
       titleTestID={TEST_IDS.EMAILCONFIRM_LABEL_TITLE}
       closeTestID={`${TEST_IDS.EMAILCONFIRM_LABEL_TITLE}-${TEST_IDS.ICON_CROSS_GRAY}`}
     >

@@ -79,7 +79,6 @@ export function PrepaidNumberRow({
         </View>
         {hasMenu && hasNicknames && number.nickname ? (
           <Text
-            numberOfLines={2}
             style={[
               styles.nickname,
               styles.besideText,

@@ -1,7 +1,8 @@
-import { showFor } from '@test/show';
+import { show, showFor } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { followLink } from '@/common/slots';
 import { TEST_IDS } from '@/components/testIds';
+import { DlinkPopUp } from './DelinkPopups';
 import { ExpandableSim, type ExpandableSimProps } from './ExpandableSim';
 import { PostpaidMultiSimList } from './PostpaidMultiSimList';
 
@@ -70,4 +71,17 @@ test('an open bill can be paid from the list of contracts', async () => {
     expect.any(String),
     expect.objectContaining({ selectedMsisdn: '4915510010002' }),
   );
+});
+
+it('the classic question about removing a number closes by its cross alone', async () => {
+  const closed = jest.fn();
+  await show(
+    <DlinkPopUp modalVisible simNumber="07700900101" onPressDelink={closed} onPressClose={closed} />,
+  );
+  screen.getByText('Are you sure you want to Delink 07700900101 from your account');
+  await fireEvent.press(screen.getByTestId('modalBackdrop', { includeHiddenElements: true }));
+  await fireEvent(screen.container.queryAll(({ type }) => type === 'Modal')[0]!, 'requestClose');
+  expect(closed).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByTestId(TEST_IDS.DELINKPOPUP_BUTTON_CLOSE));
+  expect(closed).toHaveBeenCalledTimes(1);
 });

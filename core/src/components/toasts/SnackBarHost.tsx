@@ -36,7 +36,7 @@ export function SnackBarHost() {
   );
 }
 
-const ABOVE_TABS = 76;
+const ABOVE_TABS = 104;
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },

@@ -1,8 +1,13 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { GA4ToastManager } from '@/analytics/GA4ToastManager';
 import { showToast } from '@/common/errors/toasts';
 import { ScreenLayer } from '@/components/modal/ScreenLayer';
+import { navigationRef } from '@/navigation/navigationRef';
 import { ToastHost } from '@/platform/screen/ToastHost';
+import { toast } from '@/platform/screen/toast';
+import { AppToasts } from './AppToasts';
 import { SnackBar } from './SnackBar';
 import { SnackBarHost } from './SnackBarHost';
 import { toastConfig } from './toastConfig';
@@ -46,6 +51,32 @@ test('a toast shows in the pop-up that would cover it, and outlasts it', async (
   await screen.rerender(page(false));
   await waitFor(() => expect(screen.getByText('That didn’t work.')).toBeVisible());
   await close();
+});
+
+const Page = () => null;
+
+test('a toast goes with the page that it is read on, which may be the next one', async () => {
+  const { Navigator, Screen } = createNativeStackNavigator();
+  await render(
+    <>
+      <NavigationContainer ref={navigationRef}>
+        <Navigator>
+          <Screen name="Number" component={Page} />
+          <Screen name="Code" component={Page} />
+          <Screen name="Done" component={Page} />
+        </Navigator>
+      </NavigationContainer>
+      <AppToasts />
+    </>,
+  );
+  const open = (page: string) => act(async () => navigationRef.navigate(page, undefined));
+  await act(async () => showToast('Your code is on its way.'));
+  await open('Code');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('Your code is on its way.')).toBeVisible();
+  await open('Done');
+  // The host keeps the text where nobody sees it.
+  expect(toast.current()).toBeUndefined();
 });
 
 test('a snack bar goes with its action', async () => {

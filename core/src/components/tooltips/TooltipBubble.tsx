@@ -2,14 +2,12 @@ import { type ComponentRef, type ReactNode, type RefObject, useEffect, useState 
 import { useTranslation } from 'react-i18next';
 import {
   type ColorValue,
-  StatusBar,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
-import { isEdgeToEdgeEnabled } from '@/common/screen/platform';
 import { Touchable } from '@/components/buttons/Touchable';
 import { placeTooltip } from '@/components/kit/tooltipPlacement';
 import { ScreenLayer } from '@/components/modal/ScreenLayer';
@@ -59,7 +57,6 @@ export function TooltipBubble({
     arrowSize,
     above: true,
   });
-  const shift = isEdgeToEdgeEnabled() ? (StatusBar.currentHeight ?? 0) : 0;
   const { backgroundColor } = StyleSheet.flatten([styles.bubble, style]) as ViewStyle;
 
   return (
@@ -70,7 +67,7 @@ export function TooltipBubble({
         pressedStyle={null}
         style={[StyleSheet.absoluteFill, styles.outside, { backgroundColor: backdropColor }]}
       />
-      <View style={[styles.line, { top: top - shift }]}>
+      <View style={[styles.line, { top }]}>
         <View
           aria-hidden={isHidden}
           style={{

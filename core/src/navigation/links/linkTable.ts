@@ -4,7 +4,8 @@ import { FREEBOLTON } from '@/common/constants/orderResults';
 import { nlHelpUrl } from '@/common/constants/support';
 import { AppNavigationType } from '@/common/enums/content';
 import { PlanType } from '@/common/enums/plans';
-import { removeBaseUrlIfExist } from '@/common/links/contentAddress';
+import { liesInCommunity } from '@/common/links/community';
+import { getCompleteUrl, removeBaseUrlIfExist } from '@/common/links/contentAddress';
 import { isUrl } from '@/common/links/url';
 import { i18n } from '@/common/locales/i18n';
 import { checkIfTabExists } from '@/common/nav/appNavigation';
@@ -21,7 +22,7 @@ export interface AemNavigationParams {
   menuList?: Dynamic[] | null;
   /** Places whose content may be chosen for the customer. */
   targetMboxName?: string[];
-  /** Full address for a web page inside the app. */
+  /** Full address for a web page inside the app, where it isn't the link's own. */
   completeUrl?: string;
   cantChangePlanMessage?: string;
   /* Set by deep links, whose page opens on what is there. */
@@ -123,6 +124,9 @@ const offerPage = ({ offerUrl, params }: PressedLink, more?: object) => ({
   ...more,
   targetMboxName: params.targetMboxName ?? [],
 });
+
+/** Whether a link leads away from the websites of the content. */
+const isElsewhere = (link = '') => isUrl(removeBaseUrlIfExist(link));
 
 const hasSubmenu = ({ params }: PressedLink) => (params.menuList?.length ?? 0) > 1;
 
@@ -315,7 +319,10 @@ export const linkTable = {
       ),
   }),
   'recommend-tuvora': page(ScreenMap.RewardsScreen, { backButton: true }),
-  community: pageWithOfferUrl(ScreenMap.CommunityScreen),
+  community: ({ offerUrl }) =>
+    isElsewhere(offerUrl) && !liesInCommunity(offerUrl)
+      ? { outside: offerUrl }
+      : navigate(ScreenMap.CommunityScreen, { offerUrl }),
   news_letter: ({ offerUrl, isNotification, isInboxNotification }) =>
     navigate(ScreenMap.NewsLetterScreen, { offerUrl, isNotification, isInboxNotification }),
   blog: page(ScreenMap.tuvoraConnected),
@@ -323,7 +330,10 @@ export const linkTable = {
 
   // Pages of the content, in the app and outside
   dynamicFormScreen: pageWithUrl(ScreenMap.DynamicFormScreen),
-  webViewInApp: ({ params }) => navigate(ScreenMap.WebViewScreen, { url: params.completeUrl ?? '' }),
+  webViewInApp: ({ offerUrl, params }) =>
+    navigate(ScreenMap.WebViewScreen, {
+      url: params.completeUrl || (offerUrl && getCompleteUrl(offerUrl)) || '',
+    }),
   web_view: onWebsiteIfGiven,
   feedback: onWebsiteIfGiven,
   tuvora_benefits_club: ({ offerUrl }) => ({ outside: offerUrl, isCounted: true }),
@@ -349,7 +359,7 @@ const isLinkValue = (value: unknown): value is LinkValue =>
 const openAsOffer: Rule = (link) => {
   const { offerUrl, reset, isNotification } = link;
   if (isNotification) return null;
-  if (offerUrl && isUrl(removeBaseUrlIfExist(offerUrl))) return { outside: offerUrl, isCounted: true };
+  if (isElsewhere(offerUrl)) return { outside: offerUrl, isCounted: true };
   if (!reset) return { go: 'push', to: ScreenMap.ProductsScreen, params: offerPage(link) };
   return offerUrl ? home({ name: ScreenMap.ProductsScreen, params: { OfferUrl: offerUrl } }) : home();
 };

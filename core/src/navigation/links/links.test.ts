@@ -186,6 +186,21 @@ test('an offer that is opened from a banner loads its own content', () => {
   expect(follow('GB', params)[0][2].isNotification).toBe(false);
 });
 
+test.each([
+  ['webViewInApp', url, `${Config.aemUrl}${url}`],
+  ['webViewInApp', 'https://a.example/x', 'https://a.example/x'],
+  ['community', url, url],
+  [
+    'community',
+    'http://localhost:4400/services/community/esim',
+    'http://localhost:4400/services/community/esim',
+  ],
+])('"%s" shows %s in the app', (appNavigationLink, link, shown) => {
+  inCountry('GB');
+  const [[, , params]] = follow('GB', { appNavigationLink }, { isNotification: true }, link);
+  expect(Object.values(params)).toEqual([shown]);
+});
+
 test('a new history holds a page that can load', () => {
   const reset = { reset: true };
   expect(follow('DE', {}, reset)).toEqual([['RESET', 'HOME', 'PRODUCTSSCREEN']]);
@@ -223,8 +238,9 @@ test('pages of the website and of others open outside', async () => {
   }
   follow('GB', { appNavigationLink: 'feedback' }, {}, '');
   follow('GB', {}, {}, 'https://a.example/y');
+  follow('GB', { appNavigationLink: 'community' }, {}, 'https://a.example/community');
   await jest.runAllTimersAsync();
-  expect([opened.splice(0), told]).toEqual([['https://a.example/y'], []]);
+  expect([opened.splice(0), told]).toEqual([['https://a.example/y', 'https://a.example/community'], []]);
   follow('GB', { appNavigationLink: 'webview' }, {}, 'intent://evil#Intent;end');
   await jest.runAllTimersAsync();
   expect([opened, told]).toEqual([[], ['Error']]);

@@ -29,8 +29,8 @@ function stateIn(open: string, tabs: string[], isLoggedIn: boolean) {
   return navigator('stack', over, [{ name: ScreenMap.DashboardScreen, state: around }]);
 }
 
-/** The first tab of a guest lacks these pages, and no other navigator has them. */
-const forCustomersOnly = ['retention-promo', 'retention_promo', 'sim-type-selection'];
+/** The first tab of a guest lacks this page, and no other navigator has it. */
+const forCustomersOnly = ['retention-promo', 'retention_promo'];
 
 test.each<[Country, string | undefined]>([
   ['GB', 'PREPAID'],

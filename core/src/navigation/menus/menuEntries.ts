@@ -78,8 +78,6 @@ const ofAccount = new Set<string | undefined>([
   'portIn',
   'postpaid-bills',
   'profile',
-  'refer_and_earn',
-  'register_sim',
   'rewards_page',
   'roveriri.html',
   'saved_payments',

@@ -31,9 +31,10 @@ test('prepaid customers can change their plan, and guests can log in', async () 
   await findScreen(ScreenMap.ProductsScreen);
 
   await openScreen({ guestIn: 'GB' }, More);
-  for (const entry of ['Profile', 'My number', 'Usage', 'Log out']) {
+  for (const entry of ['Profile', 'My plans', 'Usage', 'Log out']) {
     expect(screen.queryByText(entry)).toBeNull();
   }
+  for (const entry of ['Register my SIM', 'Refer a friend']) screen.getByText(entry);
   await press('Log in');
   await findScreen(ScreenMap.UserLogin);
 });

@@ -44,6 +44,14 @@ test.each<[string, string, Action, title: string, button: string, opens: RouteNa
   ],
   [
     'mia',
+    'a refusal without a text of its own',
+    updateGlobalModal(true, { code: 'unheard_of' }),
+    'Your number can’t take this plan right now. On your dashboard you’ll find the plans that fit.',
+    'Go to My Tuvora',
+    'DASHBOARDSCREEN',
+  ],
+  [
+    'mia',
     'an add-on that is there',
     updateGlobalModal(true, { code: 'already_subscribed_to_this_addon', flow: 'renewableAddonFlow' }),
     'You already have this one',
@@ -104,15 +112,15 @@ test.each<[Visitor, RouteName]>([
 });
 
 test('the next plan is queued once the customer agrees', async () => {
-  const store = await open('ella');
+  const store = await open('paul');
   await act(async () => {
-    const queueProduct = { id: '110015', planName: 'Smart 15 GB' };
+    const queueProduct = { id: '120015', planName: 'Prepaid M' };
     store.dispatch(updateQueuePlanModal({ queueProduct, queueAfter: '2027-01-31' }));
   });
-  await screen.findByText(/runs until 31.01.2027. Smart 15 GB starts right after/);
+  await screen.findByText(/runs until 31.01.2027. Prepaid M starts right after/);
   await press('Confirm');
   expect(currentScreen().name).toBe(page);
-  await fireEvent.press(screen.getByRole('checkbox'));
+  for (const box of screen.getAllByRole('checkbox')) await fireEvent.press(box);
   await press('Confirm');
   expect(await findScreen('PAYMENTCONFIRMATION')).toMatchObject({
     orderId: expect.any(String),

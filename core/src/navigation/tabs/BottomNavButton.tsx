@@ -5,6 +5,7 @@ import { FontFamily } from '@/common/enums/display';
 import { isIOS } from '@/common/screen/platform';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';
+import { isSvgPath } from '@/components/images/ImageSvgUri';
 import { TEST_IDS } from '@/components/testIds';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
@@ -31,7 +32,7 @@ interface BottomNavButtonProps {
 function TabIcon({ icon, color }: { icon?: string | ReactElement; color?: string }) {
   if (typeof icon !== 'string') return icon ?? null;
   const uri = `${Config.aemUrl}${icon}`;
-  return icon.endsWith('.svg') ? (
+  return isSvgPath(icon) ? (
     <CachedSvgUri uri={uri} color={color} width={22} height={22} />
   ) : (
     <Image source={{ uri }} tintColor={color} resizeMode="contain" style={styles.picture} alt="" />

@@ -91,10 +91,8 @@ export function TabBar1({ state, descriptors, navigation, shopModal, aemContent 
     if (route !== selected && !event.defaultPrevented) {
       navigation.navigate({ name: route.name, params: route.params, merge: true });
     }
-    // The shop's button closes its menu. From a page of the shop it leads to that menu, as any tab does.
-    if (route === selected && route.name === TabMapping.QuickToolScreen && !route.state?.index) {
-      navigation.goBack();
-    }
+    // The shop's button closes the shop, which leads to the first tab.
+    if (route === selected && route.name === TabMapping.QuickToolScreen) navigation.goBack();
     // Back to the tab's first page.
     if (route.state?.key && route.state.index) {
       navigation.dispatch({ ...StackActions.popToTop(), target: route.state.key });

@@ -1,7 +1,12 @@
 import type { TFunction } from 'i18next';
 import type { ReactElement } from 'react';
 import { GB } from '@/common/constants/countries';
-import { PHONES_PAGE, POSTPAID_BILLS } from '@/common/constants/navigationLinks';
+import {
+  ADD_ON_LINK,
+  PHONES_PAGE,
+  POSTPAID_BILLS,
+  ROAMING_ADD_ONS_LINK,
+} from '@/common/constants/navigationLinks';
 import { AppNavigationType } from '@/common/enums/content';
 import type { TextKey } from '@/common/locales/texts/en';
 import { getBottomTabItem, type TabEntry } from '@/common/nav/appNavigation';
@@ -29,8 +34,8 @@ interface TabLook {
 const looks = {
   ROVERIRI: { entry: 'roveriri', text: 'roVeriri', icon: navRoVeriri, emptyInBritain: 'all' },
   ACTIVEPLANS: { entry: 'activePlans', iconEntry: 'postpaid', text: 'activePlans', icon: navActivePlans },
-  ADDONS: { entry: 'add_on', text: 'addOn', icon: navActivePlans },
-  ROAMINGRATEFINDER: { entry: 'roaming_add_ons', text: 'Roaming', icon: navActivePlans },
+  ADDONS: { entry: ADD_ON_LINK, text: 'addOn', icon: navActivePlans },
+  ROAMINGRATEFINDER: { entry: ROAMING_ADD_ONS_LINK, text: 'Roaming', icon: navActivePlans },
   SIMONLY: { entry: 'prepaid', text: 'simOnly', icon: navActivePlans },
   USAGEHISTORY: { entry: 'usage', text: 'usage', icon: navUsage },
   QUICKTOOL: { entry: 'shop', text: 'shop', icon: quickToolExpand, emptyInBritain: 'text' },

@@ -1,10 +1,13 @@
 import {
   AuthenticationType,
   authenticateAsync,
+  getEnrolledLevelAsync,
   hasHardwareAsync,
   isEnrolledAsync,
+  SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
+import { device } from './device';
 import { phoneOS } from './os';
 
 export type BiometricKind = 'FaceID' | 'TouchID' | 'Biometric';
@@ -17,6 +20,12 @@ export interface BiometricResult {
   error?: string;
 }
 
+/** Before Android 11 no secret opens to a face that the system trusts but half: the keychain can't fall back there. */
+const isSetUp = async () =>
+  phoneOS === 'android' && device.apiLevel < 30
+    ? (await getEnrolledLevelAsync()) === SecurityLevel.BIOMETRIC_STRONG
+    : isEnrolledAsync();
+
 export const biometrics = {
   /** Whether the phone can check its user now: it has a sensor, and somebody has set it up. */
   async sensor(): Promise<{ available: boolean; error?: string }> {
@@ -26,7 +35,7 @@ export const biometrics = {
 
   async support(): Promise<BiometricSupport> {
     if (!(await hasHardwareAsync())) return { error: 'NOT_AVAILABLE' };
-    if (!(await isEnrolledAsync())) return { error: 'NOT_ENROLLED' };
+    if (!(await isSetUp())) return { error: 'NOT_ENROLLED' };
     if (phoneOS === 'android') return { kind: 'Biometric' };
     const types = await supportedAuthenticationTypesAsync();
     return { kind: types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID' };

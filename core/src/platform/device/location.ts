@@ -1,5 +1,6 @@
+import { requireOptionalNativeModule } from 'expo';
 import * as system from 'expo-location';
-import { defineTask } from 'expo-task-manager';
+import { defineTask, isTaskRegisteredAsync, unregisterTaskAsync } from 'expo-task-manager';
 import { phoneOS } from './os';
 
 export interface Position {
@@ -41,29 +42,34 @@ export async function currentPosition({ timeoutMs = 60_000 } = {}): Promise<Posi
   }
 }
 
-const SIGNIFICANT_CHANGES = 'SignificantLocationChanges';
-let follower: ((positions: Position[]) => void) | undefined;
+const SIGNIFICANT_MOVES = 'SignificantMoves';
 
-defineTask<{ locations?: system.LocationObject[] }>(SIGNIFICANT_CHANGES, async ({ data, error }) => {
-  if (!error) follower?.((data.locations ?? []).map(({ coords }) => coords));
+type Follower = (positions: Position[]) => void;
+let follower: Follower | undefined;
+/** A move may start the app, which then takes a moment to follow. */
+let early: Position[] = [];
+
+defineTask<{ positions?: Position[] }>(SIGNIFICANT_MOVES, async ({ data: { positions = [] } }) => {
+  if (follower) follower(positions);
+  else early = positions;
 });
 
 /**
- * Tells when the phone has moved far, also in the background (iOS). There is one follower: a later one takes the
- * place of the earlier. Answers how to stop.
+ * Tells when an iPhone has moved far, also while the app is away or was ended: the system goes on with it, and starts
+ * the app. There is one follower: a later one takes the place of the earlier.
  */
-export async function followSignificantMoves(listener: (positions: Position[]) => void): Promise<() => void> {
+export async function followSignificantMoves(listener: Follower): Promise<void> {
   follower = listener;
-  await system.startLocationUpdatesAsync(SIGNIFICANT_CHANGES, {
-    accuracy: system.LocationAccuracy.Lowest,
-    activityType: system.LocationActivityType.Other,
-    distanceInterval: 500,
-    pausesUpdatesAutomatically: false,
-    showsBackgroundLocationIndicator: true,
-  });
-  return () => {
-    if (follower !== listener) return;
-    follower = undefined;
-    system.stopLocationUpdatesAsync(SIGNIFICANT_CHANGES).catch(() => undefined);
-  };
+  if (early.length) listener(early);
+  early = [];
+  // In `modules/`. `expo-location` would keep the position running all the time.
+  const native = requireOptionalNativeModule<{ startAsync(task: string): Promise<void> }>('SignificantMoves');
+  await native?.startAsync(SIGNIFICANT_MOVES);
+}
+
+/** Also ends what an earlier run of the app has begun. */
+export async function unfollowSignificantMoves(): Promise<void> {
+  follower = undefined;
+  early = [];
+  if (await isTaskRegisteredAsync(SIGNIFICANT_MOVES)) await unregisterTaskAsync(SIGNIFICANT_MOVES);
 }

@@ -27,15 +27,15 @@ export const currentPosition: typeof phone.currentPosition = async ({ timeoutMs 
 let watch: number | undefined;
 
 export const followSignificantMoves: typeof phone.followSignificantMoves = async (listener) => {
-  if (watch !== undefined) navigator.geolocation.clearWatch(watch);
-  const own = navigator.geolocation.watchPosition(
+  await unfollowSignificantMoves();
+  watch = navigator.geolocation.watchPosition(
     (found) => listener([position(found)]),
     () => undefined,
     { maximumAge: 60_000 },
   );
-  watch = own;
-  return () => {
-    navigator.geolocation.clearWatch(own);
-    if (watch === own) watch = undefined;
-  };
+};
+
+export const unfollowSignificantMoves: typeof phone.unfollowSignificantMoves = async () => {
+  if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+  watch = undefined;
 };

@@ -2,7 +2,7 @@ import { askToGrant, granted } from '../browser/granted';
 import { vault } from '../browser/vault';
 import { randomId } from './device.web';
 import type * as phone from './push';
-import type { PushPermission } from './pushPermission';
+import type { AuthorizationStatus } from './pushPermission';
 
 /**
  * Messages reach a page from another one of the same browser: http://localhost:4400/services/push sends them, and
@@ -26,7 +26,7 @@ function listen(wanted: (delivery: Delivery) => boolean, listener: (message: pho
 
 const visible = () => document.visibilityState === 'visible';
 
-const permission = async (): Promise<PushPermission> => {
+const permission = async (): Promise<AuthorizationStatus> => {
   const answer = await granted('notifications');
   if (answer === undefined) return -1;
   return answer ? 1 : 0;

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { randomId } from '../device/device';
+import { ownFolders } from './ownFolders';
 import { safeFileName } from './safeFileName';
 
 export const files = {
@@ -11,11 +12,18 @@ export const files = {
    * so that two files of one name don't meet.
    */
   async keepCopy(uri: string, name: string): Promise<string> {
-    const folder = new Directory(Paths.document, 'picked', randomId());
+    const folder = new Directory(ownFolders.picked(), randomId());
     folder.create({ intermediates: true });
     const copy = new File(folder, safeFileName(name));
     await new File(uri).copy(copy);
     return copy.uri;
+  },
+
+  /** Deletes what a customer leaves behind: documents that they picked, saved or looked at. */
+  forgetAll(): void {
+    // `react-native-pdf` keeps each document that it shows.
+    const lookedAt = Paths.cache.list().filter(({ uri }) => /\.pdf(\.tmp)?$/.test(uri));
+    for (const left of [ownFolders.picked(), ownFolders.saved(), ...lookedAt]) if (left.exists) left.delete();
   },
 
   /** Adds a picked document to a form. It is read when the form is sent. */

@@ -2,14 +2,12 @@ import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import type { LayerProps } from './Layer';
 
-export function Layer({ visible = true, onGone, ...props }: LayerProps) {
+export function Layer({ visible = true, isHeldBack = false, onGone, ...props }: LayerProps) {
   useEffect(() => {
     if (!visible) onGone?.();
   }, [visible]);
-  return visible ? <OpenLayer {...props} /> : null;
+  return visible && !isHeldBack ? <OpenLayer {...props} /> : null;
 }
-
-export const afterRemoval = (done: () => void) => done();
 
 /** No ring around the whole screen. */
 function hideRing(panel: unknown) {

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { framingPage } from './framingPage';
 
 export interface WebPageHandle {
   reload(): void;
@@ -16,6 +17,8 @@ export interface WebPageProps {
   /** The page to show: its address, or the page itself. */
   address?: string;
   html?: string;
+  /** The website that shows the address in a frame. Players of films refuse a page that nobody refers to. */
+  framedBy?: string;
   /** Sent with the request for the address: "name=value". */
   cookie?: string;
   /** Runs in every page that loads here, before its content; it has to check for itself where it is. */
@@ -25,7 +28,7 @@ export interface WebPageProps {
   onLoadStart?(): void;
   onLoad?(): void;
   onError?(error: Error): void;
-  /** Asked before the view goes to an address; false keeps it where it is. */
+  /** Asked before the page goes to an address, not before its frames do; false keeps it where it is. */
   mayGo?(address: string): boolean;
   /** How the addresses begin that `mayGo` is asked about; a phone hands others to the system. Else http and https. */
   origins?: string[];
@@ -51,6 +54,7 @@ export interface WebPageProps {
 export function WebPage({
   address,
   html,
+  framedBy,
   cookie,
   script,
   onMessage,
@@ -84,17 +88,22 @@ export function WebPage({
     goTo: (link, { replaces } = {}) =>
       run(`location.${replaces ? 'replace' : 'assign'}(${JSON.stringify(link)});`),
   }));
+  const ownPage = framedBy && address ? framingPage(address) : html;
+  // As an iPhone writes it when it asks about the first page.
+  const baseUrl = framedBy ? new URL(framedBy).href : 'about:blank';
   const page = { uri: address ?? '', headers: cookie ? { Cookie: cookie } : undefined };
+  const mayLoad = (url: string) => (ownPage !== undefined && url === baseUrl) || mayGo?.(url) !== false;
   return (
     <WebView<object>
       ref={view}
-      source={html === undefined ? page : { html }}
+      source={ownPage === undefined ? page : { html: ownPage, baseUrl }}
       injectedJavaScriptBeforeContentLoaded={script}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoadStart={onLoadStart}
       onLoad={onLoad}
       onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || mayGo?.(url) !== false}
+      // Android asks about the page alone, and leaves `isTopFrame` out.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
       originWhitelist={origins}
       cacheEnabled={isCached}
       cacheMode={isCached ? 'LOAD_DEFAULT' : 'LOAD_NO_CACHE'}
@@ -114,6 +123,7 @@ export function WebPage({
       renderLoading={() => <>{loading}</>}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       style={style}
       testID={testID}
     />

@@ -8,7 +8,8 @@ const backKey = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, can
 
 window.addEventListener('keydown', (event) => {
   if (event !== backKey && (phoneOS !== 'android' || event.key !== 'Escape')) return;
-  // An open sheet or dialog of the page takes the key itself.
+  // An open pop-up takes the key itself, as on a phone: react-native-web gives it to that when it comes up again.
+  if (event !== backKey && document.querySelector('[aria-modal]')) return;
   if (!event.defaultPrevented) [...listeners].reverse().some((listener) => listener());
 });
 

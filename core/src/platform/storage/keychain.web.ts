@@ -61,6 +61,8 @@ export const keychain: typeof phone.keychain = {
       () => false,
     ),
 
+  has: async (service) => inMemory.has(service) || Boolean(await vault.read(`keychain:${service}`)),
+
   async get(service, options = {}) {
     const found = await open(service);
     if (!found) return null;

@@ -55,7 +55,7 @@ interface CloudflareTurnstileProps {
 /** The captcha that asks the customer nothing. It takes no room, and runs once each time that it is mounted. */
 export function CloudflareTurnstile({ onResponse }: CloudflareTurnstileProps) {
   const { CF_SITE_KEY = '', challengeUrl = '' } = buildValues;
-  const mayGo = (address: string) => address === 'about:blank' || address.startsWith(`${challengeUrl}/`);
+  const mayGo = (address: string) => address.startsWith(`${challengeUrl}/`);
   return (
     <View {...inert(true)} aria-hidden style={styles.nowhere}>
       <WebPage

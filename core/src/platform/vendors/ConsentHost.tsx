@@ -3,7 +3,13 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FONTS } from '@/theme/fontTable';
 import { Theme } from '@/theme/palette';
 import { Layer } from '../screen/Layer';
-import { type ConsentGroup, type ConsentTexts, consentManager, consentQuestion } from './consentManager';
+import {
+  type ConsentGroup,
+  type ConsentTexts,
+  consentManager,
+  consentQuestion,
+  type DomainData,
+} from './consentManager';
 
 const { darkChambray: navy } = Theme.primaryColors;
 const { white, grey0: muted, grey3: off, modalBgShadow: shade } = Theme.monochromeColors;
@@ -86,39 +92,43 @@ function Settings({ groups, texts }: { groups: ConsentGroup[]; texts: ConsentTex
   );
 }
 
+function Question({ Groups: groups, Texts: texts }: DomainData) {
+  const [choosing, setChoosing] = useState(false);
+  return (
+    <View style={styles.shade}>
+      <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {texts.title}
+        </Text>
+        <Text style={styles.text}>{texts.description}</Text>
+        {choosing ? (
+          <Settings groups={groups} texts={texts} />
+        ) : (
+          <>
+            <Choice
+              filled
+              label={texts.acceptAll}
+              onPress={() => consentManager.saveConsent('bannerAcceptAll')}
+            />
+            <Choice
+              filled
+              label={texts.rejectAll}
+              onPress={() => consentManager.saveConsent('bannerRejectAll')}
+            />
+            <Choice label={texts.settings} onPress={() => setChoosing(true)} />
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
 /** Draws the consent question over the app while the consent manager asks it. The app has one. */
 export function ConsentHost() {
   const question = useSyncExternalStore(consentQuestion.watch, consentQuestion.current);
-  const [choosing, setChoosing] = useState(false);
-  if (!question) return null;
-  const { Groups: groups, Texts: texts } = question;
   return (
-    <Layer name={texts.title} animationType="slide">
-      <View style={styles.shade}>
-        <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {texts.title}
-          </Text>
-          <Text style={styles.text}>{texts.description}</Text>
-          {choosing ? (
-            <Settings groups={groups} texts={texts} />
-          ) : (
-            <>
-              <Choice
-                filled
-                label={texts.acceptAll}
-                onPress={() => consentManager.saveConsent('bannerAcceptAll')}
-              />
-              <Choice
-                filled
-                label={texts.rejectAll}
-                onPress={() => consentManager.saveConsent('bannerRejectAll')}
-              />
-              <Choice label={texts.settings} onPress={() => setChoosing(true)} />
-            </>
-          )}
-        </ScrollView>
-      </View>
+    <Layer name={question?.Texts.title ?? ''} visible={Boolean(question)} animationType="slide">
+      {question && <Question {...question} />}
     </Layer>
   );
 }

@@ -22,7 +22,7 @@ export interface ConsentTexts {
   alwaysActive: string;
 }
 
-interface DomainData {
+export interface DomainData {
   Groups: ConsentGroup[];
   Texts: ConsentTexts;
 }

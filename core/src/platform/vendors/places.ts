@@ -1,4 +1,3 @@
-import { buildValues } from '../buildValues';
 import { phoneOS } from '../device/os';
 
 /** A place that was found, as a line to choose. */
@@ -12,27 +11,24 @@ export interface PlaceDetails {
   address_components?: { long_name: string; short_name: string; types: string[] }[];
 }
 
-async function ask<Answer>(path: string, query: Record<string, string>): Promise<Answer | undefined> {
-  const response = await fetch(`${buildValues.mapsUrl}${path}?${new URLSearchParams(query)}`, {
+async function ask<Answer>(address: string): Promise<Answer | undefined> {
+  const response = await fetch(address, {
     headers: { Accept: 'application/json', 'Content-Type': 'application/json', 'x-channel': phoneOS },
   });
   return response.ok ? ((await response.json()) as Answer) : undefined;
 }
 
 /**
- * Finds addresses. Each call answers undefined when the service refuses, and fails when it doesn't answer or
- * its answer can't be read.
+ * Finds addresses, with the requests of `common/links/placesAddress.ts`. Each call answers undefined when the service
+ * refuses, and fails when it doesn't answer or its answer can't be read.
  */
 export const places = {
-  /** Places of one country, such as "DE", whose address begins like the text. */
-  async search(text: string, country: string, key: string): Promise<PlacePrediction[] | undefined> {
-    const query = { types: 'geocode', key, components: `country:${country}`, input: text };
-    const answer = await ask<{ predictions?: PlacePrediction[] }>('/place/autocomplete/json', query);
+  async search(request: string): Promise<PlacePrediction[] | undefined> {
+    const answer = await ask<{ predictions?: PlacePrediction[] }>(request);
     return answer && (answer.predictions ?? []);
   },
 
-  async details(placeId: string, key: string): Promise<PlaceDetails | undefined> {
-    const query = { key, fields: 'name,formatted_address,address_components', place_id: placeId };
-    return (await ask<{ result?: PlaceDetails }>('/place/details/json', query))?.result;
+  async details(request: string): Promise<PlaceDetails | undefined> {
+    return (await ask<{ result?: PlaceDetails }>(request))?.result;
   },
 };

@@ -112,7 +112,7 @@ describe('paying from call credit', () => {
     await openCheckout('mia', [offers.germanPlan], (store) =>
       store.dispatch(couponAdded({ code: 'SAVE10' })),
     );
-    await expectTotal('7,19€');
+    await expectTotal('7,18€');
     await fromCredit();
     await screen.findByText('Discounted offers can’t be paid from credit.');
     expect(screen.queryByRole('button', { name: 'Top up' })).toBeNull();
@@ -153,7 +153,7 @@ describe('the payment host', () => {
       store.dispatch(couponAdded({ code: 'SAVE10' }));
       await giveFault({ match: 'duplicate-purchase', kind: 'error', status: 500 });
     });
-    expect(host).toMatchObject({ amount: 44.1, couponCode: 'SAVE10' });
+    expect(host).toMatchObject({ amount: 44.09, couponCode: 'SAVE10' });
   });
 
   test('a paid order shows without a number of its own and without analytics, and its voucher is gone', async () => {
@@ -165,7 +165,7 @@ describe('the payment host', () => {
     expect(log).toHaveBeenCalledWith(
       expect.anything(),
       'purchase',
-      expect.objectContaining({ value: 44.1, discount: 4.9 }),
+      expect.objectContaining({ value: 44.09, discount: 4.91 }),
     );
     expect(store.getState().oldReducer.cartNew.coupon).toBeUndefined();
   });
@@ -331,7 +331,7 @@ describe('changing the basket', () => {
 
   test('a removal that fails leaves the last line and its voucher; one that works leaves neither', async () => {
     const store = await openCheckout('emma', [offers.britishAddOn], withVoucher);
-    await expectTotal('£2.70');
+    await expectTotal('£2.69');
     await giveFault({ match: 'removeProduct', kind: 'error', status: 500, times: 1 });
     await removeLine('Extra data 3GB');
     await untilAnswered();
@@ -347,7 +347,7 @@ describe('changing the basket', () => {
     await press('Remove voucher');
     await untilAnswered();
     await screen.findByRole('button', { name: 'Remove voucher' });
-    await expectTotal('£2.70');
+    await expectTotal('£2.69');
   });
 
   test.each([
@@ -402,13 +402,13 @@ describe('changing the basket', () => {
   ])('a French plan renews %s, and keeps its voucher', async (_, fault, renews) => {
     await openCheckout('louis', ['140030', '145005'], withVoucher);
     await removeLine('Extra data 5 GB');
-    await expectTotal('8,99€');
+    await expectTotal('9€');
     await giveFault({ match: 'setProductAsRecurring', ...fault });
     await fireEvent.press(await screen.findByRole('switch', { checked: true }));
     await untilAnswered();
     await screen.findByRole('switch', { checked: renews });
     await pay();
-    expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 8.99, isRecurring: renews });
+    expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 9, isRecurring: renews });
   });
 
   test('lines for several numbers say whose they are', async () => {

@@ -8,11 +8,13 @@ import { Screen } from '@/components/layout/Screen';
 import { OrderProgress } from '@/components/order/OrderProgress';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { showDialog } from '@/platform/screen/dialog';
+import type { RequestStatus } from '@/state/requests/requestRecords';
+import { useSelectedNumber } from '@/state/user/useSelectedNumber';
 import { AutoFilledPersonalDetails } from './prefilled/AutoFilledPersonalDetails';
 import { AutoFilledPersonalDetailsDE } from './prefilled/AutoFilledPersonalDetailsDE';
-import type { PrefilledBlock } from './prefilled/prefilledContent';
+import { lacksTerms, type PrefilledBlock } from './prefilled/prefilledContent';
 import { usePrefilledDetails } from './prefilled/usePrefilledDetails';
-import { feeOf } from './prefilled/usePrefilledPayment';
+import { feeOf, selectIsPrepaid } from './prefilled/usePrefilledPayment';
 import { firstMonthOf, monthlyPriceOf } from './totals/cartOrder';
 import { OrderTotalDetails } from './totals/OrderTotalDetails';
 import { type SelectedProduct, selectCart } from './totals/purchaseSummary';
@@ -30,6 +32,14 @@ declare module '@/navigation/moveTo' {
   }
 }
 
+/** Whether the customer is prepaid decides the price. A login may have led here before the dashboard had asked. */
+function useCustomerKind() {
+  const { hasFailed, reload } = useSelectedNumber();
+  const isKnown = useSelector(selectIsPrepaid) !== undefined;
+  const status: RequestStatus = isKnown ? 'success' : hasFailed ? 'failure' : 'loading';
+  return { status, data: isKnown || undefined, retry: reload };
+}
+
 /** Orders the contract in the cart for the number that a customer has. Their account says who they are. */
 export function FilledPersonalDetailsScreen({
   navigation,
@@ -38,6 +48,7 @@ export function FilledPersonalDetailsScreen({
   const { selectedProduct } = route.params ?? {};
   const { t } = useTranslation();
   const page = usePrefilledPage();
+  const kind = useCustomerKind();
   const { profile, info, hasGaps } = usePrefilledDetails();
   const block: PrefilledBlock = page.data?.[GET_AUTOFILLED_PERSONAL_LABEL] ?? {};
   const steps: { label?: string }[] | undefined = page.data?.[GET_PROGRESS_STEP]?.pageLinks;
@@ -58,7 +69,7 @@ export function FilledPersonalDetailsScreen({
     <Screen
       title={block.heading}
       header={{ showActionIcons: true }}
-      page={[page, profile]}
+      page={[lacksTerms(block) ? { ...page, data: undefined } : page, profile, kind]}
       ground="tinted"
       scrollProps={{ showsVerticalScrollIndicator: false }}
       isFooterRaised

@@ -101,7 +101,8 @@ describe('the configurator', () => {
     ['getRetentionDetails', 'bram', renewal, '16 GB'],
     ['getSimOnlyOffers', 'sanne', { isChangePlan: true }, '32 GB'],
   ])('takes a hollow answer to %s for a failure', async (match, customer, params, bundle) => {
-    await openScreen(customer, PostPaidScreenNL, params, failing({ match, kind: 'null', times: 1 }));
+    const fields = match.startsWith('get') ? [match] : undefined;
+    await openScreen(customer, PostPaidScreenNL, params, failing({ match, fields, kind: 'null', times: 1 }));
     await press(/try again/i);
     expect(await control(new RegExp(`^${bundle}`), 'radio')).toBeVisible();
   });
@@ -195,6 +196,7 @@ describe('a change of plan', () => {
     await openScreen('joris', PostPaidScreenNL, { isChangePlan: true }, failing(fault));
     await press('Abroad', 'tab');
     await press(/^8 GB/, 'radio');
+    await press('At home', 'tab');
     await confirm();
     await screen.findByText(NOT_ELIGIBLE);
     expect(currentScreen().name).toBe(PostPaidScreenNL);

@@ -67,6 +67,15 @@ describe('a new contract', () => {
     await findScreen(ScreenMap.SimPortChoiceScreen);
   });
 
+  test('shows before the account has said all that it can', async () => {
+    const before = async () => {
+      for (const match of ['current-plan', 'getPersonalDetails']) await giveFault({ match, kind: 'silent' });
+    };
+    await openScreen('mia', PostPaidScreen, undefined, { before });
+    await press('Order');
+    await findScreen(FilledPersonalDetailsScreen);
+  });
+
   test('can’t be ordered without an offer', async () => {
     const fault: Fault = { match: 'getSimOnlyOffers', kind: 'null', fields: ['categories'] };
     await openScreen('mia', PostPaidScreen, undefined, failing(fault));
@@ -169,7 +178,7 @@ describe('a renewal', () => {
     expect(await control(/^25 GB.*14,99€/, 'radio')).toBeChecked();
     await press(/^24 months/, 'radio');
     expect(await control(/^50 GB.*\+10GB/, 'radio')).toBeChecked();
-    await press(/^25 GB.*6,50€/, 'radio');
+    await press(/^25 GB.* 7€/, 'radio');
     await press('All plans');
     await control(/^100 GB/, 'radio');
     await screen.findByText('Your plan: Smart 25 GB');
@@ -187,6 +196,7 @@ describe('a renewal', () => {
   test('follows the selected number, and sells nothing to one without offers', async () => {
     await openScreen('jonas', PostPaidScreen, renewal);
     await screen.findByText('No offer for this number yet');
+    expect(screen.getByText('Half price for 6 months')).toBeVisible();
     expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
     await act(async () => customer.numberSelected('4915510010002'));
     expect(await control(/^50 GB/, 'radio')).toBeChecked();

@@ -74,7 +74,7 @@ test('where there is no date to tell, the card says what holds for all', async (
     times: 1,
   });
   await fireEvent.press(header());
-  await screen.findByText('After that you can end it every month.');
+  await screen.findByText(/^Once its term is over/);
 });
 
 test('a banner says what the customer is offered', () => {

@@ -66,8 +66,9 @@ export function useContractEnd(input: ContractEndInput) {
     const isInFront = isFocused();
     if (ending.code === ContractInfoError.contract_termination_eligibility_error) setShowTab(true);
     else if (ending.code === ContractInfoError.too_many_requests) {
-      setShowTab(false);
+      // A page that asked as it opened leaves the card as it is, with the way to end the contract.
       if (!isInFront || !wasAsked.current) return;
+      setShowTab(false);
       showLoading(true);
       dispatch(sendSMSOTPRequest({ msisdn: number, flow }));
     } else if (isInFront) showFailure(ending);

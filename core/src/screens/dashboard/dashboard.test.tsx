@@ -5,7 +5,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { customer } from '@/state/user/customer';
 
 test.each([
-  ['emma', ['Monthly 30GB', 'Choose my next plan', 'Your credit'], ['Your bill']],
+  ['emma', ['Monthly 30GB', 'Choose my next plan', /^Valid until/, 'Your credit'], ['Your bill']],
   ['jonas', ['Smart 25 GB', 'Your extras', 'Next bill'], ['Your credit']],
   ['magnus', ['A SIM for the children', 'Your credit'], ['Your plan']],
   ['chloe', ['3 days left to register your SIM.', 'Register now'], []],

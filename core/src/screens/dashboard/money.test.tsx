@@ -12,11 +12,12 @@ import { API } from '@/gateway/graphql/API';
 import { DELETE_PAYMENT_METHOD } from '@/gateway/graphql/documents/paying';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
+import { keepRenewalWaiting } from '@/screens/plans/renewal/renewalPayment';
 import { setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
 import { getUserSessionRequest } from '@/state/apiUser';
 import { updatePaymentSuccess } from '@/state/minor';
 import { aggregator } from '@/state/requests/gatewayCalls';
-import { sendWaitingRenewal, setAutoRenewPlan } from './actions/renewals';
+import { requestPaymentMethods } from './actions/renewals';
 import { addTopUp } from './actions/topUp';
 import { showAddPaymentOverlay } from './checks/overlays';
 import { makeDashboardModel } from './model/DashboardModel';
@@ -90,11 +91,13 @@ test('a renewal that waited is ordered for the number that it was meant for', as
   const store = await openScreen('emma', ScreenMap.DashboardScreen);
   const model = makeDashboardModel(store, page);
   await act(async () => {
-    setAutoRenewPlan(model, { offerId: '110030' }, true);
+    keepRenewalWaiting({ planId: '110030', msisdn: '447700900101', payment: {} });
     store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails, phone: '447700900102' }));
-    sendWaitingRenewal(model);
+    requestPaymentMethods(model);
   });
-  expect(store.getState().apiMinor.autoPlan.payload).toMatchObject({ msisdn: '447700900101' });
+  await waitFor(() =>
+    expect(store.getState().apiMinor.autoPlan.payload).toMatchObject({ msisdn: '447700900101' }),
+  );
 });
 
 test('a top-up that is pressed twice is bought once', async () => {

@@ -1,6 +1,8 @@
 import { openScreen, startApp, untilAnswered } from '@test/openScreen';
 import { giveFault, signInAs, unanswered } from '@test/phone';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { inKeyValueStore } from '@/common/storage/stored';
 import { ScreenMap } from '@/navigation/routes';
 
 test('nothing shows that the plan would push away, until the plan is here', async () => {
@@ -36,4 +38,17 @@ test('on return the page is drawn before it asks for anything, and stays whole w
     expect(store.getState().apiUser.dashboard.status).toBe('loading');
   });
   banners();
+});
+
+test('an advert that comes when the customer has left waits until they are back', async () => {
+  await openScreen('paul', ScreenMap.DashboardScreen);
+  const isDue = () => inKeyValueStore.read(STORAGE_KEYS.ADVERT_OVERLAY_POPUP_SHOWN);
+  await waitFor(async () => expect(await isDue()).toContain('travel-'));
+  await fireEvent.press(screen.getByRole('tab', { name: 'More', includeHiddenElements: true }));
+  // Half a second until the page has settled, and at most one for the picture.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1800)));
+  const advert = { name: 'Off somewhere?', includeHiddenElements: true };
+  expect(screen.queryByRole('heading', advert)).toBeNull();
+  await fireEvent.press(screen.getByRole('tab', { name: /Tuvora$/, includeHiddenElements: true }));
+  await screen.findByRole('heading', advert);
 });

@@ -3,6 +3,7 @@ import { findScreen, goBack, history, openScreen, untilAnswered } from '@test/op
 import { giveFault } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { ADD_TO_CART } from '@/gateway/graphql/documents/cart';
@@ -68,7 +69,7 @@ async function answerBank(label: 'Pay' | 'Refuse' | 'Cancel') {
   const view = await screen.findByTestId('web-view');
   const page = await (await fetch(view.props.source.uri)).text();
   const [, url] = new RegExp(`href="([^"]+)">${label}<`).exec(page) ?? [];
-  await act(async () => view.props.onShouldStartLoadWithRequest({ url, isTopFrame: true }));
+  await act(async () => view.props.mayLoad(url));
 }
 
 async function expectEnd(answers: unknown[][], charged: string[]) {
@@ -124,18 +125,22 @@ describe('a stored card', () => {
 });
 
 describe('a new card', () => {
-  test('is not sent while a field is wrong, and then goes through the bank', async () => {
-    await open('louis', { retryPayment: true });
-    await press('Card');
-    await payByCard('5019555544445555');
-    await screen.findByText('We don’t accept this kind of card');
-    await payByCard('4000000000003220');
-    await answerBank('Pay');
-    await expectEnd(
-      [['onSuccess', expect.objectContaining({ retryPayment: true })]],
-      ['payments', 'details'],
-    );
-  });
+  test.each(['android', 'ios'] as const)(
+    'is not sent while a field is wrong, and then goes through the bank: %s',
+    async (system) => {
+      jest.replaceProperty(Platform, 'OS', system);
+      await open('louis', { retryPayment: true });
+      await press('Card');
+      await payByCard('5019555544445555');
+      await screen.findByText('We don’t accept this kind of card');
+      await payByCard('4000000000003220');
+      await answerBank('Pay');
+      await expectEnd(
+        [['onSuccess', expect.objectContaining({ retryPayment: true })]],
+        ['payments', 'details'],
+      );
+    },
+  );
 
   test('that is cancelled, or whose form is closed, brings the sheet back', async () => {
     await open('louis');

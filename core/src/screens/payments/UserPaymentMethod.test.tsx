@@ -145,7 +145,7 @@ describe('adding', () => {
     await press('PayPal');
     await host();
     await goBack();
-    await press('Credit or debit card');
+    await press('Bank card');
     const declined = { resultCode: 'Refused', refusalReasonCode: '12', bankDecline: true };
     await answer(({ onError }) => onError?.('Failed', 'scheme', true, declined));
     await logged('bankDeclinedPayment', { error_code: '12', payment_type: 'scheme' });
@@ -156,10 +156,10 @@ describe('adding', () => {
 
   test('only an accepted result counts as added, and analytics gets no more than its code', async () => {
     await open('emma');
-    await press('Credit or debit card');
+    await press('Bank card');
     await answer(({ onSuccess }) => onSuccess?.({ resultCode: 'Error' }));
     await toasted('This way to pay wasn’t saved.');
-    await press('Credit or debit card');
+    await press('Bank card');
     await answer(({ onError }) =>
       onError?.('Failed', 'scheme', true, { resultCode: 'Refused', pspReference: 'P' }),
     );

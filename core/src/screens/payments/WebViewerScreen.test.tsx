@@ -17,8 +17,8 @@ const findPage = async () => (await screen.findByTestId('web-view')).props;
 
 /** Answers whether the page may go to each of the addresses. */
 async function goTo(...addresses: string[]): Promise<boolean[]> {
-  const { onShouldStartLoadWithRequest: mayGo } = await findPage();
-  return act(async () => addresses.map((url) => mayGo({ url, isTopFrame: true })));
+  const { mayLoad } = await findPage();
+  return act(async () => addresses.map((url) => mayLoad(url)));
 }
 
 test('a path is a page of the content host, and shows without a consent script', async () => {

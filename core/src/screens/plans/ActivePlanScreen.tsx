@@ -14,6 +14,7 @@ import { ContactCards, FullPage, type LinkedPage } from './manage/ContactCards';
 import { ContractCard } from './manage/ContractCard';
 import { ManagedPlans } from './manage/ManagedPlans';
 import { useManageContent } from './manage/manageContent';
+import { NoNumber } from './manage/NoNumber';
 import { NumberPicker } from './manage/NumberPicker';
 import { OptionsCard } from './manage/OptionsCard';
 import { textsFor } from './manage/planRules';
@@ -69,8 +70,13 @@ export function ActivePlanScreen({ navigation, route }: ScreenProps<'ActivePlans
           navigation={navigation}
           onOtherContract={() => setContractOpen(false)}
         />
+        {!number.phone && (
+          <View style={styles.notice}>
+            <NoNumber navigation={navigation} />
+          </View>
+        )}
         {number.hasFailed && (
-          <View style={styles.failure}>
+          <View style={styles.notice}>
             <BrokenPage onTryAgain={number.reload} />
           </View>
         )}
@@ -115,6 +121,6 @@ export function ActivePlanScreen({ navigation, route }: ScreenProps<'ActivePlans
 
 const styles = StyleSheet.create({
   cards: { flexGrow: 1, paddingTop: 20, paddingBottom: 48 },
-  failure: { flexGrow: 1, marginHorizontal: PAGE_MARGIN, overflow: 'hidden', borderRadius: 12 },
+  notice: { flexGrow: 1, marginHorizontal: PAGE_MARGIN, overflow: 'hidden', borderRadius: 12 },
   hidden: { display: 'none' },
 });

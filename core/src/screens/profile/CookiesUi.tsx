@@ -9,6 +9,7 @@ import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { COLORS } from '@/theme/palette';
 import { type CookieChoice, keepCookieChoice, leaveForDashboard } from './legal/cookieChoice';
 import { LinedRow } from './legal/LinedRow';
 
@@ -75,6 +76,7 @@ export function CookiesUi({ navigation }: ScreenProps<'CookiesUiScreen'>) {
             <TVToggleSwitch
               label={title}
               size={6}
+              switchColor={COLORS.tuvoraWhite}
               overrideToggleFlag
               defaultOn={member ? choice[member] : true}
               onChangeState={(isOn) => member && setChoice({ ...choice, [member]: isOn })}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { asClock } from '@/common/format/clock';
+import { formatSecondsTimer } from '@/common/dates/durations';
 import { useCountdown } from '@/common/hooks/useCountdown';
 import { TextLink } from '@/components/buttons/TextLink';
 import { TOUCH_SIZE } from '@/components/buttons/Touchable';
@@ -17,11 +17,14 @@ interface ResendRowProps {
   timeTestID?: string;
 }
 
+/** 90 → "01:30", 600 → "010:00". */
+const behindZero = (seconds: number) => `0${formatSecondsTimer(seconds)}`;
+
 /** Under a code field: the time until another code can be asked for, and then the link that does. */
 export function ResendRow({
   resendAt,
   waitingLabel,
-  formatTime = asClock,
+  formatTime = behindZero,
   label,
   onPress,
   testID,

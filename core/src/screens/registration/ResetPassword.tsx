@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { showToast } from '@/common/errors/toasts';
-import { useOnLeave } from '@/common/hooks/useOnLeave';
 import { Button } from '@/components/buttons/Button';
 import { SimpleDropDown } from '@/components/dropdowns/SimpleDropDown';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
@@ -13,7 +12,6 @@ import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/screen/toast';
 import { countryPickerRows } from './countryPickerRows';
 import { MethodChoice } from './password/MethodChoice';
 import { useResetContent } from './password/passwordContent';
@@ -22,7 +20,12 @@ import { useResetRequest } from './password/useResetRequest';
 import { useHeldPushMessages } from './useHeldPushMessages';
 
 const emailField = { keyboardType: 'email-address', autoComplete: 'email', maxLength: 100 } as const;
-const numberField = { keyboardType: 'number-pad', autoComplete: 'tel', maxLength: 16 } as const;
+const numberField = {
+  keyboardType: 'number-pad',
+  autoComplete: 'tel',
+  maxLength: 16,
+  ignoresGaps: true,
+} as const;
 
 /** For a customer who can't sign in: where shall the PIN for a new password go? */
 export function ResetPassword({ navigation, route }: ScreenProps<'ResetPasswordScreen'>) {
@@ -45,8 +48,6 @@ export function ResetPassword({ navigation, route }: ScreenProps<'ResetPasswordS
   useEffect(() => {
     if (notice) showToast(notice);
   }, [notice]);
-  // What this page had to say would cover the next one's way out.
-  useOnLeave(toast.hide);
 
   return (
     <>

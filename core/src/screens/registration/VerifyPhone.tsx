@@ -123,6 +123,7 @@ export function VerifyPhone({ navigation, route: { params = {} } }: ScreenProps<
           onChangeText={verify.typeNumber}
           errorText={state.numberError}
           editable={!isCodeStep}
+          ignoresGaps
           keyboardType="number-pad"
           autoComplete="tel"
           maxLength={16}

@@ -3,6 +3,7 @@ import { Fragment, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getAddOnTabIndex, logTabViewItemAddOnsListFromAEM } from '@/analytics/productLists';
+import { ADD_ON_LINK } from '@/common/constants/navigationLinks';
 import { StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { getIdentifierFromUrl } from '@/common/links/contentAddress';
 import { getBottomTabItem, getNavigationData } from '@/common/nav/appNavigation';
@@ -35,8 +36,6 @@ declare module '@/navigation/moveTo' {
     };
   }
 }
-
-const ADD_ON_LINK = 'add_on';
 
 /** The page that the tab bar has for add-ons. */
 const selectOwnPath = (state: RootState) =>

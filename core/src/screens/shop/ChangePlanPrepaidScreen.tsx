@@ -31,8 +31,8 @@ declare module '@/navigation/moveTo' {
   }
 }
 
-/** The page without the plan that the customer has. */
-function withoutOffer(blocks: Record<string, Dynamic>, offerId: string): Record<string, Dynamic> {
+/** The page without the plan that the customer has; all of it for one whose plan has run out. */
+function withoutOffer(blocks: Record<string, Dynamic>, offerId: string | undefined): Record<string, Dynamic> {
   const list: { offers?: OfferDetail[] } | undefined = blocks[GET_PLANS];
   const offers = list?.offers?.filter(({ id }) => String(id) !== offerId);
   return list ? { ...blocks, [GET_PLANS]: { ...list, offers } } : blocks;
@@ -65,7 +65,7 @@ export function ChangePlanPrepaidScreen({ navigation, route }: ScreenProps<'Chan
   const offer = useCurrentOffer(offerId);
   const title = page.data?.header?.title || 'Change Plan';
   const changeBlock = page.data?.[GET_CHANGE_MY_PLAN];
-  const shown = page.data && offerId ? withoutOffer(page.data, offerId) : undefined;
+  const shown = page.data && withoutOffer(page.data, offerId);
   useListEvent(shown?.[GET_PLANS]?.offers, title);
 
   return (

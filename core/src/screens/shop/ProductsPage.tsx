@@ -10,6 +10,7 @@ import { Screen } from '@/components/layout/Screen';
 import { mapMboxesToPayload } from '@/content/adobeTargetUtils';
 import { fetchPrepaidDetailsFormContentRequest } from '@/content/aemOffers';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
+import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
@@ -42,7 +43,7 @@ const selectIsSending = (state: RootState) =>
 export function ProductsPage({ navigation, route }: ScreenProps<'ProductsScreen'>) {
   const { planState, floatingMenuType, analyticsData, productType, ...params } = route.params ?? {};
   const offerUrl = params.OfferUrl ?? (route as { OfferUrl?: string }).OfferUrl;
-  const url = offerUrl?.replace('about://', '');
+  const url = offerUrl?.replace('about://', '') || urlConstants.FETCH_ALL_SIM_OFFERS_CONTENT_URL;
   const { record, needed, opening } = useShopPage(
     ({ aemOffers }) => aemOffers.prepaid,
     url,

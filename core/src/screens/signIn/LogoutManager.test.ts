@@ -76,6 +76,7 @@ test('a session that has run out leaves what belongs to the phone, and nothing o
     [STORAGE_KEYS.LOCAL_AUTHENTICATION]: 'moved',
   };
   for (const [key, value] of Object.entries({ ...survivors, ...traces })) phone.keyValues.set(key, value);
+  phone.files.set('file:///cache/bill.pdf', Buffer.from('%PDF'));
   keep(STORAGE_KEYS.FCM_TOKEN, 'newer');
   for (const key of [
     'CART_ID',
@@ -114,6 +115,7 @@ test('a session that has run out leaves what belongs to the phone, and nothing o
     NEW_BIOMETRIC_REGISTRATION: 'false',
     NEW_BIOMETRIC_REGISTRATION_PROFILE: 'false',
   });
+  expect(phone.files.has('file:///cache/bill.pdf')).toBe(false);
   expect(store.getState().oldReducer.userDetails).toBeFalsy();
   expect(answered(store.getState())).toEqual([]);
   expect(TemporaryMemory.getInstance().getRenewalType()).toEqual({});

@@ -24,6 +24,7 @@ import { clearAllRedux } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
+import { files } from '@/platform/files/files';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
 import { clearCart } from '@/state/apiPurchase';
 import { getUserSessionIdle } from '@/state/apiUser';
@@ -102,6 +103,7 @@ const steps: (() => unknown)[] = [
   stopSessionCapture,
   clearKeyValueStore,
   clearKeychain,
+  files.forgetAll,
   clearStore,
   clearStorage,
   () => TemporaryMemory.getInstance().clearAll(),

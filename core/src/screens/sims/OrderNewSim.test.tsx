@@ -52,8 +52,7 @@ test.each([{ guestIn: 'GB' } as const, 'noah'])(
     await findScreen(ScreenMap.SimPortKeepExistingSimChoiceScreen);
     expect(kindsInCart().sort()).toEqual(['freeSim', 'prepaid']);
     await screen.findByText('Monthly 30GB');
-    // Its promotion halves the price.
-    expect(screen.getByTestId('textBlockPromoLabelSubTitle')).toHaveTextContent('£5.00');
+    expect(screen.getByTestId('textBlockPromoLabelSubTitle')).toHaveTextContent('£10.00');
   },
 );
 

@@ -12,6 +12,7 @@ import { apiUserActions } from '@/state/apiUser';
 import { NextBillChargeCard } from './bills/NextBillChargeCard';
 import { UsageDetailChart } from './chart/UsageDetailChart';
 import { UsageDetailTabView, type UsageDetailTabViewProps } from './details/UsageDetailTabView';
+import { PaymentFailedPopup } from './orders/PaymentFailedPopup';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(button(name));
@@ -78,6 +79,29 @@ describe('recent usage', () => {
     );
   });
 
+  it('filters by nothing but another number, and downloads that, whatever a closed filter says', async () => {
+    const { store } = await showTabs('emma', { showUsageFilter: true, showLoadMore: true });
+    const other = store.getState().oldReducer.userDetails?.msisdns?.[1];
+    await press('Filter');
+    await press(/900101$/);
+    await fireEvent.press(screen.getByRole('radio', { name: /900102$/ }));
+    await press(/^Remove filter/);
+    await press('Show');
+    await screen.findByText('Download these');
+    await press('Load more');
+    expect(rows()).toBe(10);
+
+    await press('Filter');
+    await press('Everything');
+    await fireEvent.press(screen.getByRole('radio', { name: 'Texts' }));
+    await press('CLOSE');
+    const asked = jest.spyOn(global, 'fetch').mockClear();
+    await press('Download these');
+    await press('EXCEL');
+    const address = expect.stringMatching(new RegExp(`usageHistory\\?msisdn=${other}&format`));
+    await waitFor(() => expect(asked.mock.calls.map(([input]) => String(input))).toContainEqual(address));
+  });
+
   it('drops the answer to a filter that another has followed', async () => {
     await showTabs('emma', { showUsageFilter: true, showLoadMore: true });
     await giveFault({ match: 'getActivityHistory', kind: 'slow', ms: 300, times: 1 });
@@ -119,17 +143,28 @@ test('a year of usage, with the list behind it', async () => {
   expect(bars[11]).toHaveAccessibleName(/^\w+ \d{4}: \d+$/);
 });
 
+test('marked words of a failed payment keep the blank between them', async () => {
+  const nothing = () => {};
+  const descMessage = '<p>&nbsp;</p>\r\n<p><b>Payment failed.</b> <i>Try again</i></p>';
+  const calls = { onRetry: nothing, onPressClose: nothing, onDismiss: nothing };
+  await showFor('jonas', () => <PaymentFailedPopup isVisible descMessage={descMessage} {...calls} />);
+  screen.getByText('Payment failed. Try again');
+});
+
 describe('the next bill', () => {
   const amount = () => screen.queryByTestId(TEST_IDS.NEXTBILLCHARGE_LABEL_AMOUNT)?.children.join('');
   const bills = {
-    billData: { nextBill: { amount: 20, period: '2024-03-05', paymentLink: 'https://pay.example/1' } },
+    // By then it is the 6th in London.
+    billData: {
+      nextBill: { amount: 20, period: '2024-07-05T23:30:00Z', paymentLink: 'https://pay.example/1' },
+    },
     latestBill: { totalBillAmount: 18, period: '2024-02-05' },
     showMonthlyCharges: true,
     showAdditionalCharges: true,
   };
 
   it.each([
-    ['jonas', '20€', /5, Mar 2024/, 2],
+    ['jonas', '20€', /5, Jul 2024/, 2],
     // Dutch customers see the last one, and no parts of it.
     ['sanne', '€18', /5, Feb 2024/, 0],
   ])('of %s is %s', async (name, shown, date, charges) => {

@@ -1,5 +1,5 @@
 import * as documents from '@/gateway/graphql/documents/porting';
-import { apiGet, apiPost, withReceipt } from '../requests/gatewayCalls';
+import { apiGet, apiPost, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 /** Numbers that come from another provider, or move to another SIM or network of ours. */
@@ -12,7 +12,7 @@ export const porting = {
   createFmvnoPortIn: row(
     'CREATE_FMVNO_PORT_IN_ESIM_MIGRATION',
     { success: 'create Fmvno PortIn migration Successfully', clearsCode: true },
-    withReceipt(apiPost(documents.CREATE_FMVNO_PORT_IN)),
+    unread(apiPost(documents.CREATE_FMVNO_PORT_IN)),
   ),
   validatePortIn: row(
     'VALIDATE_PORT_IN',

@@ -5,7 +5,7 @@ import * as offers from '@/gateway/graphql/documents/offers';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { urlConstants } from '@/gateway/urls';
 import { buildValues } from '@/platform/buildValues';
-import { apiGet, withYes } from '../requests/gatewayCalls';
+import { apiGet, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 /** Reviews, Dutch prepaid offers, top-up amounts and refer-a-friend. */
@@ -44,6 +44,6 @@ export const reviewsAndOffers = {
   updateCustomerRaf: row(
     'UPDATE_CUSTOMER_RAF',
     { initial: {} },
-    withYes(apiGet(engagement.UPDATE_CUSTOMER_RAF)),
+    unread(apiGet(engagement.UPDATE_CUSTOMER_RAF)),
   ),
 };

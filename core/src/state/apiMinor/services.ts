@@ -11,8 +11,8 @@ import {
   apiGetOfNumber,
   apiPost,
   localeHeaders,
-  withReceipt,
-  withYes,
+  needed,
+  unread,
 } from '../requests/gatewayCalls';
 import { Ending, row } from '../requests/requestRecords';
 
@@ -31,28 +31,28 @@ export const services = {
   autoPlan: row(
     'SET_AUTO_PLAN_RENEW',
     { creator: 'setAutoPlan', initial: {}, success: 'Set Auto Plan Renewed successfully.' },
-    withReceipt(apiGet(plans.setPlanAutoRenew)),
+    unread(apiGet(plans.setPlanAutoRenew)),
   ),
   callUpdateRecurring: row(
     'CALL_UPDATE_RECURRING_TOPUP',
     { initial: {}, success: 'Call Update Recurring Topup successfully.' },
-    withReceipt(apiGet(plans.updateDashboardRecurringTopUp)),
+    unread(apiGet(plans.updateDashboardRecurringTopUp)),
   ),
   smsOTP: row(
     'SEND_SMS_OTP',
     { creator: 'sendSMSOTP', initial: {}, success: 'SMS OTP sent successfully.' },
-    withReceipt(apiGet(sendSMSOTP)),
+    unread(apiGet(sendSMSOTP)),
   ),
   sendPinEmailPuk: row(
     'SEND_PIN_TO_EMAIL_PUK',
     { creator: 'sendPinEmailForPuk', initial: {}, success: 'Pin sent successfully to your email.' },
-    withReceipt(apiGet(sendEmailOTPPUK)),
+    unread(apiGet(sendEmailOTPPUK)),
   ),
   dunningState: row('GET_NL_DUNNING', { initial: {} }, apiGet(USER_DUNNING)),
   contractSummaryPdf: row(
     'GET_GENERATE_CONTRACT_SUMMARY_PDF',
     { initial: {} },
-    withReceipt(apiGet(contracts.GENERATE_CONTRACT_SUMMARY_PDF)),
+    needed(apiGet(contracts.GENERATE_CONTRACT_SUMMARY_PDF)),
   ),
   contractEndingDate: row(
     'GET_CONTRACT_ENDING_DATE',
@@ -62,7 +62,7 @@ export const services = {
   updateBannerClick: row(
     'POST_UPDATE_BANNER_CLICK',
     { success: 'Banner Clicked Successfully', clearsCode: true },
-    withYes(apiPost(contracts.UPDATE_BANNER_CLICK)),
+    unread(apiPost(contracts.UPDATE_BANNER_CLICK)),
   ),
   activityHistory: row(
     'GET_ACTIVITY_HISTORY',

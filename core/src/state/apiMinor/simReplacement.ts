@@ -1,14 +1,7 @@
 import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
-import { API, type VariablesOf } from '@/gateway/graphql/API';
+import type { VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/simReplacement';
-import {
-  aggregator,
-  apiGet,
-  apiPost,
-  languageHeaders,
-  unlessHollow,
-  withReceipt,
-} from '../requests/gatewayCalls';
+import { aggregator, apiGet, apiPost, languageHeaders, needed, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 export interface ReplacementSimOrder {
@@ -35,6 +28,8 @@ interface ReplacementProduct {
   variable: VariablesOf<typeof documents.ADD_SIMSWAP_PRODUCT_REQUEST>;
   selectedSim: { selectedSimType: string; msisdn: string };
 }
+
+const addProduct = needed(apiPost(documents.ADD_SIMSWAP_PRODUCT_REQUEST));
 
 /** A new SIM for a number that the customer keeps. */
 export const simReplacement = {
@@ -78,13 +73,13 @@ export const simReplacement = {
     { creator: 'addSimSwapProduct', success: 'add SimSwap Product Successfully' },
     // The record also tells which kind of SIM is in the cart, and for which number.
     async ({ variable, selectedSim }: ReplacementProduct) => ({
-      ...unlessHollow(await API.post(documents.ADD_SIMSWAP_PRODUCT_REQUEST, variable)),
+      ...(await addProduct(variable)),
       ...selectedSim,
     }),
   ),
   activateIdleSimReplacement: row(
     'ACTIVATE_IDLE_SIM_REPLACEMENT',
     { success: 'activate Idle SimReplacement Successfully' },
-    withReceipt(apiPost(documents.ACTIVATE_IDLE_SIM_REPLACEMENT)),
+    unread(apiPost(documents.ACTIVATE_IDLE_SIM_REPLACEMENT)),
   ),
 };

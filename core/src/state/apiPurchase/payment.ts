@@ -10,7 +10,7 @@ import {
   SET_PAYMENT_METHOD,
   SET_PAYMENT_METHOD_DEFAULT,
 } from '@/gateway/graphql/documents/paying';
-import { aggregator, apiPost, localeHeaders, withYes } from '../requests/gatewayCalls';
+import { aggregator, apiPost, localeHeaders, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 /** Saved payment methods, and paying with the next invoice. */
@@ -34,7 +34,7 @@ export const payment = {
       // It was sent with the account's number and its holder.
       on: { IDLE: () => ({ payload: {} }) },
     },
-    withYes(apiPost(SET_PAYMENT_METHOD_DEFAULT)),
+    unread(apiPost(SET_PAYMENT_METHOD_DEFAULT)),
   ),
   setPaymentMethod: row(
     'SET_PAYMENT_METHODS',
@@ -44,7 +44,7 @@ export const payment = {
   deletePaymentMethod: row(
     'DELETE_PAYMENT_METHOD',
     { success: 'deleted Payment Method successfully' },
-    withYes(apiPost(DELETE_PAYMENT_METHOD)),
+    unread(apiPost(DELETE_PAYMENT_METHOD)),
   ),
   changeDePaymentAccount: row(
     'CHANGE_DE_PAYMENT_ACCOUNT',

@@ -4,7 +4,7 @@ import { GET_SIMS } from '@/gateway/graphql/documents/cart';
 import { ACTIVATE_RETENTION } from '@/gateway/graphql/documents/contracts';
 import { CHANGE_PLAN, QUEUE_PLAN } from '@/gateway/graphql/documents/plans';
 import { phoneOS } from '@/platform/device/os';
-import { aggregator, apiPost, localeHeaders, withReceipt } from '../requests/gatewayCalls';
+import { aggregator, apiPost, localeHeaders, needed, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 interface JourneyData {
@@ -31,12 +31,12 @@ export const plans = {
       success: 'Activate Retention successfully.',
       failure: 'Failed to fetch Activate Retention.',
     },
-    withReceipt(apiPost(ACTIVATE_RETENTION)),
+    unread(apiPost(ACTIVATE_RETENTION)),
   ),
   queuePlan: row(
     'SET_QUEUE_PLAN',
     { initial: {}, success: 'Queue Plan set successfully' },
-    withReceipt(apiPost(QUEUE_PLAN)),
+    needed(apiPost(QUEUE_PLAN)),
   ),
   saveJourneyData: row(
     'SAVE_JOURNEY_DATA',

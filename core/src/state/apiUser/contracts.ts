@@ -5,14 +5,7 @@ import {
   VERIFY_CONTRACT_CANCELLATION_URL,
 } from '@/common/constants/aggregatorPaths';
 import { GET_RETENTION_DETAILS, type RetentionDetails } from '@/gateway/graphql/documents/contracts';
-import {
-  aggregator,
-  apiGet,
-  countryHeader,
-  ifList,
-  languageHeaders,
-  unlessHollow,
-} from '../requests/gatewayCalls';
+import { aggregator, apiGet, countryHeader, ifList, languageHeaders, needed } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 /** Whether a contract's bill is overdue. */
@@ -72,14 +65,13 @@ export const contracts = {
   contractInformation: row(
     'FETCH_CONTRACT_INFORMATION',
     { success: 'Contract information fetched successfully.' },
-    (input?: { msisdn?: string }) =>
-      aggregator
-        .get<ContractInformation>(
-          FETCH_CONTRACT_INFORMATION_URL,
-          { msisdn: input?.msisdn || undefined },
-          languageHeaders(),
-        )
-        .then(unlessHollow),
+    needed((input?: { msisdn?: string }) =>
+      aggregator.get<ContractInformation>(
+        FETCH_CONTRACT_INFORMATION_URL,
+        { msisdn: input?.msisdn || undefined },
+        languageHeaders(),
+      ),
+    ),
   ),
   userCurrentPlan: row(
     'GET_USER_CURRENT_PLAN',

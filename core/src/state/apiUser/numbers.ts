@@ -1,19 +1,12 @@
 import { BLOCK_SIM_URL } from '@/common/constants/aggregatorPaths';
-import { API, type VariablesOf } from '@/gateway/graphql/API';
+import type { VariablesOf } from '@/gateway/graphql/API';
 import {
   GET_DASHBOARD_POSTPAID_BY_MSISDN,
   GET_DASHBOARD_PREPAID_BY_MSISDN,
 } from '@/gateway/graphql/documents/dashboard';
 import * as documents from '@/gateway/graphql/documents/numbers';
 import { GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION } from '@/gateway/graphql/documents/porting';
-import {
-  aggregator,
-  apiGet,
-  apiGetOfNumber,
-  apiPost,
-  unlessHollow,
-  withReceipt,
-} from '../requests/gatewayCalls';
+import { aggregator, apiGet, apiGetOfNumber, apiPost, needed, unread } from '../requests/gatewayCalls';
 import { Ending, row } from '../requests/requestRecords';
 
 interface DashboardInput {
@@ -34,7 +27,7 @@ export const numbers = {
       const document = isPrepaid ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN;
       /** Whose data they are: they outlive a failed request for another number. */
       const owner: string | undefined = variables.msisdn;
-      return Ending.success({ data: unlessHollow(await API.get(document, variables)), owner });
+      return Ending.success({ data: await needed(apiGet(document))(variables), owner });
     },
   ),
   activationStatus: row(
@@ -54,17 +47,17 @@ export const numbers = {
   nicknameData: row(
     'UPDATE_NICKNAME',
     { success: 'Update nickname successfully.' },
-    withReceipt(apiPost(documents.UPDATE_NICKNAME)),
+    unread(apiPost(documents.UPDATE_NICKNAME)),
   ),
   setMsisdnAsDefault: row(
     'SET_MSISDN_AS_DEFAULT',
     { success: 'set Msisdn As Default successfully.' },
-    apiPost(documents.SET_MSISDN_AS_DEFAULT),
+    unread(apiPost(documents.SET_MSISDN_AS_DEFAULT)),
   ),
   delinkMSISDN: row(
     'DELINK_MSISDN',
     { creator: 'delinkMSISDN', success: 'Delink MSISDN successfully.' },
-    withReceipt(apiPost(documents.delinkMSISDN)),
+    unread(apiPost(documents.delinkMSISDN)),
   ),
   valideMsisdnsForFmvno: row(
     'VALIDATE_MSISDN_FOR_FMVNO_MIGRATION',
@@ -77,7 +70,7 @@ export const numbers = {
   legalRegDetails: row(
     'LEGAL_REGISTRATION',
     { success: 'legal registration successfully.' },
-    withReceipt(apiGet(documents.LEGAL_REGISTRATION)),
+    unread(apiGet(documents.LEGAL_REGISTRATION)),
   ),
   blockSim: row('BLOCK_SIM', { success: 'SIM blocked successfully.' }, (msisdn?: string) =>
     aggregator.post(BLOCK_SIM_URL, { claimLost: true }, { msisdn: msisdn || undefined }),

@@ -2,7 +2,7 @@ import { API } from '@/gateway/graphql/API';
 import * as addresses from '@/gateway/graphql/documents/addresses';
 import * as profileDocuments from '@/gateway/graphql/documents/profile';
 import { GET_CUSTOMER_PROFILE, GET_CUSTOMER_PROFILE_WITH_COUNTRY } from '@/gateway/graphql/documents/session';
-import { apiGet, apiPost, withReceipt } from '../requests/gatewayCalls';
+import { apiGet, apiPost, needed, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 /** Name, addresses, e-mail and consents of the account. */
@@ -17,17 +17,17 @@ export const profile = {
   fullUserDetails: row(
     'GET_FULL_USER_DETAILS',
     { success: 'User profile fetched successfully.' },
-    withReceipt(apiGet(profileDocuments.GET_FULL_USER_DETAILS)),
+    needed(apiGet(profileDocuments.GET_FULL_USER_DETAILS)),
   ),
   marketPrederences: row(
     'UPDATE_MARKET_PREFERENCES',
     { success: 'Update market preference successfully.' },
-    apiPost(profileDocuments.UPDATE_MARKETING_PREFERENCES),
+    unread(apiPost(profileDocuments.UPDATE_MARKETING_PREFERENCES)),
   ),
   changeName: row(
     'CHANGE_NAME',
     { success: 'Change Name successfully.' },
-    withReceipt(apiPost(profileDocuments.UPDATE_NAME)),
+    unread(apiPost(profileDocuments.UPDATE_NAME)),
   ),
   changeEmail: row(
     'CHANGE_EMAIL',
@@ -42,17 +42,13 @@ export const profile = {
   createChangeEmail: row(
     'CREATE_USER_CHANGE_EMAIL',
     { success: 'Create User Change Email Successfully' },
-    withReceipt(apiPost(profileDocuments.CREATE_EMAIL_CHANGE_REQUEST)),
+    unread(apiPost(profileDocuments.CREATE_EMAIL_CHANGE_REQUEST)),
   ),
-  updateAddress: row(
-    'UPDATE_ADDRESS',
-    { success: null },
-    withReceipt(apiPost(profileDocuments.UPDATE_ADDRESS)),
-  ),
+  updateAddress: row('UPDATE_ADDRESS', { success: null }, unread(apiPost(profileDocuments.UPDATE_ADDRESS))),
   findAddress: row('FIND_ADDRESS', { success: 'find Address successfully.' }, apiGet(addresses.FIND_ADDRESS)),
   splitAddress: row(
     'SPLIT_ADDRESS',
     { success: 'split Address successfully.' },
-    withReceipt(apiGet(addresses.SPLIT_ADDRESS)),
+    needed(apiGet(addresses.SPLIT_ADDRESS)),
   ),
 };

@@ -3,7 +3,7 @@ import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as account from '@/gateway/graphql/documents/account';
 import * as codes from '@/gateway/graphql/documents/codes';
 import * as session from '@/gateway/graphql/documents/session';
-import { apiGet, apiPost, unlessHollow, withReceipt } from '../requests/gatewayCalls';
+import { apiGet, apiPost, needed, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 import { pushTokenSettled } from './messages';
 
@@ -20,10 +20,9 @@ export const signIn = {
   login: row(
     'LOGIN',
     { success: 'User logged in successfully.', startsWith: { code: {} } },
-    async (input: LoginInput) =>
-      API.get(session.authenticateUserSPS, { ...input, biometricDeviceId: await getDeviceUniqueId() }).then(
-        unlessHollow,
-      ),
+    needed(async (input: LoginInput) =>
+      API.get(session.authenticateUserSPS, { ...input, biometricDeviceId: await getDeviceUniqueId() }),
+    ),
   ),
   optOutOfLocalAuthentication: row('OPT_OUT_OF_LOCAL_AUTHENTICATION', { success: null }, () =>
     API.get(session.optOutOfLocalAuthentication),
@@ -31,8 +30,9 @@ export const signIn = {
   userSession: row(
     'GET_USER_SESSION',
     { success: 'User Session fetched successfully.' },
-    (input?: VariablesOf<typeof session.GET_USER_SESSION>) =>
-      API.get(session.GET_USER_SESSION, input).then(unlessHollow),
+    needed((input?: VariablesOf<typeof session.GET_USER_SESSION>) =>
+      API.get(session.GET_USER_SESSION, input),
+    ),
   ),
   logout: row('LOGOUT', { success: 'User logged out successfully.' }, async () => {
     await pushTokenSettled();
@@ -55,12 +55,12 @@ export const signIn = {
   resetPin: row(
     'SEND_RESET_PIN',
     { creator: 'getResetPin', success: null },
-    withReceipt(apiPost(account.sendResetPin)),
+    unread(apiPost(account.sendResetPin)),
   ),
   resetPassword: row(
     'RESET_PASSWORD',
     { success: 'Reset Password successfully.' },
-    apiPost(account.resetPassword),
+    unread(apiPost(account.resetPassword)),
   ),
   changePassword: row(
     'CHANGE_PASSWORD',
@@ -76,7 +76,7 @@ export const signIn = {
       // The account that the number belongs to, when it is not this one.
       on: { FAILURE: (_, error) => ({ email: error?.email }) },
     },
-    apiPost(codes.VerifyOTPandLinkMsisdn),
+    unread(apiPost(codes.VerifyOTPandLinkMsisdn)),
   ),
   verifyOTPGeneral: row(
     'VERIFY_OTP_GENERAL',
@@ -92,6 +92,6 @@ export const signIn = {
   sendOtpToEmail: row(
     'SEND_OTP_TO_EMAIL',
     { success: 'send otp to email successfully.' },
-    withReceipt(apiPost(codes.SEND_OTP_TO_EMAIL_REQUEST)),
+    unread(apiPost(codes.SEND_OTP_TO_EMAIL_REQUEST)),
   ),
 };

@@ -1,8 +1,8 @@
 import { phone } from '@test/device/_phone';
+import { runTask } from '@test/device/expo-task-manager';
 import { forgetSession, giveFault, signInAs } from '@test/phone';
 import { waitFor } from '@testing-library/react-native';
 import { setAEMURL } from '@/common/config/countrySettings';
-import * as location from '@/platform/device/location';
 import * as os from '@/platform/device/os';
 import { BackgroundLocationTask, runIOSService } from './locationService';
 import { getDistanceKm } from './roamingCountry';
@@ -33,6 +33,7 @@ async function signInAdmitted() {
   phone.keyValues.set('IS_LOCATION_SERVICE_ALLOWED', 'true');
   phone.keyValues.set('IS_LOCATION_SERVICE_DISTANCE_CHECK_ALLOWED', 'true');
   phone.keyValues.set('FCM_TOKEN', phone.pushToken);
+  phone.granted.location = true;
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -59,25 +60,37 @@ test('a phone that is abroad tells the back end, once it has a place to compare 
   expect(reports).toEqual(['DE']);
 });
 
+const MOVES = 'SignificantMoves';
+const moveTo = (...places: object[]) =>
+  Promise.all(places.map((place) => runTask(MOVES, { positions: [place] })));
+
 test('an iPhone reports a country once, however quickly it moves, and again after a lookup that failed', async () => {
   jest.replaceProperty(os, 'phoneOS', 'ios');
-  const follow = jest.spyOn(location, 'followSignificantMoves').mockResolvedValue(() => undefined);
   await signInAdmitted();
   const reports = watchReports();
-  await runIOSService();
-  const [moveTo] = follow.mock.lastCall ?? [];
   const reference = () => JSON.parse(phone.keyValues.get('SAVED_LOCATION') ?? '{}').lat;
 
-  moveTo?.([london]);
+  // The move has started the app.
+  await moveTo(london);
+  await runIOSService();
   await waitFor(() => expect(reference()).toBe(london.latitude));
   await giveFault({ match: 'geocode', kind: 'error', status: 500, times: 1 });
-  for (const place of [berlin, berlin, berlin]) moveTo?.([place]);
+  await moveTo(berlin, berlin, berlin);
   await waitFor(() => expect(reference()).toBe(berlin.latitude));
   expect(reports).toEqual(['DE']);
 
   forgetSession();
-  moveTo?.([london]);
-  moveTo?.([berlin]);
+  await moveTo(london, berlin);
   await new Promise((done) => setTimeout(done, 50));
   expect([reports, reference()]).toEqual([['DE'], berlin.latitude]);
+});
+
+test('an iPhone follows far moves only, and nobody who has signed out while the app was closed', async () => {
+  jest.replaceProperty(os, 'phoneOS', 'ios');
+  await signInAdmitted();
+  await runIOSService();
+  expect([...phone.tasks]).toEqual([MOVES]);
+  forgetSession();
+  for (const _ of ['this start', 'the next']) await runIOSService();
+  expect([...phone.tasks]).toEqual([]);
 });

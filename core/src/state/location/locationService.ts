@@ -9,6 +9,7 @@ import {
   locationPermission,
   type Position,
   requestLocationAlways,
+  unfollowSignificantMoves,
 } from '@/platform/device/location';
 import { phoneOS } from '@/platform/device/os';
 import { isWorthAsking, keepAsReference, reportCountry } from './roamingCountry';
@@ -62,20 +63,14 @@ const followMove = (positions: Position[]) => {
   lastMove = lastMove.then(() => backgroundLocationTaskIOS(positions)).catch(() => undefined);
 };
 
-let stopFollowing: (() => void) | undefined;
-
 /** On an iPhone: follows far moves for an admitted customer, and for nobody else. */
 export async function runIOSService(): Promise<void> {
   if (phoneOS !== 'ios') return;
-  if (!(await isAdmitted())) {
-    stopFollowing?.();
-    stopFollowing = undefined;
-    return;
-  }
+  if (!(await isAdmitted())) return unfollowSignificantMoves();
   const isGranted = await requestLocationAlways();
   await reportAnswer(await locationPermission());
-  if (!isGranted) return;
-  stopFollowing = await followSignificantMoves(followMove);
+  // The question may have stood for a while.
+  if (isGranted && (await isAdmitted())) await followSignificantMoves(followMove);
 }
 
 /** On Android: the service runs for an admitted customer, and for nobody else. */

@@ -37,6 +37,11 @@ export const apiGetOfNumber =
     return Ending.success({ data: await apiGet(document)(input), owner });
   };
 
+/*
+ * What null without an error means, a row says. Many gateways answer so when something is done, or when there is
+ * nothing: a bare call takes it as it comes. `needed` and `unread` mark the two kinds of rows that are stricter.
+ */
+
 const saysAnything = (value: unknown): boolean =>
   value && typeof value === 'object'
     ? Object.entries(value).some(([name, part]) => name !== '__typename' && saysAnything(part))
@@ -45,32 +50,31 @@ const saysAnything = (value: unknown): boolean =>
 const wordlessFailure = (kind?: FailureKind) =>
   new ApiError(i18n.t('somethingWentWrongPleaseTryAgain'), { kind, code: '' });
 
-/** Fails on an answer of nothing but nulls, where that would pass for an account without numbers, plans or bills. */
 export function unlessHollow<Answer>(answer: Answer): Answer {
   if (saysAnything(answer)) return answer;
   throw wordlessFailure();
 }
+
+/** Its answer is worked with, so one of nothing but nulls is a failure: no session, no dashboard, no document. */
+export const needed =
+  <Input, Answer>(call: (input: Input) => Promise<Answer>) =>
+  (input: Input) =>
+    call(input).then(unlessHollow);
+
+/** It changes something, and nobody reads its answer: only an explicit false refuses. */
+export const unread =
+  <Input, Answer extends object>(call: (input: Input) => Promise<Answer>) =>
+  async (input: Input) => {
+    const answer = await call(input);
+    if (Object.values(answer ?? {}).includes(false)) throw wordlessFailure('refused');
+    return answer;
+  };
 
 /** Fails on an answer that is no list, where a page would go on waiting for one. An empty list is fine. */
 export function ifList<Entry>(answer: Entry[]): Entry[] {
   if (Array.isArray(answer)) return answer;
   throw wordlessFailure();
 }
-
-/** The call of a row whose answer is a mere receipt: one that says nothing is a failure. */
-export const withReceipt =
-  <Input, Answer>(call: (input: Input) => Promise<Answer>) =>
-  (input: Input) =>
-    call(input).then(unlessHollow);
-
-/** The same for an answer of yes or no, where a no means that nothing was changed. */
-export const withYes =
-  <Input, Answer extends object>(call: (input: Input) => Promise<Answer>) =>
-  async (input: Input) => {
-    const answer = unlessHollow(await call(input));
-    if (Object.values(answer).every(Boolean)) return answer;
-    throw wordlessFailure('refused');
-  };
 
 type Query = Parameters<typeof RESTAPI.get>[1];
 type Headers = Record<string, string>;

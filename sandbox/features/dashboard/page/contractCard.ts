@@ -13,19 +13,20 @@ export function contractCard(about: PageContext) {
     'Votre contrat court jusqu’au {0}.',
     'Din aftale løber til {0}.',
   ]);
-  const then = say([
-    'After that you can end it every month.',
-    'Danach können Sie monatlich kündigen.',
-    'Daarna kun je elke maand opzeggen.',
-    'Ensuite, vous pouvez y mettre fin chaque mois.',
-    'Derefter kan du opsige hver måned.',
+  // Shown alone, where there is no date to tell.
+  const ends = say([
+    'Once its term is over, you can end your contract every month.',
+    'Nach der Laufzeit können Sie Ihren Vertrag monatlich kündigen.',
+    'Na de looptijd kun je je contract elke maand opzeggen.',
+    'Après sa durée, vous pouvez mettre fin à votre contrat chaque mois.',
+    'Når perioden er slut, kan du opsige din aftale hver måned.',
   ]);
   return component('dashboard/contractInfo', {
     title: say(['Your contract', 'Ihr Vertrag', 'Je contract', 'Votre contrat', 'Din aftale']),
     contractInfoMessages: [1, 12, 24].map((duration) => ({
       duration,
       contractTerminationDateMessage: runs,
-      contractTerminationStaticMessage: then,
+      contractTerminationStaticMessage: ends,
     })),
     dateFormat: say(['D MMMM YYYY', 'D. MMMM YYYY', 'D MMMM YYYY', 'D MMMM YYYY', 'D. MMMM YYYY']),
     buttonText: say([

@@ -87,10 +87,7 @@ const dutchBlocks = (about: PageContext): ContentNode[] => {
       }),
       addonsToHideExpiryDate: [],
       showProgressBar: true,
-      progressBarColors: [
-        { progressBarRange: [0, 20], progressBarColor: '#d3183c' },
-        { progressBarRange: [21, 100], progressBarColor: '#06b474' },
-      ],
+      progressBarColors: [{ progressBarRange: [0, 20], progressBarColor: '#d3183c' }],
     }),
     component(
       'dashboard/planextras',

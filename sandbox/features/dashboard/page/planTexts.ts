@@ -3,11 +3,10 @@ import { link } from '@sandbox/features/site/sitemap';
 import { words } from '@sandbox/features/site/words';
 import { renewalTexts } from './renewalTexts';
 
-/** Colours of an allowance's bar by what is left of it, in per cent. */
+/** Colours of an allowance's bar by what is left of it, in per cent. With more it has the look's own green. */
 const progressBarColors = [
   { progressBarRange: [0, 20], progressBarColor: '#d3183c' },
   { progressBarRange: [21, 50], progressBarColor: '#ddb415' },
-  { progressBarRange: [51, 100], progressBarColor: '#06b474' },
 ];
 
 const promoMonths = ({ say }: PageContext) => ({
@@ -157,11 +156,7 @@ export function planTexts(about: PageContext) {
     usedLabel: unlimited,
     freeSmsLabel: unlimited,
     progressBarColors,
-    progressBarColorsForOOB: progressBarColors.map(({ progressBarRange }, index, all) => ({
-      progressBarRange,
-      progressBarColor: all[all.length - 1 - index]?.progressBarColor,
-    })),
-    unlimitedProgressBarColor: '#06b474',
+    progressBarColorsForOOB: [],
     showUsageAnimation: true,
     esimConfigs: {
       roamingBlockingDisclaimer: say([

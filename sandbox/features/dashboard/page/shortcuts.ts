@@ -3,7 +3,7 @@ import type { PageContext } from '@sandbox/core/feature';
 import { component } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import type { IconName } from '@sandbox/features/pictures/icons';
-import { iconPicture, picture, shortcutPicture } from '@sandbox/features/pictures/pictures';
+import { giftPicture, iconPicture, shortcutPicture } from '@sandbox/features/pictures/pictures';
 import { link, linkValue, linkValueIn, type SiteLink } from '@sandbox/features/site/sitemap';
 import { words } from '@sandbox/features/site/words';
 
@@ -124,5 +124,5 @@ export const rewardTile = (about: PageContext) =>
       appNavigationType: linkValue('rewards'),
       appLink: link(about, 'rewards'),
     },
-    image: { mobile: picture('rewards'), clickable: true },
+    image: { mobile: giftPicture, clickable: true },
   });

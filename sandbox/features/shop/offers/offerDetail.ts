@@ -8,6 +8,7 @@ import {
   UNLIMITED,
 } from '@sandbox/core/catalogue';
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
+import { reducedBy } from '@sandbox/core/money';
 import { type FlagName, flags } from '@sandbox/features/pictures/flags';
 import { flag, icon } from '@sandbox/features/pictures/pictures';
 import { roadsOf } from './offerRoads';
@@ -26,7 +27,7 @@ export function dataSize(
   return country === 'GB' ? `${amount}${unit}` : `${amount} ${unit}`;
 }
 
-/** Money in major units as a text, the way content pages hold it: "5", "7.50". */
+/** Money in major units as a text, the way content pages hold it: "5", "7.99". */
 export const costText = (hundredths: number) =>
   hundredths % 100 ? (hundredths / 100).toFixed(2) : String(hundredths / 100);
 
@@ -213,7 +214,7 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
   const { id, cost, promotion, data } = offer;
   const lines = featuresOf(offer, about);
   const unlimited = say(['Unlimited', 'Unbegrenzt', 'Onbeperkt', 'Illimité', 'Fri data']);
-  const reduced = promotion && costText(Math.round((cost * (100 - promotion.percent)) / 100));
+  const reduced = promotion && costText(reducedBy(promotion.percent, cost));
   const promotionText =
     promotion &&
     say([
@@ -248,7 +249,8 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
     }),
     validity: validityOf(offer, about),
     description: descriptionOf(offer, about),
-    allowanceList: allowancesOf(offer).map(({ allowanceValue, isUnlimited, account }) => {
+    allowanceList: allowancesOf(offer).flatMap(({ allowanceValue, isUnlimited, account }) => {
+      if (!account) return [];
       const unit = account.unit?.abbreviation ?? '';
       // The minutes of an add-on head its card, with no label beside them.
       const suffix = unit === 'Min' && !isPlan ? ' min' : '';

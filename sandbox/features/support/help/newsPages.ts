@@ -17,7 +17,7 @@ const news = (about: PageContext) => {
   return page(title, [
     component('newsletter', {
       backgroundColor: '#ffffff',
-      titleFields: { title, titleColor: '#24243d', headingTag: 'h1' },
+      titleFields: { title, headingTag: 'h1' },
       imageFields: {
         image: picture('beach'),
         imageLink: link(about, 'roaming'),
@@ -63,8 +63,6 @@ const news = (about: PageContext) => {
         ]),
         ctaLink: link(about, 'roaming'),
         appNavigationLink: linkValue('roaming'),
-        ctaBackgroundColor: '#24243d',
-        ctaTextColor: '#ffffff',
         ctaWidth: '88',
       },
     }),

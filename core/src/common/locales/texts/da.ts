@@ -97,6 +97,8 @@ export const translationsDa: Translations = {
   addNewNumber: 'Tilføj nyt nummer',
   addUpThreeAcc: 'Tilføj op til 3 numre, og hold styr på dem alle ét sted',
   yourPlans: 'Dine pakker',
+  yourNextPlan: 'din næste pakke',
+  noNumberYet: 'Din konto har endnu ikke et nummer.',
   turnOnAutoRenewService: 'Slå automatisk fornyelse til.',
   topUp: 'Tank op',
   autoTopUp: 'Automatisk optankning',

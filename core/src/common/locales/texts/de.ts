@@ -97,6 +97,8 @@ export const translationsDe: Translations = {
   addNewNumber: 'Neue Nummer hinzufügen',
   addUpThreeAcc: 'Fügen Sie bis zu 3 Nummern hinzu und behalten Sie alles im Blick',
   yourPlans: 'Ihre Tarife',
+  yourNextPlan: 'Ihr nächster Tarif',
+  noNumberYet: 'Ihr Konto hat noch keine Nummer.',
   turnOnAutoRenewService: 'Schalten Sie die automatische Verlängerung ein.',
   topUp: 'Aufladen',
   autoTopUp: 'Automatisch aufladen',

@@ -97,6 +97,8 @@ export const translationsFr: Translations = {
   addNewNumber: 'Ajouter un numéro',
   addUpThreeAcc: 'Ajoutez jusqu’à 3 numéros et gérez-les tous au même endroit',
   yourPlans: 'Vos forfaits',
+  yourNextPlan: 'votre prochain forfait',
+  noNumberYet: 'Votre compte n’a pas encore de numéro.',
   turnOnAutoRenewService: 'Activez le renouvellement automatique.',
   topUp: 'Recharger',
   autoTopUp: 'Recharge automatique',

@@ -97,6 +97,8 @@ export const translationsNl: Translations = {
   addNewNumber: 'Nieuw nummer toevoegen',
   addUpThreeAcc: 'Voeg tot 3 nummers toe en regel alles op één plek',
   yourPlans: 'Jouw bundels',
+  yourNextPlan: 'je volgende bundel',
+  noNumberYet: 'Je account heeft nog geen nummer.',
   turnOnAutoRenewService: 'Zet automatisch verlengen aan.',
   topUp: 'Opwaarderen',
   autoTopUp: 'Automatisch opwaarderen',

@@ -43,7 +43,7 @@ export function DynamicForm({ container, navigation, scrollTo, onSubmit }: Dynam
     if (type === FormItemType.TEXT_INPUT) focusTextInput(key);
     else if (type === FormItemType.DATE) setOpenDate(key);
     else return;
-    LogsManager.getInstance().logUserAutoScrollOnForm();
+    LogsManager.getInstance().logUserAutoScrollOnForm(true);
   };
   const submit = () => {
     const fault = firstFault(items, values);

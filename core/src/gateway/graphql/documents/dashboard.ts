@@ -182,7 +182,8 @@ export interface AutoTopUp {
 export interface DashboardAddon {
   offerId: string;
   name: string;
-  expiration: string | null;
+  /** Prepaid numbers are asked for it only. */
+  expiration?: string | null;
   total_data: number | null;
   total_call: number | null;
   total_international_call: number | null;
@@ -376,6 +377,7 @@ const extraBolton = '{ offerId name cost statusId endDate addonType }';
  */
 function dashboardDocument(billing: BillingType): DashboardDocument {
   const postpaid = (fields: string) => (billing === 'POSTPAID' ? fields : '');
+  const prepaid = (fields: string) => (billing === 'PREPAID' ? fields : '');
   const abroad = postpaid('roaming roamingCountry { name }');
   return gql`
     query getDashboardData(
@@ -426,7 +428,7 @@ function dashboardDocument(billing: BillingType): DashboardDocument {
           roamingBlockingDetails { isRoamingBlocked blockingRemainingDays }
         }
         addons {
-          offerId name expiration
+          offerId name ${prepaid('expiration')}
           total_data total_call total_international_call total_sms
           call_left international_call_left data_left sms_left
           international_call_consumed call_consumed data_consumed sms_consumed

@@ -17,7 +17,7 @@ export interface OfferAllowance {
     group?: { name: string } | null;
     /** "MB", "GB", or a unit of minutes or texts. */
     unit: { abbreviation: string };
-  };
+  } | null;
 }
 
 /** An offer as the gateway sells it. Prices are in hundredths. */
@@ -30,7 +30,7 @@ export interface ProductOffer {
   /** Days. */
   validity?: number | null;
   /** Markers such as "ChangePlan", "National" or "Data speed". */
-  categories: { name: string }[] | null;
+  categories: { name: string | null }[] | null;
   contractDurationInMonths?: number | null;
   isOfflinePlan?: boolean | null;
   isHelloAddOn?: boolean | null;

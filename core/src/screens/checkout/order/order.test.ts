@@ -127,7 +127,8 @@ describe('the way of an order', () => {
 
   test.each([
     [undefined, [address], 'INCOMPLETE_USER_DETAILS'],
-    ['1990-01-01', [{ ...address, address2: '' }], 'INCOMPLETE_USER_DETAILS'],
+    ['1990-01-01', [{ address1: ' ', city: '' }], 'INCOMPLETE_USER_DETAILS'],
+    ['1990-01-01', [{ ...address, address2: '' }], undefined],
     [`${new Date().getFullYear() - 16}-01-01`, [address], 'POSTPAID_AGE_VALIDATION'],
     ['1990-01-01', [address], undefined],
   ])('a contract for somebody born %s, case %#', (born, addresses, refusal) => {

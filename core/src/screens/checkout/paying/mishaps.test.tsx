@@ -82,7 +82,7 @@ async function agreeAtBank() {
   const view = await screen.findByTestId('web-view');
   const page = await (await fetch(view.props.source.uri)).text();
   const [, url] = /href="([^"]+)">Pay</.exec(page) ?? [];
-  await act(async () => view.props.onShouldStartLoadWithRequest({ url, isTopFrame: true }));
+  await act(async () => view.props.mayLoad(url));
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -178,7 +178,7 @@ describe('a cart that is not what the checkout shows', () => {
     await press('Apply');
     await untilAnswered();
     await pay();
-    expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 44.1, couponCode: 'SAVE10' });
+    expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 44.09, couponCode: 'SAVE10' });
   });
 
   test('since it changed behind the payment sheet is shown anew when that is closed', async () => {
@@ -214,7 +214,7 @@ test('a voucher that can’t be checked again stays in sight while it lowers the
   await goTo(OrderDetailScreen);
   await untilAnswered();
   await pay();
-  expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 44.1, couponCode: 'SAVE10' });
+  expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 44.09, couponCode: 'SAVE10' });
 });
 
 test('a replacement SIM whose order fails stays in the basket for another try', async () => {

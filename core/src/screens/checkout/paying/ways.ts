@@ -1,7 +1,7 @@
 import { INCOMPLETE_USER_DETAILS, POSTPAID_AGE_VALIDATION } from '@/common/constants/orderResults';
 import { PlanType } from '@/common/enums/plans';
 import { isUserEligibleByAge } from '@/common/validate/birthDates';
-import { isWholeAddress } from '@/components/address/incompleteAddress';
+import { hasAnyPart } from '@/components/address/incompleteAddress';
 import type { Order } from '../order/order';
 
 /* The rules of the pay button. Of each list the first that holds wins. */
@@ -61,7 +61,7 @@ export function stopBeforePayment(order: Order, canGoBack: boolean): Stop {
 }
 
 const hasMissingDetailsForPostPaid = ({ addresses: [address] }: Order, dateOfBirth?: string) =>
-  !dateOfBirth || !isWholeAddress(address);
+  !dateOfBirth || !hasAnyPart(address);
 
 /** Why a customer can't have a contract, as the result screen knows it. */
 export function contractRefusal(order: Order, dateOfBirth?: string) {

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { Config } from '@/common/config/config';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
+import { useLater } from '@/common/hooks/timers';
 import { i18n } from '@/common/locales/i18n';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import { API } from '@/gateway/graphql/API';
 import { GET_SIM_ONLY_OFFERS, type ProductOffer } from '@/gateway/graphql/documents/offers';
-import { unlessHollow } from '@/state/requests/gatewayCalls';
+import { ifList } from '@/state/requests/gatewayCalls';
 import type { RequestRecord, RequestStatus } from '@/state/requests/requestRecords';
 import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 
@@ -48,11 +49,24 @@ export function useAnswer<Data, Input>(
   return { ...answer, retry };
 }
 
+export const isOnItsWay = ({ status }: Answer<unknown>) => status === 'idle' || status === 'loading';
+
 /** What the screen can do without, but waits for, so that nothing jumps when it comes. */
 export const ifItComes = <Awaited extends Answer<unknown>>(answer: Awaited) => ({
   ...answer,
   data: answer.data ?? (answer.status === 'failure' ? {} : undefined),
 });
+
+/** How long a page waits for what it can do without, in milliseconds. */
+const PATIENCE = 3000;
+
+/** The same for requests that may take too long: after a moment the page shows, and they come when they come. */
+export function useIfSoon<Awaited extends Answer<unknown>>(answers: Awaited[]) {
+  const [isOver, setOver] = useState(false);
+  const { later } = useLater();
+  useEffect(() => later(PATIENCE, () => setOver(true)), []);
+  return isOver ? [] : answers.map(ifItComes);
+}
 
 /** All contracts of the country, also those that are no longer sold. */
 export function useSimOnlyOffers() {
@@ -60,7 +74,7 @@ export function useSimOnlyOffers() {
   const retry = () => {
     setAnswer({ status: 'loading' });
     API.get(GET_SIM_ONLY_OFFERS, { channelName: 'All', countryCode: Config.countryCode ?? '' })
-      .then(({ getSimOnlyOffers: offers }) => (offers?.length === 0 ? offers : unlessHollow(offers)))
+      .then(({ getSimOnlyOffers: offers }) => ifList(offers))
       .then(
         (offers) => setAnswer({ status: 'success', data: offers ?? [] }),
         () => setAnswer({ status: 'failure' }),

@@ -58,6 +58,7 @@ export function PortInFields({ aemData, providers = {}, number, ...fields }: Por
         onChangeText={fields.onChangeNumber}
         errorText={fault}
         maxLength={16}
+        ignoresGaps
         keyboardType="number-pad"
         accessibilityID={TEST_IDS.PORTYOURNUMBER_TEXTINPUT_MOBILENUMBER}
       />

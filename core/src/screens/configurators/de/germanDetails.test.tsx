@@ -123,7 +123,9 @@ test('only the number and the provider that show are ported', async () => {
 test('the SIM goes only to the address that shows', async () => {
   await openFilled(guest);
   await fireEvent.press(screen.getAllByTestId(TEST_IDS.SEARCHADDRESS_TEXTBUTTON_ENTERADDRESS)[0]!);
-  await expectOff();
+  // The form starts from what the search found.
+  expect(screen.getByLabelText('House number')).toHaveDisplayValue('12');
+  await expectOn();
   await fireEvent.press(screen.getAllByTestId(TEST_IDS.BILLINGADDRESS_TEXTBUTTON_SEARCHBYPOST)[0]!);
   await expectOff();
   await pickAddress(/^Hohe Straße,/);

@@ -8,8 +8,8 @@ interface AddressState {
   isManual: boolean;
   /** Only ever the one that the customer sees. */
   address?: SelectedAddress;
-  /** What the search found, with a gap for the manual form to fill. */
-  toComplete?: SelectedAddress;
+  /** What was found or typed last, for the manual form to start from. */
+  found?: SelectedAddress;
 }
 
 /** The message must not stand over the rest of the order, in milliseconds. */
@@ -17,28 +17,28 @@ const UNTIL_READ = 5000;
 
 /** Where the SIM goes: whether the search or the manual form shows, and what that one has yielded. */
 export function useContractAddress(incompleteMessage: string | undefined) {
-  const [{ isManual, address, toComplete }, setState] = useState<AddressState>({ isManual: false });
+  const [{ isManual, address, found }, setState] = useState<AddressState>({ isManual: false });
   const take = (typed?: SelectedAddress) => setState((known) => ({ ...known, address: typed }));
 
   return {
     isManual,
     address,
     search: {
-      onSelectedAddressChanged(found: SelectedAddress) {
-        if (!lacksPart(found)) return take(found);
-        setState({ isManual: true, toComplete: found });
+      onSelectedAddressChanged(result: SelectedAddress) {
+        if (!lacksPart(result)) return setState({ isManual: false, address: result, found: result });
+        setState({ isManual: true, found: result });
         const { USER_ERROR, DETAILS_REQUIRED_ERROR } = ERROR_TYPES;
         showToast(incompleteMessage, undefined, USER_ERROR, DETAILS_REQUIRED_ERROR, UNTIL_READ);
       },
-      onPressSwitchToManualAddress: () => setState({ isManual: true }),
+      onPressSwitchToManualAddress: () => setState({ isManual: true, found }),
     },
     manualForm: {
-      missingAddressInfo: toComplete,
+      missingAddressInfo: found,
       billingAddressFormValidationStatusChange(isComplete: boolean) {
         if (!isComplete) take(undefined);
       },
       onBillingAddressFormCompletion: take,
-      onPressBackToSearchAddress: () => setState({ isManual: false }),
+      onPressBackToSearchAddress: () => setState({ isManual: false, found: address ?? found }),
     },
   };
 }

@@ -16,6 +16,8 @@ test('the volumes of a length: on sale, of the customer’s kind, each once, the
     offer('122050', { cost: 1 }),
     offer('122025', { isOfflinePlan: true }),
     offer('122100', { categories: null }),
+    offer('122100', { categories: [{ name: null }] }),
+    offer('122100', { allowances: [{ allowanceValue: 1024, account: null }] }),
     offer('121010'),
   ];
   const listed = (isOffline: boolean) =>
@@ -24,7 +26,7 @@ test('the volumes of a length: on sale, of the customer’s kind, each once, the
     [10, 799],
     [50, 1],
   ]);
-  expect(listed(true)).toEqual([[25, 1299]]);
+  expect(listed(true)).toEqual([[25, 1399]]);
 });
 
 test.each([
@@ -58,7 +60,7 @@ test.each([
 });
 
 test.each([
-  [undefined, 25, '12,99€'],
+  [undefined, 25, '13,99€'],
   [{ offerId: 122025, cost: 1099, allowanceData: '30GB' }, '30', '10,99€'],
   [
     { offerId: 122025, allowanceData: '30GB', appPromotionData: '40 GB', appPromotionPrice: '6,50' },

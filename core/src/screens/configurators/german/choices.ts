@@ -46,7 +46,7 @@ export interface DataChoice {
 }
 
 const isOnSale = ({ categories, isOfflinePlan }: ProductOffer, isOfflineUser: boolean) =>
-  Boolean(isOfflinePlan) === isOfflineUser && categories?.some(({ name }) => name.includes('ChangePlan'));
+  Boolean(isOfflinePlan) === isOfflineUser && categories?.some(({ name }) => name?.includes('ChangePlan'));
 
 /** The volumes of one length, the smallest first. Who signed in a shop has offers of their own. */
 export function dataChoices(offers: ProductOffer[], months: number, isOfflineUser: boolean): DataChoice[] {

@@ -11,7 +11,7 @@ import { useFetchPurchaseEligibility } from '@/state/purchase/useFetchPurchaseEl
 import { usePurchaseBlocked } from '@/state/purchase/usePurchaseBlocked';
 import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import { useCustomer } from '@/state/user/useCustomer';
-import { ifItComes, useAnswer, useSimOnlyOffers } from '../common/answers';
+import { isOnItsWay, useAnswer, useSimOnlyOffers } from '../common/answers';
 import type { GermanProps } from './configuratorParams';
 import { currentPlanOf } from './currentPlan';
 
@@ -53,17 +53,20 @@ export function useAccount({ navigation, route }: GermanProps, unlimitedText?: s
   const hasContract = isLoggedIn && planType === PlanType.POST_PAID;
   const id = route.params?.offerId || userPlan?.offerId || (hasContract && onDashboard);
   const currentOfferId = id ? String(id) : undefined;
+  const isPrepaid = planType === PlanType.PRE_PAID;
   const currentOffer = offers.data?.find(({ offerId }) => offerId === currentOfferId);
 
   return {
     isLoggedIn,
-    isPrepaid: planType === PlanType.PRE_PAID,
+    isPrepaid,
     /** None for a guest, and for an account without a number. */
     msisdn,
     currentOfferId,
+    /** Whether it may still turn out that the number has a contract already. */
+    isContractAwaited: Boolean(msisdn) && !currentOfferId && !isPrepaid && isOnItsWay(held),
     currentPlanDetails: currentOffer && currentPlanOf(currentOffer, userPlan, unlimitedText),
     offers,
-    needed: msisdn ? [ifItComes(held)] : [],
+    helpful: msisdn ? [held] : [],
   };
 }
 

@@ -14,7 +14,7 @@ import { urlConstants } from '@/gateway/urls';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { ifItComes, useAnswer } from '../common/answers';
+import { useAnswer, useIfSoon } from '../common/answers';
 import { planFields } from '../common/planFields';
 import { useContractChange } from '../common/useContractChange';
 import { type DataChoice, dataChoices, orderRows, selectionOf, shortlist } from './choices';
@@ -82,10 +82,11 @@ export function useConfigurator(screen: GermanProps) {
       });
     },
   });
+  const helpful = useIfSoon([...account.helpful, ...(isLoggedIn ? [profile] : [])]);
   const isBusy = newContract.isOrdering || change.isChangingPlan;
 
   return {
-    needed: [page, account.offers, ...account.needed, ...(isLoggedIn ? [ifItComes(profile)] : [])],
+    needed: [page, account.offers, ...helpful],
     title: page.data?.header?.title as string | undefined,
     texts,
     account,
@@ -99,7 +100,7 @@ export function useConfigurator(screen: GermanProps) {
     details,
     change,
     isBusy,
-    canOrder: Boolean(choice) && !isBusy && !eligibility.isAwaited,
+    canOrder: Boolean(choice) && !isBusy && !account.isContractAwaited && !eligibility.isAwaited,
 
     chooseDuration(months: number) {
       if (months !== chosenDuration) setPressed({ months, isListExpanded });

@@ -8,7 +8,7 @@ import type { ContractOffer } from '@/screens/orders/dutchContract/contractOrder
 import { type Catalogue, type Choices, choose, configure } from './contract';
 import type { ConfiguratorBlock, SummaryBlock } from './contractContent';
 import { signerFaults } from './details/signerFaults';
-import { plansToChangeTo } from './planChange/planChangeRules';
+import { plansOfKind, plansToChangeTo } from './planChange/planChangeRules';
 import { stickyLines } from './stickyLines';
 import { summarize } from './summary';
 
@@ -175,8 +175,8 @@ test.each<[string, Shop, Choices, rows: string[], bar: string[], total: number]>
     'a discount on the bill',
     { offers: promoted('BILLS_DISCOUNT', 5), summary: { isActivationFeeDiscount: true } },
     {},
-    ['10 GB €10 €5', 'Calls €5 €2,50', 'Fee €20 €0', 'First 3 €7,50', 'After 3 €15'],
-    ['First 3 €7,50', 'After 3 €15', 'Fee €20 €0'],
+    ['10 GB €10 €5', 'Calls €5 €2,5', 'Fee €20 €0', 'First 3 €7,5', 'After 3 €15'],
+    ['First 3 €7,5', 'After 3 €15', 'Fee €20 €0'],
     7.5,
   ],
   [
@@ -202,6 +202,21 @@ test.each<[string, Shop, Choices, rows: string[], bar: string[], total: number]>
     ['10 GB €10 €5', 'Earbuds €49 €9', 'Fee €20', 'First 3 €10 €5', 'After 3 €10'],
     ['Monthly €10', 'First 3 €10 €5', 'Earbuds €49 €9', 'Fee €20'],
     5,
+  ],
+  [
+    'add-ons of the renewed contract that no section lists',
+    {
+      renewal: renewal(['calls', 'more', 'other']),
+      addOns: [
+        addOn('calls', 500, 'National'),
+        addOn('more', 250, 'National'),
+        addOn('other', 50, 'Voicemail'),
+      ],
+    },
+    {},
+    ['10 GB €10', 'Calls €5', 'more €2,5', 'other €0,5', 'Fee €20', 'Monthly €18'],
+    ['Monthly €18', 'Fee €20'],
+    18,
   ],
   [
     'a renewal too short for the gift',
@@ -247,7 +262,7 @@ test.each([
       planVersion: version,
       discount: { isDiscountExist: false } as ContractDiscount,
     };
-    expect(plansToChangeTo(all, held, kind).map(({ offerId }) => offerId)).toEqual(ids);
+    expect(plansOfKind(plansToChangeTo(all, held), held, kind).map(({ offerId }) => offerId)).toEqual(ids);
   },
 );
 

@@ -49,8 +49,9 @@ function bundleCharge(bundle: ContractOffer, { configurator, summary }: Contract
   return { row, regular, promotional };
 }
 
+/** The rows of the four sections, then those of add-ons that only the renewed contract names. */
 function addOnCharges({ addOns, orderedAddOns, bundle }: Contract, { configurator }: ContractContent) {
-  const lines = [
+  const sections = [
     [national, configurator.nationalUnlimitedPlanTextSummary, TEST_IDS.POSTPAID_NL_CALL_ADD_ON],
     [international, configurator.internationalUnlimitedPlanTextSummary, TEST_IDS.POSTPAID_NL_ROAMING_ADD_ON],
     [speed, addOnOf(addOns, speed)?.name, TEST_IDS.POSTPAID_NL_SPEED_ADD_ON],
@@ -58,12 +59,17 @@ function addOnCharges({ addOns, orderedAddOns, bundle }: Contract, { configurato
   ] as const;
   const isPlanOnlyBundle = isPlanOnlyDiscount(bundle?.rewardsList);
 
-  return lines.flatMap(([section, title, testID]): Charge[] => {
+  const lines = sections.flatMap(([section, title, testID]) => {
     const item = addOnOf(addOns, section);
-    if (!item || !orderedAddOns.includes(item)) return [];
+    return item && orderedAddOns.includes(item) ? { item, title, testID } : [];
+  });
+  const others = orderedAddOns.filter((addOn) => !lines.some(({ item }) => item === addOn));
+  const named = others.map((item) => ({ item, title: item.name, testID: '' }));
+
+  return [...lines, ...named].map(({ item, title, testID }): Charge => {
     const alone = handleItemCost({ title, item, isPlanOnlyBundle, promoTotalAmount: 0, grandTotalAmount: 0 });
     const row = { ...alone.data, testID: testID + item.offerId };
-    return [{ row, regular: alone.promoTotalAmountItem, promotional: item.cost }];
+    return { row, regular: alone.promoTotalAmountItem, promotional: item.cost };
   });
 }
 

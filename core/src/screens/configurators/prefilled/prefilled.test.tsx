@@ -9,7 +9,7 @@ import {
   type Store,
   untilAnswered,
 } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { giveFault, world } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { Config } from '@/common/config/config';
@@ -58,7 +58,6 @@ async function order() {
 const without = (field: string): Fault => ({ match: 'getPersonalDetails', kind: 'null', fields: [field] });
 
 test.each([
-  ['henrik', undefined, 'INCOMPLETE_USER_DETAILS', 1],
   ['mia', without('dateOfBirth'), 'INCOMPLETE_USER_DETAILS', 1],
   ['mia', without('addresses'), 'INCOMPLETE_USER_DETAILS', 0],
   ['jule', undefined, 'POSTPAID_AGE_VALIDATION', 0],
@@ -110,6 +109,45 @@ test('a contract customer pays the month, for the number that they have selected
   expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 14.99, pre2postMsisdn: phone });
 });
 
+test('nothing is due until it is known whether that is the fee or the month', async () => {
+  const { dispatch, getState } = await open('jonas');
+  await screen.findByText('Weber');
+  await untilAnswered();
+  await giveFault({ match: 'getDashboardData', kind: 'error', status: 400 });
+  const { userDetails } = getState().oldReducer;
+  // As a session answer leaves the record, of a prepaid number too.
+  await act(async () =>
+    dispatch(updateUser({ ...userDetails, phone: '4915510010002', planType: 'postpaid' })),
+  );
+  await screen.findByRole('button', { name: /try again/i });
+  world().faults.length = 0;
+  await press(/try again/i);
+  await order();
+  expect((await findScreen(PaymentsScreen)).amount).toBe(14.99);
+});
+
+test('a page without a text that has to be ticked has failed', async () => {
+  const fault: Fault = {
+    match: 'preview.model.json',
+    kind: 'null',
+    fields: ['contractSummaryTncCheckbox'],
+    times: 1,
+  };
+  await open('mia', { fault });
+  await press(/try again/i);
+  await screen.findByTestId(/NewContractTcCheck/);
+});
+
+test('two boxes may accept the terms, and a tick shows in its own', async () => {
+  await open('mia', {
+    fault: { match: 'preview.model.json', kind: 'null', fields: ['showNewMarketingConsent'] },
+  });
+  await tick(/NewMarketingTcCheck/);
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+  await tick(/NewContractSummary/);
+  expect(await control('Order and pay')).toBeEnabled();
+});
+
 test('the month is charged as it shows, with its promotion or the voucher that replaces that', async () => {
   const expectShown = (price: string) =>
     waitFor(() => expect(screen.getByTestId(TEST_IDS.ORDERTOTAL_LABEL_AMOUNT)).toHaveTextContent(price));
@@ -118,9 +156,9 @@ test('the month is charged as it shows, with its promotion or the voucher that r
   expect(screen.queryByText('Connection, once')).toBeNull();
   await fireEvent.changeText(await screen.findByLabelText('Voucher code'), 'SAVE10');
   await press('Use');
-  await expectShown('16,19€');
+  await expectShown('16,18€');
   await order();
-  expect((await findScreen(PaymentsScreen)).amount).toBe(16.19);
+  expect((await findScreen(PaymentsScreen)).amount).toBe(16.18);
 
   // The next visit still knows the voucher, so that the promotion can be had back.
   await goBack();

@@ -33,6 +33,12 @@ export interface PrefilledBlock
   contractSwitch?: ContractSwitchContent;
 }
 
+/** A page that asks for ticks, but lacks what is to be ticked, could never be sent. */
+export function lacksTerms({ showNewContractSummary, marketingConsent: texts }: PrefilledBlock) {
+  const isWhole = texts?.contractSummaryTncCheckbox && texts.contractSummaryAcceptedCheckbox;
+  return Boolean(showNewContractSummary && !isWhole);
+}
+
 /** Null is what the account lacks. */
 export type PersonalDetailsInfo = Record<
   `txt${'FirstName' | 'LastName' | 'EmailAddress' | 'DOB' | 'Number' | 'Address'}`,

@@ -6,7 +6,7 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { dayjs } from '@/common/dates/dayjs';
 import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { isWholeAddress } from '@/components/address/incompleteAddress';
+import { hasAnyPart } from '@/components/address/incompleteAddress';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
 import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
 import { portInDetails, updateAddress } from '@/gateway/store/oldActions';
@@ -82,7 +82,7 @@ export function usePrefilledDetails() {
     txtEmailAddress: unlessBlank(user?.emailId),
     txtNumber: user?.phone === NO_NUMBER ? null : unlessBlank(user?.phone),
     txtDOB: unlessBlank(dateOfBirth) && dayjs(dateOfBirth).format(BIRTH_DATE_FORMAT),
-    txtAddress: (isWholeAddress(address) && address?.fullFormattedAddress) || null,
+    txtAddress: (hasAnyPart(address) && address?.fullFormattedAddress) || null,
   };
   const isComplete =
     info.txtFirstName && info.txtLastName && info.txtDOB && (info.txtAddress || !addresses?.length);

@@ -19,7 +19,7 @@ import type { PaymentResult } from '@/common/types/paymentResult';
 import { isPrepaidType } from '@/common/user/planType';
 import { withoutPassword } from '@/common/user/userState';
 import { isUserEligibleByAge } from '@/common/validate/birthDates';
-import { isWholeAddress } from '@/components/address/incompleteAddress';
+import { hasAnyPart } from '@/components/address/incompleteAddress';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
@@ -29,26 +29,34 @@ import { contractIn, type OrderLabels, selectCart } from '@/screens/configurator
 import { CartActions } from '@/state/cart/CartActions';
 import type { CartData } from '@/state/cart/cartRecords';
 import { updatePaymentSuccess } from '@/state/minor';
+import { dashboardSnapshot } from '@/state/user/selectedNumber';
+import { selectCustomer } from '@/state/user/useCustomer';
 import { type Tick, untouched } from '../widgets/germanConsents';
 import type { PrefilledProps } from './prefilledContent';
 
 /** The result of a failed payment has gone by then, in milliseconds. */
 const BEFORE_RETRY = 1000;
 
+/** Whether the selected number is prepaid, or none is there. While its data are missing nobody may know. */
+export function selectIsPrepaid(state: RootState): boolean | undefined {
+  const { planType } = state.oldReducer.userDetails ?? {};
+  const dashboard = dashboardSnapshot(state);
+  // Until its data have come, the customer's record calls every number a contract.
+  if (!dashboard && !isPrepaidType(planType)) return selectCustomer(state).number ? undefined : true;
+  return (
+    isPrepaidType(dashboard?.userBillingType) || isPrepaidType(planType) || dashboard?.plans?.length === 0
+  );
+}
+
 /** The activation fee in euros. None for whoever has a contract already: they pay its month. */
 export function feeOf(state: RootState, labels: OrderLabels): number | undefined {
-  const { userDetails } = state.oldReducer;
-  const dashboard = state.apiUser.dashboard.data?.getDashboardData;
-  // Right after a login nothing may be known yet, and this order is made for prepaid numbers.
-  const isUnknown = !dashboard && !userDetails?.planType;
-  const isPrepaid =
-    isUnknown ||
-    isPrepaidType(dashboard?.userBillingType) ||
-    isPrepaidType(userDetails?.planType) ||
-    dashboard?.plans?.length === 0;
-  if (!isPrepaid || userDetails?.type !== UserTypeIdentifier.REGISTERED_USER) return undefined;
+  const isRegistered = state.oldReducer.userDetails?.type === UserTypeIdentifier.REGISTERED_USER;
+  if (!selectIsPrepaid(state) || !isRegistered) return undefined;
   return activationFee(selectCart(state).items, labels.yourOrderOneTimeActivationFeeValue);
 }
+
+/** Until it is known whether the fee or the month is due, nothing is. */
+const selectCanPay = (state: RootState) => selectIsPayable(state) && selectIsPrepaid(state) !== undefined;
 
 const isOfAge = (dob: string | null) =>
   isUserEligibleByAge(
@@ -60,7 +68,7 @@ const isOfAge = (dob: string | null) =>
 export function usePrefilledPayment(props: PrefilledProps, { checksAge = false } = {}) {
   const { navigation, labelContent, personalDetailsInfo, selectedProduct } = props;
   const [ticks, setTicks] = useState(untouched);
-  const isPayable = useSelector(selectIsPayable);
+  const canPay = useSelector(selectCanPay);
   const { later, cancelLater } = useLater();
 
   /** Another try waits for the cart, which tells whether the last one has gone through after all. */
@@ -101,12 +109,12 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
   }
 
   const hasMissingDetailsForPostPaid = () =>
-    !personalDetailsInfo.txtDOB || !isWholeAddress(getState().oldReducer.addresses[0]);
+    !personalDetailsInfo.txtDOB || !hasAnyPart(getState().oldReducer.addresses[0]);
 
   function onClickPayments() {
     cancelLater();
     const state = getState();
-    if (!navigation.isFocused() || !selectIsPayable(state)) return;
+    if (!navigation.isFocused() || !selectCanPay(state)) return;
     const cart = selectCart(state);
     if (hasMissingDetailsForPostPaid()) return navigateToPaymentConfirmation(INCOMPLETE_USER_DETAILS, cart);
     if (checksAge && !isOfAge(personalDetailsInfo.txtDOB))
@@ -144,7 +152,7 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
       cancelLater();
       setTicks((known) => ({ ...known, [name]: isTicked }));
     },
-    canContinue: ticks.terms && ticks.summary && isPayable,
+    canContinue: ticks.terms && ticks.summary && canPay,
     onClickPayments,
   };
 }

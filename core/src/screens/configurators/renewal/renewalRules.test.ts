@@ -48,21 +48,21 @@ const reward = (type: string, value: number, cycle: number | null = null): Bundl
 ];
 
 test.each<[string, Partial<RetentionOffer>, string[], string[]]>([
-  ['nothing', {}, ['25GB', 'Monthly'], ['Monthly 12,99€']],
+  ['nothing', {}, ['25GB', 'Monthly'], ['Monthly 13,99€']],
   [
     'a price',
     { rewardsList: reward('PLAN_DISCOUNT', 5, 6), promoDuration: 3, discountedAmount: 1 },
     ['25GB', 'First 6', 'Then'],
-    ['Then 12,99€', 'First 6 12,99€ 5€'],
+    ['Then 13,99€', 'First 6 13,99€ 5€'],
   ],
   [
     'a promotion',
     { promotionDiscount: 100, promoDuration: 3, discountedAmount: 0 },
     ['25GB', 'First 3', 'Then'],
-    ['Then 12,99€', 'First 3 12,99€ 0€'],
+    ['Then 13,99€', 'First 3 13,99€ 0€'],
   ],
-  ['a promotion without months', { promotionDiscount: 50 }, ['25GB', 'Monthly'], ['Monthly 12,99€']],
-  ['credit', { rewardsList: reward('CREDIT', 20) }, ['25GB', '20 credit', 'Then'], ['Then 12,99€']],
+  ['a promotion without months', { promotionDiscount: 50 }, ['25GB', 'Monthly'], ['Monthly 13,99€']],
+  ['credit', { rewardsList: reward('CREDIT', 20) }, ['25GB', '20 credit', 'Then'], ['Then 13,99€']],
 ])('table and bar of an offer with %s', (_, changes, titles, bar) => {
   const rows = renewalRows(offer('122025', changes), texts);
   expect(rows.map(({ title }) => title)).toEqual(titles);

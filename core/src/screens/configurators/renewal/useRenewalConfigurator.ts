@@ -9,7 +9,7 @@ import { urlConstants } from '@/gateway/urls';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getRententionDetailsIdle, getRententionDetailsRequest } from '@/state/apiUser';
-import { ifItComes, tellOfFailure, useAnswer } from '../common/answers';
+import { tellOfFailure, useAnswer, useIfSoon } from '../common/answers';
 import type { PostpaidBlock } from '../german/configuratorContent';
 import type { GermanProps } from '../german/configuratorParams';
 import { useAccount } from '../german/useAccount';
@@ -72,13 +72,10 @@ export function useRenewalConfigurator(screen: GermanProps) {
   };
   const alert = retentionDetails?.offers?.length ? undefined : texts.emptyOffersAlert;
 
+  const helpful = useIfSoon([account.offers, ...account.helpful]);
+
   return {
-    needed: [
-      page,
-      ifItComes(account.offers),
-      ...account.needed,
-      ...(msisdn ? [{ ...retention, data: retentionDetails }] : []),
-    ],
+    needed: [page, ...helpful, ...(msisdn ? [{ ...retention, data: retentionDetails }] : [])],
     page,
     texts,
     postpaid,
@@ -86,8 +83,7 @@ export function useRenewalConfigurator(screen: GermanProps) {
     labels,
     account,
     alert,
-    // It would promise what the alert takes back.
-    banner: alert ? undefined : bannerFor(retentionDetails?.current?.durationInMonths, page.dataArray),
+    banner: bannerFor(retentionDetails?.current?.durationInMonths, page.dataArray),
     ...choices,
     isListExpanded: pressed.isListExpanded,
     promotionOf,

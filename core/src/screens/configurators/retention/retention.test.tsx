@@ -45,11 +45,11 @@ describe('in the Netherlands', () => {
     await waitFor(() => expect(outcomes()).toEqual(['Fail', 'Success']));
   });
 
-  test('an answer that says nothing is no renewal', async () => {
+  test('an answer without words is a renewal', async () => {
     await openSummary();
     await giveFault({ match: 'activateRetention', kind: 'null' });
     await press('Order');
-    await screen.findByText(FAILED);
+    await screen.findByText(/your earbuds are on their way/);
   });
 
   test('a summary that comes without an address opens no viewer', async () => {

@@ -17,8 +17,8 @@ const offers = [
   offer('122050', 'Long L (24M)', 51),
 ];
 
-async function openWith(offerId: string, held = offers) {
-  const store = await openScreen('jonas', ScreenMap.DashboardScreen);
+async function openWith(offerId: string, held = offers, customer = 'jonas') {
+  const store = await openScreen(customer, ScreenMap.DashboardScreen);
   await goTo(ScreenMap.ChangePlanPostpaidScreen, { offerId });
   await screen.findAllByRole('button', { name: /switch/i });
   await act(() => store.dispatch(simOnlyOffers(held)));
@@ -27,10 +27,14 @@ async function openWith(offerId: string, held = offers) {
 const plans = () => screen.getAllByText(/^\d+GB$/).map(({ props }) => props.children);
 const switchButton = () => screen.getAllByRole('button', { name: /^switch$/i })[0]!;
 
+const confirmButton = () => screen.getByRole('button', { name: /^confirm$/i });
+
 async function confirm() {
   await fireEvent.press(switchButton());
-  for (const box of await screen.findAllByRole('checkbox')) await fireEvent.press(box);
-  await fireEvent.press(screen.getByRole('button', { name: /^confirm$/i }));
+  const boxes = await screen.findAllByRole('checkbox');
+  for (const box of boxes) await fireEvent.press(box);
+  await fireEvent.press(confirmButton());
+  return boxes.length;
 }
 
 test('a monthly plan can be changed to either length, and is never on offer itself', async () => {
@@ -51,9 +55,15 @@ test('offers that name their allowances and their length are read by those', asy
 test('two years are changed to two years, and the result names the plan', async () => {
   await openWith('122025');
   expect(screen.queryByText('Monthly rolling contract')).toBeNull();
-  await confirm();
+  expect(await confirm()).toBe(3);
   const result = await findScreen(ScreenMap.PaymentConfirmationScreen);
   expect(result).toMatchObject({ orderId: 'CHANGEPLANPOSTPAID', cartDetails: { planName: 'Long L (24M)' } });
+});
+
+test('only Germany has the box for the summary, without which nothing is changed', async () => {
+  await openWith('122025', offers, 'emma');
+  expect(await confirm()).toBe(2);
+  expect(confirmButton()).toBeDisabled();
 });
 
 test('a change that isn’t accepted says so', async () => {

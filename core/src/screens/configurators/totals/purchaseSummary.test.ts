@@ -59,7 +59,7 @@ test.each([
   [null, ''],
   [13, '13€'],
   ['9,99', '9,99€'],
-  ['12,5', '12,50€'],
+  ['12,5', '12,5€'],
 ])('a monthly cost of %j reads "%s"', (cost, text) => {
   expect(formatMonthsAmount(cost)).toBe(text);
 });

@@ -5,12 +5,10 @@ import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import { couponAdded, couponRemoved } from '@/gateway/store/oldActions';
+import { toast } from '@/platform/screen/toast';
 import { CartActions } from '@/state/cart/CartActions';
 import { findVoucherName } from '@/state/cart/voucherName';
 import { contractIn, lineOf, selectCart } from './purchaseSummary';
-
-/** The word about a wrong code must not stand over the right one that follows, in milliseconds. */
-const UNTIL_RETYPED = 5000;
 
 /** The one of an earlier visit, while the cart still carries it. It may have replaced a better promotion. */
 function voucherInCart() {
@@ -29,6 +27,8 @@ export function useContractVoucher() {
   const [applied, setApplied] = useState(voucherInCart);
 
   function onVoucherApplied(typed: string) {
+    // The word about a wrong code would stand over the right one that follows.
+    toast.hide();
     CartActions.applyCouponToCart(
       typed,
       (code, { evaluateVoucherCoupon: { promotionId, items } }) => {
@@ -40,7 +40,7 @@ export function useContractVoucher() {
         const text = texts?.voucherCodeInvalidMessage || 'invalid code';
         setVoucherText('');
         setApplied(undefined);
-        showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Invalid Code', UNTIL_RETYPED);
+        showToast(text, undefined, ERROR_TYPES.SYSTEM_ERROR, 'Invalid Code');
       },
     );
   }
@@ -57,7 +57,7 @@ export function useContractVoucher() {
       // It still lowers the price, so it has to show.
       () => {
         setApplied(applied);
-        showToast(i18n.t('somethingWentWrong'), undefined, undefined, undefined, UNTIL_RETYPED);
+        showToast(i18n.t('somethingWentWrong'));
       },
     );
   }

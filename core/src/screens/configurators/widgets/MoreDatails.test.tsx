@@ -21,7 +21,7 @@ test.each([200, 404])('a product sheet that is answered with %i is kept only if 
   await fireEvent.press(await screen.findByText('Download'));
   await waitFor(() =>
     expect({
-      files: phone.files.size,
+      files: [...phone.files.keys()].filter((file) => file.startsWith('file:///downloads/')).length,
       hasFailed: told.mock.calls.some(([{ text1 }]) => text1?.startsWith('The download failed')),
     }).toEqual(status === 200 ? { files: 1, hasFailed: false } : { files: 0, hasFailed: true }),
   );

@@ -9,7 +9,7 @@ import { showDialog } from '@/platform/screen/dialog';
 const tellOfFailure = (text: 'downloadFailed' | 'shareFailed') =>
   showToast(i18n.t(text), undefined, ERROR_TYPES.USER_ERROR);
 
-/** Keeps a product sheet on the phone. An iPhone then shows it, ready to be shared. */
+/** Saves a product sheet where the customer wants it. */
 export async function downloadFile(address: string) {
   const document = await fetchInTime(address);
   if (document?.status !== 200) return tellOfFailure('downloadFailed');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConsentRow, ConsentText } from '@/components/inputs/ConsentRow';
 import type { SummaryLinks } from '@/components/purchase/summaryLinks';
@@ -30,7 +31,10 @@ export interface BoxesProps {
   testIdOf(name: Tick, isTicked: boolean): string;
 }
 
-/** Nobody can agree to a text that the content lacks, so it has no box. */
+/**
+ * Nobody can agree to a text that the content lacks, so it has no box. The page may have another box for the same tick,
+ * so each shows what was done to itself.
+ */
 function Box({
   name,
   text,
@@ -38,10 +42,13 @@ function Box({
   links,
   ...boxes
 }: BoxesProps & { name: Tick; text?: string; pulses?: boolean }) {
+  const [isTicked, setTicked] = useState(boxes.ticks[name]);
   if (!text) return null;
-  const isTicked = boxes.ticks[name];
   const testID = boxes.testIdOf(name, isTicked);
-  const onChange = (next: boolean) => boxes.setTick(name, next);
+  const onChange = (next: boolean) => {
+    setTicked(next);
+    boxes.setTick(name, next);
+  };
   if (!pulses) return <ConsentRow {...{ text, links, isTicked, onChange, testID }} />;
   return (
     <AnimatedCheckbox isHtml defaultChecked={isTicked} onCheckChanged={onChange} accessibilityID={testID}>

@@ -7,6 +7,7 @@ import { ConsentRow } from '@/components/inputs/ConsentRow';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { FieldLabel } from '@/components/tooltips/FieldLabel';
+import { COLORS } from '@/theme/palette';
 import { type CancellationContent, rowsOf } from './cancellationContent';
 import { PortOutTiming } from './cancellationForm';
 import { Field, Html } from './parts';
@@ -35,6 +36,7 @@ export function ScheduledEndFields({
           <TVToggleSwitch
             overrideToggleFlag
             size={8}
+            switchColor={COLORS.tuvoraWhite}
             defaultOn={values.portOutRequested}
             onChangeState={form.setPortOutRequested}
             label={texts.releaseNumberForPortingTitle}

@@ -43,12 +43,13 @@ test('a choice that is taken back takes along what hung on it', async () => {
 });
 
 test('three files of the right kinds and sizes are kept', async () => {
-  const picked = [file('a.heic'), file('b.pdf', MB5 + 1), file('scan'), file('c.PDF', MB5), file('d.jpeg')];
+  const picked = [file('a.heic'), file('b.pdf', MB5 + 1), file('scan'), file('c.PDF', MB5)];
+  const nameless = { ...file('attachment'), type: 'application/pdf' };
   const form = await formAfter(
-    ({ addAttachments }) => addAttachments(picked),
+    ({ addAttachments }) => addAttachments([...picked, { ...nameless, type: 'image/heic' }, nameless]),
     ({ addAttachments }) => addAttachments([file('e.png'), file('f.jpg')]),
   );
-  expect(form.values.attachments.map(({ fileName }) => fileName)).toEqual(['c.PDF', 'd.jpeg', 'e.png']);
+  expect(form.values.attachments.map(({ fileName }) => fileName)).toEqual(['c.PDF', 'attachment', 'e.png']);
   expect(form.canAddMoreAttachments).toBe(false);
 });
 

@@ -10,6 +10,7 @@ import { requestPaymentMethods } from './renewals';
 import {
   checkAutoRenewExpiredRequest,
   checkServiceExpiry,
+  completeAddOns,
   getActivationStatusRequestAggregator,
   getChangePlanData,
   getMultiMsisdnDetails,
@@ -83,6 +84,13 @@ const numberData: NumberPart[] = [
   { id: 'numbers', again: always, request: getMultiMsisdnDetails },
   { id: 'session', again: always, request: renewSession },
   { id: 'plans', when: hasNumber, again: always, isForAll: true, request: requestMissingData },
+  {
+    id: 'last days of add-ons',
+    when: ({ prepaidFlag, dashboardSnapshot }) =>
+      Boolean(prepaidFlag && dashboardSnapshot?.addons?.some(({ expiration }) => expiration === undefined)),
+    again: always,
+    request: completeAddOns,
+  },
   { id: 'payment methods', again: always, request: requestPaymentMethods },
   { id: 'changes of plan', when: hasContract, again: always, request: getChangePlanData },
   {

@@ -2,9 +2,12 @@ import { NL } from '@/common/constants/countries';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { isWithinExpiryWarningPeriod } from '@/common/dates/differences';
 import { fetchRoVeririDashboardContentRequest } from '@/content/aemOffers';
+import { API } from '@/gateway/graphql/API';
+import { GET_DASHBOARD_PREPAID_BY_MSISDN } from '@/gateway/graphql/documents/dashboard';
 import { getIntialLoadDashboard } from '@/gateway/store/oldActions';
 import { getChangePlanDataRequest, getNlDunningRequest, getTopUpDataRequest } from '@/state/apiMinor';
 import {
+  apiUserActions,
   checkAutoRenewCardExpiredIdle,
   checkAutoRenewCardExpiredRequest,
   getActivationStatusRequest,
@@ -31,6 +34,19 @@ export function requestMissingData(model: DashboardModel) {
   const { phone, forceRefresh } = model.latest();
   const isOnItsWay = status === 'loading' && payload.variables?.msisdn === phone;
   if (!isOnItsWay || forceRefresh) requestDashboardData(model);
+}
+
+/**
+ * The first data come as for a contract, until they say that there is none, and lack the last days of add-ons. What
+ * the customer sees stays meanwhile.
+ */
+export async function completeAddOns({ store, dispatch }: DashboardModel) {
+  const { payload, owner } = store.getState().apiUser.dashboard;
+  const variables = { ...payload.variables, forceRefresh: false };
+  const data = await API.get(GET_DASHBOARD_PREPAID_BY_MSISDN, variables).catch(() => undefined);
+  const { status, payload: latest } = store.getState().apiUser.dashboard;
+  if (data?.getDashboardData && status === 'success' && latest === payload)
+    dispatch(apiUserActions.getDashboardDataSuccess({ data, owner }));
 }
 
 /** Asks once more for a content page that didn't come. */

@@ -80,7 +80,7 @@ test('rows follow the content, whose words win', () => {
   const extra = (addonType: string, fields = {}) => ({
     offerId: addonType,
     name: `Extra ${addonType} of mine`,
-    cost: 550,
+    cost: 555,
     statusId: 1,
     endDate: null,
     addonType,
@@ -93,6 +93,6 @@ test('rows follow the content, whose words win', () => {
   });
   expect(rows).toMatchObject([
     { name: 'Calls', formattedPrice: '£5', deactivationLabel: '', testId: 'plantExtras_extra-a of mine' },
-    { name: 'Extra C of mine', formattedPrice: '£5.50', deactivationLabel: 'Ends in 3 days' },
+    { name: 'Extra C of mine', formattedPrice: '£5.55', deactivationLabel: 'Ends in 3 days' },
   ]);
 });

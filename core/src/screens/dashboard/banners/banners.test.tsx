@@ -117,7 +117,12 @@ describe('a reward', () => {
   it('can be claimed once a month, and again after a failure', async () => {
     phone.keyValues.set('CLICKED_BANNERS', 'unreadable');
     const { claim, outcomes, record } = await showReward();
-    await giveFault({ match: 'promotionsDataUpdate', kind: 'null', times: 1 });
+    await giveFault({
+      match: 'promotionsDataUpdate',
+      kind: 'changed',
+      values: { promotionsDataUpdate: false },
+      times: 1,
+    });
     await claim();
     await waitFor(() => expect(record()).toBe('failure'));
     await claim();

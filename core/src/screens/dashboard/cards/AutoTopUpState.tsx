@@ -15,6 +15,7 @@ import { TEST_IDS } from '@/components/testIds';
 import { tones } from '@/components/text/tones';
 import { getDynamicValues } from '@/content/contentTexts';
 import type { AutoTopUp } from '@/gateway/graphql/documents/dashboard';
+import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { LongText } from './LongText';
@@ -87,6 +88,7 @@ export function AutoTopUpState({
             <TVToggleSwitch
               overrideToggleFlag
               size={10}
+              switchColor={COLORS.tuvoraWhite}
               label={heading}
               defaultOn={isSwitchOn}
               disabledOn={isSwitchOn}

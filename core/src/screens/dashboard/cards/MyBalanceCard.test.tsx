@@ -25,9 +25,9 @@ async function showCard(props: Partial<MyBalanceCardProps> = {}) {
 
 test('shows the credit, and how it tops itself up', async () => {
   inCountry('GB');
-  const { onPressEdit } = await showCard({ mainBalance: money(5.5), autoTopUp: [autoTopUp] });
-  screen.getByText('£5.50');
-  screen.getByText('£5.50 is left');
+  const { onPressEdit } = await showCard({ mainBalance: money(5.55), autoTopUp: [autoTopUp] });
+  screen.getByText('£5.55');
+  screen.getByText('£5.55 is left');
   screen.getByText('Below £5 we add £10, at most £50.');
   expect(screen.queryByRole('switch')).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Change' }));

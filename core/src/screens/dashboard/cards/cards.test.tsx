@@ -62,14 +62,14 @@ test('free add-ons say what is left, and why they are there', async () => {
           planInfo: { benefits: 'Thank you.' },
         }),
         addon({ accountId: '2', unitType: 'Minutes', allowanceValue: 100, currentAmount: null }),
-        addon({ accountId: '3', unitType: 'Money', allowanceValue: 10, currentAmount: 7.5 }),
+        addon({ accountId: '3', unitType: 'Money', allowanceValue: 10, currentAmount: 7.25 }),
       ]}
       dimension={dimension}
     />
   ));
   screen.getByText('512MB of 2GB left');
   screen.getByText('0Minutes of 100Minutes left');
-  screen.getByText('€7,50');
+  screen.getByText('€7,25');
   expect(screen.getAllByText('Until 05, Mar 2026')).toHaveLength(2);
 
   await fireEvent.press(screen.getByRole('button', { name: 'More information: Gift' }));

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { roboto } from '@/common/screen/fonts';
@@ -24,17 +25,21 @@ interface ContentOverlayProps {
   isPressedWhole?: boolean;
 }
 
-/** A card of the content over the whole page: a picture, what it is about, and one thing to do. */
+/**
+ * A card of the content over the whole page: a picture, what it is about, and one thing to do. Whoever has opened
+ * another page before it came sees it on their return.
+ */
 export function ContentOverlay({ content, onPress, onClose, isPressedWhole = false }: ContentOverlayProps) {
   const { bottom } = useSafeAreaInsets();
   const reskin = useReskinStyle();
   const { image, title, subTitle, cta, backgroundColor } = content;
   const isPictured = usePictured(image?.mobile);
+  const isInView = useIsFocused();
   const colored = (color: string | undefined) => (color ? { color } : undefined);
   return (
     <Modal
       name={title?.text}
-      isVisible={isPictured}
+      isVisible={isPictured && isInView}
       onClose={onClose}
       onBackdropPress={null}
       style={styles.atBottom}

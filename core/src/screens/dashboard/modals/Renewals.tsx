@@ -76,7 +76,7 @@ export function AutoTopUpEditor() {
       onPressCancel={(isOpen = false) => model.set({ autoTopUpModalVisible: isOpen })}
       onPressSaveAutoTopUp={(settings) => {
         model.set({ paymentFlowOpen: true });
-        void callUpdateDashboardRecurringTopUp(model, settings);
+        callUpdateDashboardRecurringTopUp(model, settings);
       }}
       showPayments={(settings) => {
         model.set({ paymentFlowOpen: true, autoTopUpModalVisible: false });

@@ -1,5 +1,4 @@
 import type { Dynamic } from '@/common/types/dynamic';
-import type { PaymentResult } from '@/common/types/paymentResult';
 import type { OfferDetail } from '@/content/offerDetails';
 import type { BestOffer, RetentionDetails } from '@/gateway/graphql/documents/contracts';
 import type { PlanRow } from '@/screens/plans/planCard/planRow';
@@ -52,8 +51,6 @@ export const stateAtStart = {
   paymentStarted: false,
   paymentFlowOpen: true,
   lastOrderId: '',
-  /** What a renewal was paid with that still waits for this method to be the default. */
-  renewalPayment: undefined as PaymentResult | undefined,
   autoTopUpSuccessVisible: false,
   noSavedMethods: false,
   noDefaultMethod: false,

@@ -14,9 +14,8 @@ interface SelectedPlanBannerProps {
   orFreeSim?: boolean;
 }
 
-/** What the shop has promised, and the checkout will ask. */
-function priceOf({ appPromotionPrice, cost }: CartPlan): string | undefined {
-  const amount = Number.parseFloat(replaceComaWithDot(String(appPromotionPrice || cost)));
+function priceOf({ cost }: CartPlan): string | undefined {
+  const amount = Number.parseFloat(replaceComaWithDot(String(cost)));
   return Number.isNaN(amount) ? undefined : formatAmount(toDecimals(amount, 2));
 }
 

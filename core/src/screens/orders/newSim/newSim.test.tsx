@@ -52,7 +52,7 @@ async function giveDetails() {
   const asked = {
     'E-mail address': 'alex@example.org',
     Password: 'Sandbox1!',
-    'Confirm password': 'Sandbox1!',
+    'Confirm Password': 'Sandbox1!',
   };
   for (const [label, text] of Object.entries(asked))
     if (screen.queryByLabelText(label)) await enter(label, text);

@@ -81,6 +81,7 @@ export function SimPortNumberForm({ aemData: texts = {}, style, ...host }: SimPo
           title={texts.mobileNumberLabel || t('mobileNumber')}
           required
           editable
+          ignoresGaps
           keyboardType="number-pad"
           maxLength={15}
           onChangeText={(text) => setValue('txtMobile', text)}

@@ -15,7 +15,7 @@ import { ActionDiscalimerComponent } from './notices';
 import { type PaymentChoice, PaymentsButtonCard } from './PaymentsButtonCard';
 import { PayPalSavedInfoCard } from './PayPalSavedInfoCard';
 import type { WalletPage } from './useWallet';
-import { type AddableType, accountLabelOf, rowTextsOf } from './wallet';
+import { type AddableType, accountLabelOf, brandOf, rowTextsOf } from './wallet';
 
 type OnMethod = (method: SavedPaymentMethod) => void;
 
@@ -69,7 +69,7 @@ export function DefaultSection({ wallet, content, disclaimer, navigation, onDele
         aemContent={content}
         isNewDesignEnabled={isPostpaidWithDefault}
         isPrepaidNewDesignEnabled={wallet.isPrepaidUser && wallet.isNewCardDesign}
-        cardLabel={accountLabelOf(method.brand, content)}
+        cardLabel={accountLabelOf(brandOf(method), content)}
         moreMenu={wallet.defaultHasMenu}
         shouldDelete
         deleteLabel={content.removeDefaultLabel || content.deleteLabel || t('removePaymentMethodBtn')}

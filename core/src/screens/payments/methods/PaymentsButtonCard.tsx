@@ -42,17 +42,16 @@ export function PaymentsButtonCard(props: PaymentsButtonCardProps) {
         <View testID={`${TEST_IDS.PAYMENT_ICON}-${paymentType}`} style={styles.icon}>
           {icon}
         </View>
-        <View style={styles.words}>
-          <Body
-            bold
-            tone="brand"
-            testID={TEST_IDS.PAYMENTBUTTONCARD_LABEL_PAYMENTTYPE + paymentType.toLowerCase()}
-            {...(customTitleText && { numberOfLines: 1, adjustsFontSizeToFit: true })}
-          >
-            {customTitleText || text}
-          </Body>
-          {paymentType === 'Card' && <CardBrandStrip />}
-        </View>
+        <Body
+          bold
+          tone="brand"
+          testID={TEST_IDS.PAYMENTBUTTONCARD_LABEL_PAYMENTTYPE + paymentType.toLowerCase()}
+          style={shared.wide}
+          {...(customTitleText && { numberOfLines: 1, adjustsFontSizeToFit: true })}
+        >
+          {customTitleText || text}
+        </Body>
+        {paymentType === 'Card' && <CardBrandStrip />}
         <OnwardArrow />
       </View>
     </Touchable>
@@ -71,5 +70,4 @@ export function OnwardArrow() {
 
 const styles = StyleSheet.create({
   icon: { width: 56, height: 40, alignItems: 'center', justifyContent: 'center' },
-  words: { flex: 1, gap: 4 },
 });

@@ -66,23 +66,38 @@ export function BrandMark({ brand }: { brand: string }) {
   );
 }
 
-const brandsOf = countryTable(
+/** A mark with its width and height. */
+type BrandOnStrip = [typeof VisaSvg, number, number];
+
+const visa: BrandOnStrip = [VisaSvg, 20, 20];
+const masterCard: BrandOnStrip = [MCSvg, 20, 20];
+const amex: BrandOnStrip = [AmexSvg, 29, 19];
+const elsewhere: BrandOnStrip[] = [masterCard, visa, amex, [MaestroSvg, 20, 20]];
+
+const brandsOf = countryTable<BrandOnStrip[], BrandOnStrip[]>(
   {
-    GB: [VisaSvg, MCSvg, AmexSvg],
-    DE: [VisaSvg, MCSvg, AmexSvg],
-    FR: [CarteBancaireSvg, VisaSvg, MCSvg, AmexSvg],
-    DK: [MCSvg, VisaSvg, DankortSvg, AmexSvg, MaestroSvg],
-    NL: [MCSvg, VisaSvg, AmexSvg, MaestroSvg],
+    GB: [visa, masterCard, amex],
+    DE: [visa, masterCard, amex],
+    FR: [[CarteBancaireSvg, 20, 20], visa, masterCard, amex],
+    // Five have to stand beside the name.
+    DK: [
+      [MCSvg, 12, 15],
+      [VisaSvg, 13, 15],
+      [DankortSvg, 23, 19],
+      [AmexSvg, 23, 15],
+      [MaestroSvg, 12, 15],
+    ],
+    NL: elsewhere,
   },
-  [MCSvg, VisaSvg, AmexSvg, MaestroSvg],
+  elsewhere,
 );
 
 /** The cards that the country takes. The marks bring their own frames. */
 export function CardBrandStrip() {
   return (
     <View style={styles.strip}>
-      {brandsOf(Config.countryCode).map((Brand, place) => (
-        <Brand key={place} width={26} height={17} />
+      {brandsOf(Config.countryCode).map(([Brand, width, height], place) => (
+        <Brand key={place} width={width} height={height} />
       ))}
     </View>
   );
@@ -90,5 +105,5 @@ export function CardBrandStrip() {
 
 const styles = StyleSheet.create({
   icon: { width: 40, height: 33, alignItems: 'center', justifyContent: 'center' },
-  strip: { flexDirection: 'row', gap: 3 },
+  strip: { flexDirection: 'row', alignItems: 'center', gap: 3 },
 });

@@ -50,13 +50,13 @@ test('a change that fails says so beside its extra, until one succeeds', async (
   await waitFor(() => expect(screen.queryByText(/try again/)).toBeNull());
 });
 
-test('an answer that says nothing has changed nothing', async () => {
+test('an answer that says nothing stands for what was asked', async () => {
   await showExtras();
   await giveFault({ match: 'changeExtraBoltonsStatus', kind: 'null' });
   await fireEvent.press(calls());
   await fireEvent.press(await screen.findByText('Yes'));
-  await screen.findByText(/try again/);
-  expect(calls()).toBeChecked();
+  await waitFor(() => expect(calls()).toBeDisabled());
+  expect(screen.queryByText(/try again/)).toBeNull();
 });
 
 test('a discount lowers prices, a promotion locks the switches, and old plans have no extras', async () => {

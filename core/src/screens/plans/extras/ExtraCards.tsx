@@ -12,6 +12,7 @@ import { cardStyles, PAGE_MARGIN } from '@/components/cards/cardStyles';
 import { TVToggleSwitch } from '@/components/choices/TVToggleSwitch';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
+import { COLORS } from '@/theme/palette';
 import { isRunning, type ShownExtra } from './shownExtras';
 
 interface ExtraCardsProps {
@@ -84,6 +85,7 @@ function ExtraCard({ extra, texts, width, onChange }: ExtraCardProps) {
         <TVToggleSwitch
           overrideToggleFlag
           size={10}
+          switchColor={COLORS.tuvoraWhite}
           label={[texts?.autoRenewLabel, removeHtmlTags(name)].filter(Boolean).join(': ')}
           defaultOn={isOn}
           onChangeState={() => onChange(extra)}

@@ -13,7 +13,7 @@ import { TVToggleSwitch } from '@/components/choices/TVToggleSwitch';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
-import { Theme } from '@/theme/palette';
+import { COLORS, Theme } from '@/theme/palette';
 import { ExtraPrice } from './ExtraPrice';
 import { isRunning, isStuck, type ShownExtra } from './shownExtras';
 
@@ -64,6 +64,7 @@ export function ExtraRow({ extra, texts, isDataCap, onChange, ...locks }: ExtraR
         <TVToggleSwitch
           overrideToggleFlag
           size={10}
+          switchColor={COLORS.tuvoraWhite}
           label={removeHtmlTags(name)}
           defaultOn={isOn}
           disabled={isEnding || isStuck(extra) || cantChangePlanActivePromo || hideExtras}

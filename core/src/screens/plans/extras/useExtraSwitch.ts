@@ -30,13 +30,14 @@ export function useExtraSwitch<Item extends Extra>({ onChanged, onRefused }: Out
     if (extra) onRefused?.(extra);
   };
   const { submit } = useSubmit(({ apiUser }) => apiUser.changeExtraBoltonsStatus, {
-    onSuccess({ data }) {
-      const answer: Partial<BoltonChange> = data.changeExtraBoltonsStatus ?? {};
-      if (!extra || answer.isSuccess !== true || answer.newStatusId == null) return fail();
+    onSuccess({ data, payload }) {
+      const answer: Partial<BoltonChange> | null | undefined = data.changeExtraBoltonsStatus;
+      if (!extra || answer?.isSuccess === false) return fail();
       const logs = LogsManager.getInstance();
       logs.logAutoRenewADDON(turnsOn);
       logs.logPostPaidExtras(turnsOn, removeHtmlTags(extra.name ?? ''));
-      const isDone = onChanged?.(extra, answer) ?? true;
+      const isDone =
+        onChanged?.(extra, { ...answer, newStatusId: answer?.newStatusId ?? payload.statusId }) ?? true;
       setStep(isDone ? 'done' : 'none');
     },
     onFailure: fail,

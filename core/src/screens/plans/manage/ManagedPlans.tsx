@@ -74,7 +74,7 @@ export function ManagedPlans({
         hideAllowance={Boolean(ownTexts?.hideAllowances)}
         buttonText={isDutch && !isPrepaid ? dashboardPlans?.manageLabel : content.buttonText}
         blockToggle={renewal.blockToggle}
-        disableAutoRenewToggle={isBlocked}
+        disableAutoRenewToggle={isBlocked || renewal.blockToggle}
         autoRenewSwitchCallback={renewal.autoRenewSwitchCallback}
         infoIconPressCallback={details.infoIconPressCallback}
         onButtonPress={onButtonPress}

@@ -133,13 +133,12 @@ describe('the renewal switch', () => {
     jest.restoreAllMocks();
   });
 
-  test('nor is an answer that says nothing, when it was to go off', async () => {
+  test('an answer that says nothing is one', async () => {
     await open('emma');
     await giveFault({ match: 'setPlanAutoRenew', kind: 'null' });
     await fireEvent.press(await renewalSwitch());
     await press('Yes');
-    await untilAnswered();
-    expect(screen.queryByText(SAVED)).toBeNull();
+    await screen.findByText(SAVED);
   });
 
   test('can’t be moved by a customer who may buy nothing', async () => {
@@ -157,6 +156,8 @@ describe('the renewal switch', () => {
     await fireEvent.press(await renewalSwitch());
     await screen.findByText(/renews within five days/);
     expect(store.getState().apiMinor.autoPlan.payload).toEqual({});
+    await press('Close');
+    expect(await renewalSwitch()).toBeDisabled();
   });
 });
 
@@ -167,6 +168,19 @@ test('a plan without a discount is changed without a warning', async () => {
     currentPlan: { offerId: '120015' },
     planUrl: '/en/roveriri/manage/change-plan.html',
   });
+});
+
+test('a customer whose plan has run out finds all plans to change to', async () => {
+  await open('isla');
+  await press(/^Change my plan/);
+  await screen.findByText('Plans to change to');
+  expect(screen.getAllByTestId(/^buyPlanButtonBuyNow/)).not.toHaveLength(0);
+});
+
+test('an account without a number is led to one', async () => {
+  await open('noah');
+  await press('Add new number');
+  await findScreen(ScreenMap.VerifyPhone);
 });
 
 test('a Dutch contract is changed, not ordered anew', async () => {
@@ -203,9 +217,10 @@ test('a failed switch shows nothing of the other contract, and picking the numbe
 test('opening the page sends no code, even where the contract’s end takes one', async () => {
   const store = await open('jonas', () => API.get(GET_CONTRACT_ENDING_DATE, { msisdn: '4915510010001' }));
   await untilAnswered();
-  expect(screen.getByRole('button', { name: 'Your contract' })).toBeCollapsed();
+  expect(screen.getByRole('button', { name: 'End my contract' })).toBeVisible();
   expect(store.getState().apiMinor.smsOTP.payload).toEqual({});
   expect(currentScreen().name).toBe(ScreenMap.ActivePlansScreen);
+  await press('Your contract');
   await press('Your contract');
   await findScreen(ScreenMap.AddressVerificationScreen);
 });

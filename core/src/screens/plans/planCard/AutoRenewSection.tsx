@@ -61,7 +61,7 @@ export function AutoRenewSection({ plan, list }: { plan: PlanRow; list: PlanList
             onChangeState={(on) => list.autoRenewSwitchCallback?.(on, plan)}
             {...(outline
               ? { borderWidth: 1, borderColor: outline, switchColor: outline, color: 'transparent' }
-              : { color: onColor })}
+              : { color: onColor, switchColor: Theme.monochromeColors.white })}
           />
         )}
       </View>

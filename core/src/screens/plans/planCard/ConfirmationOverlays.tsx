@@ -42,16 +42,16 @@ const dutchConsent =
 /** Asks before a change of plan that waits is taken back. */
 export function PlanChangeOverlay({ list }: { list: PlanList }) {
   const { aemContent: texts, planChange, newPlanName } = list;
-  const consents =
-    Config.countryCode === NL
-      ? { confirmPolicyUnique: texts?.cancelChangePlanCheckbox || dutchConsent }
-      : {
-          confirmPolicy1:
-            texts?.cancelChangePlanCheckboxTop ||
-            'I confirm the change and I agree with the terms and conditions',
-          confirmPolicy2:
-            texts?.cancelChangePlanCheckboxBottom || 'I confirm that I am the contract holder of the plan.',
-        };
+  const isDutch = Config.countryCode === NL;
+  const consents = isDutch
+    ? { confirmPolicyUnique: texts?.cancelChangePlanCheckbox || dutchConsent }
+    : {
+        confirmPolicy1:
+          texts?.cancelChangePlanCheckboxTop ||
+          'I confirm the change and I agree with the terms and conditions',
+        confirmPolicy2:
+          texts?.cancelChangePlanCheckboxBottom || 'I confirm that I am the contract holder of the plan.',
+      };
   return (
     <ConfirmationPopUp
       showConfirmation
@@ -69,6 +69,17 @@ export function PlanChangeOverlay({ list }: { list: PlanList }) {
       confirmButton={{
         accessibilityID: TEST_IDS.DASHBOARD_MYPLANS_BUTTON_CHANGEPLAN_CONFIRM,
         clickEvent: CLICK_EVENTS.PLAN_CHANGE_CONFIRMATION,
+      }}
+      partNames={{
+        heading: TEST_IDS.PLANCHANGE_LABEL_HEADING,
+        description: TEST_IDS.PLANCHANGE_LABEL_DESCRIPTION,
+        cross: TEST_IDS.PLANCHANGE_OVERLAY_TEXTBUTTON_CLOSE,
+        boxes: isDutch
+          ? [TEST_IDS.DASHBOARD_MYPLANS_CHECKBOX_CHANGEPLAN_CONTRACTCONFIRM_POLICY3]
+          : [
+              TEST_IDS.DASHBOARD_MYPLANS_CHECKBOX_CHANGEPLAN_CONFIRM,
+              TEST_IDS.DASHBOARD_MYPLANS_CHECKBOX_CHANGEPLAN_CONTRACTCONFIRM,
+            ],
       }}
       cancelButton={{
         accessibilityID: TEST_IDS.DASHBOARD_MYPLANS_BUTTON_CHANGEPLAN_CANCEL,

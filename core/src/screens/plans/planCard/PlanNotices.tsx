@@ -1,7 +1,9 @@
+import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
 import { ESIMessageCardType } from '@/common/enums/display';
+import { capitalizeFirstLetter } from '@/common/format/texts';
 import { Button } from '@/components/buttons/Button';
 import { MessageCard } from '@/components/cards/MessageCard';
 import { OutlineInfo } from '@/components/cards/OutlineInfo';
@@ -29,9 +31,11 @@ const { fuschia, saffron, lightGreen } = Theme.secondaryColors;
 
 /** What there is to know about the plan's future. */
 export function PlanNotices({ plan, list }: { plan: PlanRow; list: PlanList }) {
+  const { t } = useTranslation();
   const reskin = useReskinStyle();
   const dateFormat = useConfigJs((config) => config.dateFormats?.UK_FULL_DATE_FORMAT);
-  const queued = getQueuedPlanNotice(plan, list);
+  const next = plan.queuedPlanName || t('yourNextPlan');
+  const queued = getQueuedPlanNotice(plan, next, list);
   const promotions = [getPromotionNotice(plan, list), getDiscountedRenewalNotice(plan, list, dateFormat)];
   const blocked = getBlockedChangeNotice(plan, list);
   const change = getPlanChangeNotice(plan, list);
@@ -49,8 +53,10 @@ export function PlanNotices({ plan, list }: { plan: PlanRow; list: PlanList }) {
       {queued && (
         <OutlineInfo
           queuePlanDisclaimer={queued}
-          queuedPlanName={plan.queuedPlanName}
-          onLinkClicked={() => list.infoIconPressCallback?.(plan.queuedPlan ?? {})}
+          queuedPlanName={next}
+          onLinkClicked={() =>
+            list.infoIconPressCallback?.({ ...plan.queuedPlan, name: capitalizeFirstLetter(next) })
+          }
           accessibilityID={TEST_IDS.DASH_QUEUE_CHANGEPLAN_MESSAGE + plan.queuedPlan?.offerId}
         />
       )}

@@ -33,30 +33,31 @@ function unitText(unit: string | null | undefined, measure: Measure, content: Dy
   return unit ?? '';
 }
 
-function writeNumber(amount: number): string {
-  if (Config.countryCode === NL) return String(roundNumber(amount));
-  if (Config.countryCode !== DK) return String(cleanNumber(amount));
+function writeNumber(amount: number, country: string | undefined): string {
+  if (country === NL) return String(roundNumber(amount));
+  if (country !== DK) return String(cleanNumber(amount));
   return Number.isInteger(amount) ? String(amount) : toDecimals(amount, 2).replace('.', ',');
 }
 
 /**
- * How much of an allowance is left, or was spent outside the plan, in the words of the content; where it has none, in
- * those of `leftOf`: "{1} left of {0}".
+ * How much of an allowance is left, or was spent outside the plan, in the words of the content and the way of the
+ * country. Without such words it is said alike everywhere, in those of `leftOf`: "{1} left of {0}".
  */
 export function getAllowanceText(entry: AllowanceEntry, content: Dynamic, leftOf: string): AllowanceText {
   const { dataType, leftDataType = dataType, creditType } = entry;
   const total = entry.totalQuantity ?? 0;
   const left = entry.leftQuantity ?? 0;
-  const country = Config.countryCode;
 
   if (dataType === OutOfBundle) {
     const price = (amount: number) => formatAmount(showFixedDecimal(roundNumber(amount)));
     return fill(content?.usageBundleValue || content?.usedOfLabel || leftOf, price(total), price(left));
   }
 
-  const template: string = (country === NL && content?.usageBundleValue) || content?.leftOfLabel || leftOf;
+  const ownWords: string | undefined = content?.leftOfLabel;
+  const country = ownWords ? Config.countryCode : undefined;
+  const template: string = (country === NL && content?.usageBundleValue) || ownWords || leftOf;
   const measure = measureOf(entry, content);
-  if (measure === 'minutes' && content?.showFormattedHours) {
+  if (measure === 'minutes' && ownWords && content?.showFormattedHours) {
     const [allHours, hoursLeft] = [total, left].map((minutes) =>
       getFormattedHoursAndMinutes(minutes, content),
     ) as [string, string];
@@ -69,7 +70,7 @@ export function getAllowanceText(entry: AllowanceEntry, content: Dynamic, leftOf
 
   const write = (amount: number, unit: string | null | undefined, isUnitHidden = false) =>
     [
-      writeNumber(unit === 'GB' ? amount / ONE_GB_IN_MB : amount),
+      writeNumber(unit === 'GB' ? amount / ONE_GB_IN_MB : amount, country),
       isUnitHidden ? '' : unitText(unit, measure, content),
     ]
       .filter(Boolean)

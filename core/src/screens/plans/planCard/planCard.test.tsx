@@ -15,6 +15,7 @@ import { calculatePercentage, getColorFromAEM } from '../usageBarRules';
 import { type AllowanceEntry, allowancesOf } from './allowanceEntries';
 import { getAllowanceText } from './allowanceText';
 import { getDiscountedRenewalNotice } from './planNotices';
+import { getFormattedPlans } from './planRow';
 import { getAutoRenewControl, getRenewalLine } from './renewal';
 import type { PlanListProps } from './usePlanList';
 
@@ -32,6 +33,13 @@ describe('what is left', () => {
     ['FR', data(150, 270, 'Min'), { showFormattedHours: true }, '2 h 30 Min left of 4 h 30 Min'],
     ['NL', data(3.5, 50, 'OutOfBundle'), { usedOfLabel: '{1} of {0} spent' }, '€3,50 of €50 spent'],
     ['GB', data(7, 20, 'SMS'), { leftOfLabel: undefined, smsValue: 'texts' }, '7 texts of 20 texts'],
+    ['DK', data(2.5 * GB_MB, 10 * GB_MB), { leftOfLabel: undefined }, '2.5 GB of 10 GB'],
+    [
+      'NL',
+      data(150, 270, 'Min'),
+      { leftOfLabel: undefined, usageBundleValue: '{1} over', showFormattedHours: true },
+      '150 Min of 270 Min',
+    ],
   ])('in %s: %j, %j', (country, { left, total, unit }, content, expected) => {
     inCountry(country);
     const entry = { dataType: unit, leftDataType: unit, leftQuantity: left, totalQuantity: total };
@@ -114,13 +122,16 @@ describe('until when a plan runs', () => {
     ['GB', { isForbiddenTurnOff: true }, { fromDashboard: true }, 'none'],
     ['GB', { isAutoRenew: true, days: 10 }, {}, 'switch'],
     ['GB', { isAutoRenew: true, days: 70 }, {}, 'none'],
+    ['GB', { isAutoRenew: true, days: 10, expiryDate: null }, {}, 'switch'],
+    ['GB', { isAutoRenew: true, days: 70, expiryDate: null }, {}, 'none'],
     ['DE', { isAutoRenew: true, days: 70 }, {}, 'switch'],
     ['DE', { isAutoRenew: true }, { userBillingType: 'POSTPAID' }, 'none'],
     ['NL', {}, { fromDashboard: true }, 'none'],
   ])('the switch for its renewal in %s: %j, %j', (country, { days = 20, ...more }, place, expected) => {
     inCountry(country);
     const expiryDate = dayjs().add(days, 'day').toISOString();
-    const plan = { recurring: { isRecurringAllowed: true, expiryDate, ...more } } as Dynamic;
+    const recurring = { isRecurringAllowed: true, expiryDate, ...more };
+    const plan = { recurring, expiration: expiryDate } as Dynamic;
     expect(getAutoRenewControl(plan, { userBillingType: 'PREPAID', isQueuing: false, ...place })).toBe(
       expected,
     );
@@ -176,6 +187,19 @@ test('the switch asks for a renewal, and waits for the data to say so', async ()
   expect(renewal).not.toBeChecked();
 });
 
+test('a plan that waits is told of, and what the running one holds, also without the content’s offers', async () => {
+  await giveFault({ match: 'roveriri.offer', kind: 'error', status: 500 });
+  const explained = jest.fn();
+  const queuedPlan = { offerId: '110060', queuedUntil: dayjs().add(9, 'day').toISOString() };
+  await showPlans('emma', (number) => {
+    const [plan] = number.plans;
+    expect(getFormattedPlans([plan], number, {}, null)).toMatchObject([{ data: '30 GB' }]);
+    return { plansList: [{ ...plan, queuedPlan }], infoIconPressCallback: explained };
+  });
+  await fireEvent.press(await screen.findByText(/your next plan/));
+  expect(explained).toHaveBeenCalledWith({ ...queuedPlan, name: 'Your next plan' });
+});
+
 test('an add-on of a contract is ended once the customer agrees', async () => {
   const changed = jest.fn();
   await showPlans('jonas', () => ({ onAddonStatusChanged: changed }));
@@ -193,6 +217,14 @@ test('a change of plan that waits is taken back, also after a failure', async ()
   await act(() => store.dispatch(updateChangeRequest(getPlanChangeRequest)));
 
   await fireEvent.press(await screen.findByText('Take it back'));
+  for (const id of [
+    TEST_IDS.PLANCHANGE_LABEL_HEADING,
+    TEST_IDS.PLANCHANGE_LABEL_DESCRIPTION,
+    TEST_IDS.PLANCHANGE_OVERLAY_TEXTBUTTON_CLOSE,
+    `${TEST_IDS.DASHBOARD_MYPLANS_CHECKBOX_CHANGEPLAN_CONFIRM}false`,
+    `${TEST_IDS.DASHBOARD_MYPLANS_CHECKBOX_CHANGEPLAN_CONTRACTCONFIRM}false`,
+  ])
+    expect(screen.getByTestId(id)).toBeVisible();
   const confirm = screen.getByTestId(TEST_IDS.DASHBOARD_MYPLANS_BUTTON_CHANGEPLAN_CONFIRM);
   expect(confirm).toBeDisabled();
   for (const box of screen.getAllByRole('checkbox')) await fireEvent.press(box);

@@ -13,15 +13,15 @@ import type { PlanList } from './usePlanList';
 
 /** Each answers what a card has to say, or nothing. */
 
-/** HTML: which plan begins when this one ends. The underlined words are for its name. */
+/** HTML: which plan begins when this one ends. The underlined words are for its name, `next`. */
 export function getQueuedPlanNotice(
-  { name, queuedPlan, queuedPlanName }: PlanRow,
+  { name, queuedPlan }: PlanRow,
+  next: string,
   { aemContent, isQueuing }: PlanList,
 ): string | undefined {
-  if (!isQueuing || !queuedPlan?.offerId || !queuedPlanName || !aemContent?.queuedPlanMessage)
-    return undefined;
+  if (!isQueuing || !queuedPlan?.offerId || !aemContent?.queuedPlanMessage) return undefined;
   const days = getDateDifferenceInDays(dayjs(), queuedPlan.queuedUntil);
-  return getDynamicValues(aemContent.queuedPlanMessage, [escapeHtml(name), escapeHtml(queuedPlanName), days]);
+  return getDynamicValues(aemContent.queuedPlanMessage, [escapeHtml(name), escapeHtml(next), days]);
 }
 
 /** What a German contract gets on top or cheaper for some months. */

@@ -1,3 +1,5 @@
+import { ONE_GB_IN_MB } from '@/common/constants/limits';
+import { getOfferDataValue } from '@/common/content/offers';
 import { dayjs } from '@/common/dates/dayjs';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { OfferDetail } from '@/content/offerDetails';
@@ -27,6 +29,8 @@ export interface PlanRow
   isPrimaryPlan: boolean;
   /** In major units; not a number when the number's offers don't tell it. */
   price: number;
+  /** How much of it is for home, such as "30 GB". */
+  data: string;
   /** What the content tells of the plan in a pop-up. */
   planInfo?: Dynamic;
   queuedPlanName?: string;
@@ -44,6 +48,7 @@ export function getFormattedPlans(
   return plans.map((plan) => {
     const detail = detailOf(plan.offerId);
     const held = dashboardData.userOffers?.find(({ offerId }) => offerId === plan.offerId);
+    const megabytes = getOfferDataValue(held);
     return {
       offerId: plan.offerId,
       name: detail?.planName || plan.name || '',
@@ -58,6 +63,7 @@ export function getFormattedPlans(
       isRoaming: plan.isRoaming,
       isPrimaryPlan: dashboardData.userBillingType === plan.offer?.billingType,
       price: (held?.cost ?? Number.NaN) / 100,
+      data: megabytes ? `${megabytes / ONE_GB_IN_MB} GB` : '',
       planInfo: detail?.planInfo,
       queuedPlanName: detailOf(plan.queuedPlan?.offerId)?.planName,
       allowances: allowancesOf(plan, dashboardData, content),

@@ -35,6 +35,10 @@ export function getRenewalLine(
   return date ? [label, date].filter(Boolean).join(' ') : '';
 }
 
+/** The renewal's own day may be missing. */
+const endOf = ({ recurring, expiration }: Pick<PlanRow, 'recurring' | 'expiration'>) =>
+  recurring?.expiryDate ?? expiration;
+
 /** British customers are asked near the end of their plan. */
 function isNearEnd(expiryDate: string | null | undefined): boolean {
   const now = dayjs();
@@ -52,9 +56,10 @@ interface Place {
 
 /** Whether a card offers to renew its plan: by a switch, by a note on who can switch it off, or not at all. */
 export function getAutoRenewControl(
-  { recurring, offer, isOffline, queuedPlan }: PlanRow,
+  plan: PlanRow,
   { userBillingType, fromDashboard, isQueuing }: Place,
 ): 'switch' | 'note' | 'none' {
+  const { recurring, offer, isOffline, queuedPlan } = plan;
   const country = Config.countryCode;
   if (country === NL) return 'none';
   if (isOffline) return 'note';
@@ -63,7 +68,7 @@ export function getAutoRenewControl(
   if (country !== GB && isQueuing && queuedPlan) return 'none';
   const isDue = fromDashboard
     ? !recurring.isAutoRenew
-    : isPrepaidType(userBillingType) && (country !== GB || isNearEnd(recurring.expiryDate));
+    : isPrepaidType(userBillingType) && (country !== GB || isNearEnd(endOf(plan)));
   return isDue ? 'switch' : 'none';
 }
 
@@ -74,11 +79,11 @@ interface DayLabels {
 
 /** "Runs for 12 more days, until 08 Mar": the date is the plan's last day. */
 export function getAutoRenewText(
-  { recurring }: PlanRow,
+  plan: PlanRow,
   content: Dynamic,
   { dayLabel, daysLabel }: DayLabels = {},
 ): string {
-  const expiry = dayjs(recurring?.expiryDate);
+  const expiry = dayjs(endOf(plan));
   const days = expiry.diff(dayjs(), 'day');
   const unit = Config.countryCode === GB ? [days > 1 ? daysLabel : dayLabel] : [];
   return getDynamicValues(content?.autoRenewDesc, [days, ...unit, expiry.format('DD MMM')]);

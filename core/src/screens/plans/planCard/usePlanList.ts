@@ -93,9 +93,11 @@ function extraDataLabels({ userOffers }: GetDashboardData, content: Dynamic): st
       billingType === 'POSTPAID' &&
       boltonSetting?.renewablePurchaseAllowed,
   );
-  const data = gift?.allowances?.find(({ account }) => ['MB', 'GB'].includes(account.unit.abbreviation));
+  const data = gift?.allowances?.find(({ account }) =>
+    ['MB', 'GB'].includes(account?.unit.abbreviation ?? ''),
+  );
   if (!data?.allowanceValue) return [];
-  const isMB = data.account.unit.abbreviation === 'MB';
+  const isMB = data.account?.unit.abbreviation === 'MB';
   const amount = `${isMB ? data.allowanceValue / ONE_GB_IN_MB : data.allowanceValue}GB`;
   const text = content?.recurringOfferRewards?.extraDataBadge?.text;
   return [text ? getDynamicValues(text, [amount], ['nationalData']) : `+${amount}`];

@@ -4,6 +4,7 @@ import {
   GET_PAYMENT_METHODS_CONTENT,
   RETENTION_PROMO_COMPONENT,
 } from '@/common/constants/contentTypes';
+import { usePatience } from '@/common/hooks/usePatience';
 import { toContentUrl } from '@/common/links/url';
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/layout/Screen';
@@ -52,6 +53,7 @@ function usePromotionPages(isDone: boolean) {
     isDone ? urlConstants.FETCH_RETENTION_PROMO_CONFIRMATION_CONTENT_URL : undefined,
     fetchRetentionPromoConfirmationContentRequest,
   );
+  const isAwaited = usePatience([methods, thanks].some(({ status, data }) => status === 'loading' && !data));
   const content: PromotionContent = page.data?.[RETENTION_PROMO_COMPONENT] ?? {};
   const failureCard: CardContent = failure.data?.[CHANGE_PLAN_SUCCESS] ?? {};
   const thanksCard: CardContent = thanks.data?.[CHANGE_PLAN_SUCCESS] ?? {};
@@ -61,7 +63,7 @@ function usePromotionPages(isDone: boolean) {
     failureCard,
     thanksCard,
     methodTexts: methods.data?.[GET_PAYMENT_METHODS_CONTENT] ?? {},
-    isAwaited: [methods, thanks].some(({ status, data }) => status === 'loading' && !data),
+    isAwaited,
   };
 }
 

@@ -43,11 +43,13 @@ export function RetentionPromoHeaderView(props: PromotionViewProps) {
   return (
     <View style={styles.header}>
       <View style={styles.offer}>
-        <View style={[styles.banner, { backgroundColor }]}>
-          <Heading level={2} style={styles.bannerText}>
-            {getDynamicValues(content.offerBanner?.[status]?.text, [offer.discount, offer.duration])}
-          </Heading>
-        </View>
+        {offer.discount !== '' && (
+          <View style={[styles.banner, { backgroundColor }]}>
+            <Heading level={2} style={styles.bannerText}>
+              {getDynamicValues(content.offerBanner?.[status]?.text, [offer.discount, offer.duration])}
+            </Heading>
+          </View>
+        )}
         <View style={styles.plan}>
           <RetentionPromoPlanView
             {...props}
@@ -161,7 +163,7 @@ export function RetentionPromoSuccessSurveyView({ card, offer }: { card: CardCon
       <Heading level={1} style={styles.centred}>
         {card.title || t('thankYou')}
       </Heading>
-      <CentredText text={getDynamicValues(card.description, values)} />
+      {offer.discount !== '' && <CentredText text={getDynamicValues(card.description, values)} />}
     </FormPanel>
   );
 }

@@ -30,6 +30,7 @@ describe('the rules', () => {
   test.each([
     [{ discountType: 2, value: 25 }, '25%', '7.50'],
     [{ discountType: 1, value: 25 }, 25, '10.00'],
+    [{ discountType: 2, value: null }, undefined, '10.00'],
     [undefined, undefined, '10.00'],
   ])('the discount %j reads %j, and leaves %s of 10', (discount, text, price) => {
     expect([getDiscount(discount), getPromotionalPrice(10, discount)]).toEqual([text, price]);
@@ -68,14 +69,14 @@ test('who has no such discount is sent back to the dashboard', async () => {
   await findScreen(DashboardScreen);
 });
 
-test.each(['error', 'null'] as const)(
-  'a renewal that isn’t switched on (%s) is no success, and can be tried again',
-  async (kind) => {
+test.each([{ kind: 'error' }, { kind: 'changed', values: { setPlanAutoRenew: false } }] as const)(
+  'a renewal that isn’t switched on (%j) is no success, and can be tried again',
+  async (fault) => {
     await openScreen('mia', RetentionPromoScreen);
     await screen.findByText('Renewal is off');
     expect(confirm()).toBeDisabled();
     await switchOn();
-    await giveFault({ match: 'setPlanAutoRenew', kind, times: 1 });
+    await giveFault({ ...fault, match: 'setPlanAutoRenew', times: 1 });
     await fireEvent.press(confirm());
     await screen.findByText(/Something went wrong/i);
     expect(screen.queryByText(THANKS)).toBeNull();
@@ -104,6 +105,16 @@ test('a method that isn’t among the saved ones afterwards switches nothing on'
   await goBack();
   await screen.findByText('That wasn’t saved');
   expect(screen.queryByText(THANKS)).toBeNull();
+});
+
+test('the page doesn’t wait for what it can do without', async () => {
+  await openScreen('mia', RetentionPromoScreen, undefined, {
+    async before() {
+      for (const match of ['payment-method.model', 'roveriri.offer'])
+        await giveFault({ match, kind: 'silent' });
+    },
+  });
+  await screen.findByText('Renewal is off', undefined, { timeout: 5000 });
 });
 
 test('a failed request says so, and closes the page', async () => {

@@ -30,8 +30,10 @@ export const getContentKeyFromPromotionStatus = (segment: Segment | undefined) =
 
 const isPercentage = (discount: Discount) => discount?.discountType === DISCOUNT_TYPE.PERCENTAGE;
 
-export const getDiscount = (discount: Discount) =>
-  isPercentage(discount) ? `${discount?.value}%` : discount?.value;
+export function getDiscount(discount: Discount) {
+  const value = discount?.value ?? undefined;
+  return isPercentage(discount) && value !== undefined ? `${value}%` : value;
+}
 
 /** Only a percentage lowers it. */
 export function getPromotionalPrice(cost: number | string | undefined, discount: Discount): string {
@@ -52,6 +54,7 @@ export function offerTexts(
   const cost = offerPrice(plan?.cost);
   return {
     planName: plan?.planName ?? '',
+    /** Empty where nobody knows how much it is: then no sentence names it. */
     discount: getDiscount(discount) ?? '',
     duration: cycles?.length ?? '',
     price: formatAmount(getPromotionalPrice(cost, discount)),

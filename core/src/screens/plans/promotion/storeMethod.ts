@@ -63,5 +63,5 @@ export async function actionSetDefault(store: Store<RootState>, { additionalData
     setPaymentMethodDefaultRequest({ paymentDetail: toPaymentDetail(method) }),
     setPaymentMethodDefaultIdle,
   );
-  return made?.status === 'success' && Boolean(made.data.changeDefaultPayment);
+  return made?.status === 'success';
 }

@@ -19,18 +19,23 @@ export interface PendingPromotion {
 /** Long enough to read why. */
 const UNTIL_LEAVING = 3000;
 
+/** The page can do without its plan's description. */
+const UNTIL_SHOWN = 3000;
+
 /** The discount that waits for the customer, and its plan. Where there is none, the page is left. */
 export function usePendingPromotion(navigation: PromotionNavigation) {
   const [pending, setPending] = useState<PendingPromotion>();
   const { later } = useLater();
 
   const ask = useRequestOutcome(({ apiOffers }) => apiOffers.recurringPromotions, {
-    async onSuccess({ data }) {
+    onSuccess({ data }) {
       const segment = determineSegment(data);
       if (!segment) return goHome(navigation);
       const promotion = { ...data, msisdn: data.msisdn ?? '', productId: data.productId ?? '' };
-      const plans = await fetchAllOfferDetails(promotion.productId);
-      setPending({ promotion, segment, planDetail: plans?.[0] });
+      fetchAllOfferDetails(promotion.productId).then((plans) =>
+        setPending({ promotion, segment, planDetail: plans?.[0] }),
+      );
+      later(UNTIL_SHOWN, () => setPending((known) => known ?? { promotion, segment }));
     },
     onFailure({ message, code }) {
       if (message || code) showToast(message, '', undefined, String(code ?? '').toLowerCase());

@@ -27,7 +27,7 @@ async function letPlanRenew({ segment, promotion: { msisdn, productId } }: Pendi
     if (!check?.checkAutoRenewAndCardExpired) return false;
   }
   const answer = await setPlanAutoRenewalRequest({ isAutoRenew: true, msisdn, planId: productId });
-  return Boolean(answer?.setPlanAutoRenew);
+  return answer?.setPlanAutoRenew !== false;
 }
 
 /** What the customer does to keep the discount: switch the renewal on, store a payment method, confirm. */

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import type { Dynamic } from '@/common/types/dynamic';
 import { iconMapping } from '@/components/icons/iconMapping';
@@ -28,7 +29,7 @@ export function RenewSuccessConfirmationModal({
       show={show}
       onClose={onPressClose}
       onDismiss={onDismiss}
-      icon={iconMapping.SuccessTick}
+      icon={<View testID={TEST_IDS.SUCCES_TICK_ICON}>{iconMapping.SuccessTick}</View>}
       title={aemContent?.successDialogTitle || t('renewSuccessDialogTitle')}
       description={aemContent?.successDialogDescription || t('renewSuccessDialogDescription')}
       buttons={[

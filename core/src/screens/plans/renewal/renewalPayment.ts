@@ -1,5 +1,5 @@
 import { ERROR_TYPES } from '@/common/enums/errors';
-import type { RecurringEnum } from '@/common/enums/plans';
+import { RecurringEnum } from '@/common/enums/plans';
 import { failureText } from '@/common/errors/failureText';
 import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
@@ -14,29 +14,38 @@ import type { AutoTopUpSettings } from '../topUp/AutoTopUp';
 
 /*
  * Plans and credit that renew by themselves take a payment method. A customer without one pays, or leaves one,
- * first, and the renewal waits in the temporary memory until the method is the default. Whoever began it sends it.
+ * first, and the renewal waits in the temporary memory until the method is the default.
  */
 
 const memory = TemporaryMemory.getInstance();
 
-type RenewalKind = (typeof RecurringEnum)[keyof typeof RecurringEnum];
+export type RenewalKind = (typeof RecurringEnum)[keyof typeof RecurringEnum];
 
-/** The renewal that waits for a payment method, or for its answer. */
-export const waitingRenewal = () => memory.getRenewalType();
+/** A renewal that is to be switched on: that of a plan, or of credit. */
+export interface WaitingRenewal {
+  /** Another number may be selected by the time that it is sent. */
+  msisdn: string;
+  planId?: string;
+  settings?: AutoTopUpSettings;
+  /** What it was paid with, while this method isn't the default yet. */
+  payment?: PaymentResult;
+}
 
-/** Notes the number as well: another may be selected by the time that the renewal is sent. */
-export const keepRenewalWaiting = (kind: RenewalKind, item: object, value: boolean, msisdn?: string) =>
-  memory.setRenewalType(kind, { ...item, msisdn }, value);
+export const waitingRenewal = (): WaitingRenewal | undefined => memory.getRenewalType()._item;
+
+export const keepRenewalWaiting = (renewal: WaitingRenewal) =>
+  memory.setRenewalType(
+    renewal.settings ? RecurringEnum.TOPUP_RECURRING : RecurringEnum.PLANS_RECURRING,
+    renewal,
+    true,
+  );
 
 /** What was answered, or not paid for, must not be sent with the next payment method. */
 export const endWaitingRenewal = () => memory.setRenewalType('');
 
-interface RenewalPayment {
+interface RenewalPayment extends Pick<WaitingRenewal, 'planId' | 'settings'> {
   /** 0 leaves a payment method without a charge. */
   amount: number;
-  /** Of credit that is to be topped up by itself. */
-  settings?: AutoTopUpSettings;
-  planId?: string;
   onSuccess(result: PaymentResult): void;
   /** It failed, or the customer gave it up. The waiting renewal has ended. */
   onError?(): void;

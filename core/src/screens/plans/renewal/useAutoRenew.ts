@@ -1,26 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { FR } from '@/common/constants/countries';
 import { dayjs } from '@/common/dates/dayjs';
 import { SurveyFlow } from '@/common/enums/journeys';
-import { PaymentType } from '@/common/enums/payments';
-import { RecurringEnum } from '@/common/enums/plans';
-import { getCurrentNavigationRoute } from '@/common/nav/routes';
-import { isPurchaseBlocked } from '@/common/purchase/purchaseBlocked';
 import type { RootState } from '@/common/store/stateAccess';
-import type { PaymentResult } from '@/common/types/paymentResult';
-import type { Navigation } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
-import { setAutoPlanIdle, setAutoPlanRequest } from '@/state/apiMinor';
+import type { ScreenProps } from '@/navigation/moveTo';
 import { updatePaymentSuccess } from '@/state/minor';
-import { useSubmit } from '@/state/requests/useSubmit';
-import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import type { PlanRow } from '../planCard/planRow';
-import { ensureDefaultMethod } from './ensureDefaultMethod';
-import { endWaitingRenewal, keepRenewalWaiting, showPaymentsDropIn } from './renewalPayment';
+import { type RenewalPage, setAutoRenewPlan } from './renewals';
 
 const FIXED_DAYS = 5;
 
@@ -34,58 +22,31 @@ export function isRenewalFixed(
   return days >= 0 && days <= FIXED_DAYS;
 }
 
-/**
- * The renewal switches of the page of all plans. It sees its own renewals through, so the dashboard beneath it sends
- * none of them. `onChanged`: the number's data are out of date.
- */
-export function useAutoRenew(navigation: Navigation, onChanged: () => void) {
+/** The renewal switches of the page of all plans, and what they ask and tell. */
+export function useAutoRenew(navigation: ScreenProps<'ActivePlansScreen'>['navigation'], reload: () => void) {
   const store = useStore<RootState>();
-  const isFocused = useIsFocused();
   const [dialog, setDialog] = useState<'fixed' | 'question' | 'saved'>();
   const [askedPlan, setAskedPlan] = useState<PlanRow>();
   const [wasSwitchedOn, setSwitchedOn] = useState(false);
   const [blockToggle, setBlockToggle] = useState(false);
-  const [isStoringMethod, setStoringMethod] = useState(false);
+  const [isBusy, setBusy] = useState(false);
   const [surveyFlow, setSurveyFlow] = useState('');
 
-  const { submit, isSending } = useSubmit(({ apiMinor }) => apiMinor.autoPlan, {
-    onSuccess({ data, payload }) {
-      endWaitingRenewal();
-      // A customer who has gone there meanwhile hears it from the dashboard.
-      if (getCurrentNavigationRoute() === ScreenMap.DashboardScreen) return;
-      onChanged();
-      if (payload.isAutoRenew && data.setPlanAutoRenew === false) return;
-      LogsManager.getInstance().logAutoRenewPlan(Boolean(payload.isAutoRenew));
-      setSwitchedOn(Boolean(payload.isAutoRenew));
-      if (isFocused) setDialog('saved');
+  const page: RenewalPage = {
+    store,
+    navigation,
+    setBusy,
+    reload,
+    onSaved(_, isOn) {
+      // Who has left sees it from the plan itself.
+      if (!navigation.isFocused()) return;
+      setSwitchedOn(isOn);
+      setDialog('saved');
     },
-    onFailure: endWaitingRenewal,
-    idle: setAutoPlanIdle,
-  });
-
-  function setAutoRenewPlan({ offerId: planId }: PlanRow, isAutoRenew: boolean) {
-    if (isPurchaseBlocked()) return;
-    const state = store.getState();
-    const msisdn = state.oldReducer.userDetails?.phone ?? '';
-    const setAutoPlanRenewReq = () => submit(setAutoPlanRequest({ planId, isAutoRenew, msisdn }));
-    keepRenewalWaiting(RecurringEnum.PLANS_RECURRING, { offerId: planId }, isAutoRenew, msisdn);
-    if (!isAutoRenew || dashboardSnapshot(state)?.cpaExists) {
-      setAutoPlanRenewReq();
-      return;
-    }
-    const onSuccess = async (result: PaymentResult) => {
-      // This kind of payment may take a while to show among the methods; nobody waits for it.
-      setStoringMethod(result.paymentMethod?.type !== PaymentType.KLARNA_PAYNOW);
-      if (await ensureDefaultMethod(store, result)) setAutoPlanRenewReq();
-      else endWaitingRenewal();
-      setStoringMethod(false);
-    };
-    showPaymentsDropIn(navigation, state, { amount: 0, planId, onSuccess });
-  }
-
+  };
   const closeDialog = () => setDialog(undefined);
   return {
-    isBusy: isSending || isStoringMethod,
+    isBusy,
     dialog,
     /** Once a switch has met the French rule, none moves any more. */
     blockToggle,
@@ -96,12 +57,12 @@ export function useAutoRenew(navigation: Navigation, onChanged: () => void) {
       if (isRenewalFixed(plan, Config.countryCode)) {
         setBlockToggle(true);
         setDialog('fixed');
-      } else if (isOn) setAutoRenewPlan(plan, true);
+      } else if (isOn) setAutoRenewPlan(page, plan, true);
       else setDialog('question');
     },
     confirmSwitchOff() {
       closeDialog();
-      if (askedPlan) setAutoRenewPlan(askedPlan, false);
+      if (askedPlan) setAutoRenewPlan(page, askedPlan, false);
     },
     /** Now there is room to ask for a review, or for the reason. */
     onSavedDialogGone() {

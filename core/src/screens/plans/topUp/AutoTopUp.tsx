@@ -18,6 +18,7 @@ import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
+import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { refreshed, autoTopUpStyles as styles } from './autoTopUpStyles';
@@ -180,6 +181,7 @@ export function AutoTopUp({
               defaultOn={isOn}
               onChangeState={setOn}
               size={10}
+              switchColor={COLORS.tuvoraWhite}
               label={aemContent?.autoTopupStatusLabel}
               accessibilityID={TEST_IDS.DASHBOARD_AUTOTOPUP_OVERLAY_TOGGLE + (isOn ? 'enabled' : 'disabled')}
             />

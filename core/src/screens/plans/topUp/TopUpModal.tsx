@@ -5,13 +5,13 @@ import { GET_TEXT_DATA, PLAN_PURCHAGE } from '@/common/constants/contentTypes';
 import { formatAmount } from '@/common/format/prices';
 import { heightScript, readHeight } from '@/common/links/pageHeight';
 import { isSamePage, openExternal, toContentUrl } from '@/common/links/url';
+import { WebBox } from '@/components/browser/WebBox';
 import { Button } from '@/components/buttons/Button';
 import { RichHTMLTextComponent } from '@/components/html/RichHTMLTextComponent';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { Sheet } from '@/components/modal/Sheet';
 import { TEST_IDS } from '@/components/testIds';
 import { getDynamicValues } from '@/content/contentTexts';
-import { WebPage } from '@/platform/screen/WebPage';
 import { popUpTextLook } from './textLooks';
 import { fragmentAddressOf, type TextBlock, type TopUpBlock } from './topUpOffers';
 
@@ -90,16 +90,16 @@ function InfoPage({ block }: { block: TextBlock }) {
   };
   return (
     <View style={[styles.page, { height: boxHeightOf(pageHeight, room) }]}>
-      <WebPage
+      <WebBox
         address={address}
         script={heightScript}
         origins={['*']}
         isCached={false}
         hasOneWindow
         mayGo={mayGo}
+        loading={<AppLoader />}
         onMessage={(message) => setPageHeight(readHeight(message) ?? pageHeight)}
       />
-      {pageHeight === undefined && <AppLoader />}
     </View>
   );
 }

@@ -64,7 +64,7 @@ export function joinOffers(offers: ProductOffer[], blocks: TopUpBlock[]): Joined
 export const getDataWithId = (offers: JoinedOffer[], id: string | undefined) =>
   offers.find(({ offerId }) => offerId === id);
 
-const lettersOf = (text: string | undefined) => getString(text).toLowerCase();
+const lettersOf = (text: string | null | undefined) => getString(text ?? '').toLowerCase();
 
 /** The kind of top-up, which the letters of its id tell. The checkout has a card for each. */
 export function displayTypeOf(offerId: string | undefined): string {

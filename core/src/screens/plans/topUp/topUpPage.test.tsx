@@ -4,6 +4,7 @@ import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { readHeight } from '@/common/links/pageHeight';
 import { ScreenMap } from '@/navigation/routes';
+import { toast } from '@/platform/screen/toast';
 import { checkUserEligibilityRequest } from '@/state/apiUser';
 import { pricesOf } from './PackageList';
 import { boxHeightOf } from './TopUpModal';
@@ -77,9 +78,20 @@ test.each([TopUpScreenNl, TopupScreenDashBoard])('%s sells an add-on through its
   const store = await openScreen('lotte', page, undefined);
   await untilAnswered();
   await choose('135001');
-  await press(/^Buy for €2,5/);
+  await press(/^Buy for €3/);
   await findScreen(OrderDetailScreen);
   expect(inCart(store)).toEqual(['135001']);
+});
+
+test('the failure of one try doesn’t follow the next into the checkout', async () => {
+  await openScreen('lotte', TopUpScreenNl, undefined);
+  await giveFault({ match: 'addProduct', kind: 'error', status: 500, times: 1 });
+  await choose('TUVORAONE_10');
+  await screen.findByText(/Something went wrong/i);
+  const hideToast = jest.spyOn(toast, 'hide');
+  await choose('TUVORAONE_10');
+  await findScreen(OrderDetailScreen);
+  expect(hideToast).toHaveBeenCalled();
 });
 
 test('an add-on without a bundle is refused, and leaves no pop-up behind for the next offer', async () => {

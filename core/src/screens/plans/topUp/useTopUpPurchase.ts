@@ -15,6 +15,7 @@ import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { onAppStateChange } from '@/platform/device/appState';
+import { toast } from '@/platform/screen/toast';
 import { checkUserEligibilityIdle, checkUserEligibilityRequest } from '@/state/apiUser';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
@@ -64,6 +65,8 @@ export function useTopUpPurchase(variant: TopUpVariant, navigation: Navigation) 
   const run = (purchase: Purchase | undefined) => {
     running.current = purchase;
     setBusy(Boolean(purchase));
+    // The failure of an earlier try would stand over this one's success.
+    if (purchase) toast.hide();
   };
   const end = () => run(undefined);
   const hide = () => setShown(undefined);

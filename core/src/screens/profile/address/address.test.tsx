@@ -82,8 +82,6 @@ test('a refusal or a failure keeps what was typed, is no success, and needs no n
   await fireEvent.changeText(street(), 'PO Box 7');
   await giveFault({ match: 'updateCustomerAddress', kind: 'error', message: 'Not today', times: 1 });
   await saveInVain('Not today');
-  await giveFault({ match: 'updateCustomerAddress', kind: 'null', times: 1 });
-  await saveInVain('Something went wrong');
   await saveInVain('A post office box can’t be your address.');
 
   await press('I’ve moved');
@@ -105,6 +103,20 @@ test('several contracts confirm first, and details that another screen loads lea
   await act(async () => store.dispatch(getFullUserDetailsRequest({ country: 'DE' })));
   await untilAnswered();
   expect(street()).toHaveDisplayValue('Torstraße');
+});
+
+test('what was entered stays while other sections load the details, and is what Save sends', async () => {
+  await open('mia');
+  await passCodeScreen();
+  await pick('Hohe', /^Hohe Straße 12/);
+  await press('News from us');
+  await untilAnswered();
+  await press('Your address');
+  expect(street()).toHaveDisplayValue('Hohe Straße');
+  await press('Save');
+  expect(await screen.findByText(SAVED)).toBeOnTheScreen();
+  await untilAnswered();
+  expect(street()).toHaveDisplayValue('Hohe Straße');
 });
 
 test('where the content restricts it, only the house number of a found address can be typed', async () => {

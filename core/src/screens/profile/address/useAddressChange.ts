@@ -20,21 +20,22 @@ import {
   toAddressInput,
 } from './addressRules';
 
-/** What the customer made of a stored address, and which of its parts say what is wrong with them. */
+/** What the customer made of their address, and which of its parts say what is wrong with them. */
 interface Draft {
-  of: PersonalDetails | undefined;
   address: ProfileAddress;
   judged: AddressPart[];
+  /** Once saved it shows until newer details than these are here. */
+  savedOver?: PersonalDetails;
 }
 
-/** The address in the fields. Fresh personal details replace whatever was entered. */
+/** The address in the fields. Other sections load the details anew, which must not undo what was entered here. */
 function useAddressDraft() {
   const { profileRecord, profileContent } = useProfile();
   const [changed, setChanged] = useState<Draft>();
   const current = (draft: Draft | undefined): Draft =>
-    draft && draft.of === profileRecord
+    draft && (!draft.savedOver || draft.savedOver === profileRecord)
       ? draft
-      : { of: profileRecord, address: storedAddress(profileRecord), judged: [] };
+      : { address: storedAddress(profileRecord), judged: [] };
   const { address, judged } = current(changed);
   const needed = neededParts(profileContent);
   const errorOf = (part: AddressPart) =>
@@ -46,11 +47,12 @@ function useAddressDraft() {
     errorOf,
     isComplete: needed.every((part) => address[part].trim() && !errorOf(part)),
     discard: () => setChanged(undefined),
+    settle: () => setChanged({ address, judged: [], savedOver: profileRecord }),
     type: (part: AddressPart, text: string) =>
       setChanged((before) => {
         const draft = current(before);
         const parts = new Set([...draft.judged, part]);
-        return { ...draft, address: { ...draft.address, [part]: text }, judged: [...parts] };
+        return { address: { ...draft.address, [part]: text }, judged: [...parts] };
       }),
     pick({ address1, address2, postcode, city }: SelectedAddress) {
       const found = {
@@ -62,7 +64,7 @@ function useAddressDraft() {
       };
       // What the search left out keeps Save off, so its field has to say so.
       const parts = needed.filter((part) => profileContent.isDisabledAddress || !found[part]);
-      setChanged({ of: profileRecord, address: found, judged: parts });
+      setChanged({ address: found, judged: parts });
     },
   };
 }
@@ -73,7 +75,7 @@ export type AddressChange = ReturnType<typeof useAddressChange>;
 export function useAddressChange() {
   const { navigation, profileContent, setOpenSection, callGetConsentsApi, showSuccess } = useProfile();
   const { changeAddressPopup, enablePostNLOnApp } = profileContent;
-  const { pick, discard, isComplete, ...draft } = useAddressDraft();
+  const { pick, discard, settle, isComplete, ...draft } = useAddressDraft();
   const [addressOtpVerified, setVerified] = useState(false);
   const [addressEditable, setEditable] = useState(false);
   const [addressSearchVisible, setSearchVisible] = useState(false);
@@ -89,6 +91,7 @@ export function useAddressChange() {
       if (message?.trim()) return fail({ message, code });
       LogsManager.getInstance().logChangeAddress(true);
       setVerified(false);
+      settle();
       showSuccess(changeAddressPopup?.successTitle, changeAddressPopup?.successDesc);
       callGetConsentsApi();
     },

@@ -7,6 +7,7 @@ import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { useConfigJs } from '@/content/configJs';
+import { COLORS } from '@/theme/palette';
 import { useProfile } from '../page/ProfileContext';
 import { Section } from '../page/Section';
 import { type SecurityContent, useBiometricSetting } from './useBiometricSetting';
@@ -90,6 +91,7 @@ function SecurityTab({ isFace, label, isOn, onPress }: SecurityTabProps) {
         defaultOn={isOn}
         onChangeState={onPress}
         size={8}
+        switchColor={COLORS.tuvoraWhite}
         label={label}
         accessibilityID={TEST_IDS.PROFILE_SWITCH_BIOMETRIC}
       />

@@ -43,7 +43,10 @@ test.each([
   await openProfile('emma');
   jest.spyOn(SecureEnclaveService, 'isHardwareAttestationSupported').mockResolvedValue(hasKeys);
   jest.spyOn(ConfigManager.getInstance(), 'allowedBiometricEnrollmentService').mockReturnValue(countries);
-  if (isTaken) await keychain.setItem(STORAGE_KEYS.BIOMETRIC_ENROLLED_FLAG, 'true');
+  if (isTaken) {
+    await keychain.setSecureItem(STORAGE_KEYS.USER_CRM_ID, 'crm-of-somebody');
+    await keychain.setItem(STORAGE_KEYS.BIOMETRIC_ENROLLED_FLAG, 'true');
+  }
   expect(await checkIsBiometricAllowed(isOwn)).toBe(isAllowed);
 });
 

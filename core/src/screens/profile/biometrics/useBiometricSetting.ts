@@ -73,11 +73,10 @@ export function useBiometricSetting() {
     const crmId = user?.crmId ?? '';
     setWorking(true);
     const { enrollmentSuccess, error } = await biometrics.enrollWithBiometric(crmId);
-    const isKept =
-      enrollmentSuccess && (await keepEnrollment(crmId, STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION_PROFILE));
+    if (enrollmentSuccess) await keepEnrollment(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION_PROFILE);
     setWorking(false);
     const { aemUser, oldReducer } = getState();
-    if (!isKept) {
+    if (!enrollmentSuccess) {
       tellEnrollmentFailure(error, aemUser.loginModule.data?.[GET_LOGIN_MODULE_CONTENT]?.loginErrorMessages);
     } else if (oldReducer.userDetails?.crmId === crmId) {
       customer.biometricsEnrolled();

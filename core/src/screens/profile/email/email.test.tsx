@@ -1,6 +1,6 @@
 import type { Fault } from '@sandbox/core/faults';
 import { currentScreen, findScreen, untilAnswered } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { giveFault, world } from '@test/phone';
 import { openProfile, passCodeScreen, press } from '@test/profile';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CHANGE_EMAIL_OTP_VERIFIED } from '@/common/constants/sheetsAndEvents';
@@ -78,6 +78,17 @@ test('Save is off, with the reason under its field, until a free address stands 
   await screen.findByText(DONE);
 });
 
+test('a check that fails says so under its field, and can be had again', async () => {
+  await edit(0);
+  await passCodeScreen();
+  await giveFault({ match: 'validateEmailSPS', kind: 'error', status: 500 });
+  await enter(NEW, FREE);
+  expect(screen.getByLabelText(NEW).props.accessibilityHint).toMatch(/^Something went wrong/);
+  world().faults.length = 0;
+  await enter(REPEATED, FREE);
+  expect(saveButton()).toBeEnabled();
+});
+
 test('when the gateway wants another code, the texts are there again after it', async () => {
   await fillForm();
   await giveFault({
@@ -94,7 +105,7 @@ test('when the gateway wants another code, the texts are there again after it', 
 
 test.each([
   ['is refused', { kind: 'error', message: 'Not today.' }, 'Not today.'],
-  ['gets an empty answer', { kind: 'null', fields: ['createEmailChangeRequest'] }, /^Something went wrong/],
+  ['gets a no', { kind: 'changed', values: { createEmailChangeRequest: false } }, /^Something went wrong/],
 ] satisfies [string, Omit<Fault, 'match'>, unknown][])(
   'a change that %s is no success',
   async (_, fault, text) => {

@@ -40,7 +40,10 @@ export function useNewEmail(wording: EmailMessages = {}) {
       if (email === confirmation) setMessages(empty);
     },
     onFailure({ code }) {
-      if (code !== ERROR_CODES.TOO_MANY_REQUESTS) return;
+      if (code !== ERROR_CODES.TOO_MANY_REQUESTS) {
+        say(lastEditedEmailField, messages[lastEditedEmailField] || t('somethingWentWrongPleaseTryAgain'));
+        return;
+      }
       showToast(tooManyRequests, undefined, ERROR_TYPES.SYSTEM_ERROR, code);
       say(new_email, tooManyRequests ?? '');
     },

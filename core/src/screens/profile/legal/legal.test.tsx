@@ -50,12 +50,12 @@ describe('a legal page', () => {
     await giveFault({ match: 'agb.model.json', kind: 'error', status: 500 });
     await openScreen('emma', ScreenMap.TermsPrivacyScreen, terms);
     await untilAnswered();
-    const { source, onShouldStartLoadWithRequest: asks } = screen.getByTestId('web-view').props;
+    const { source, mayLoad } = screen.getByTestId('web-view').props;
     expect(source.uri).toBe(
       `${Config.aemUrl}${terms.url}?header=false&footer=false&downloadApp=false&utm_source=Tuvora&utm_medium=mobile_app`,
     );
-    expect(asks({ url: `${Config.aemUrl}/en/help.html`, isTopFrame: true })).toBe(true);
-    expect(asks({ url: 'https://other.example/', isTopFrame: true })).toBe(false);
+    expect(mayLoad(`${Config.aemUrl}/en/help.html`)).toBe(true);
+    expect(mayLoad('https://other.example/')).toBe(false);
     expect(opened).toHaveBeenLastCalledWith('https://other.example/');
   });
 

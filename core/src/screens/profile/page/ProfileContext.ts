@@ -25,7 +25,7 @@ export interface Profile<Content = unknown> {
   profileContent: ProfileContent & Content;
   isPostpaidMultiMsisdnEnabled: boolean;
 
-  /** The last answer to this page's own request. A new one is the sign to drop what wasn't saved. */
+  /** The last answer to this page's own request. */
   profileRecord: PersonalDetails | undefined;
   personalDetails: ShownDetails;
   /** Loads the personal details again, behind the loader. */

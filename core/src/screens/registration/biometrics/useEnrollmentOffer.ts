@@ -58,10 +58,10 @@ export function useEnrollmentOffer(
     const crmId = store.getState().oldReducer.userDetails?.crmId ?? '';
     setEnrolling(true);
     const { enrollmentSuccess, error } = await biometrics.enrollWithBiometric(crmId);
-    const isKept =
-      enrollmentSuccess && (await keepEnrollment(crmId, STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION));
-    if (isKept) await navigateAsPerCurrentFlow();
-    else tellEnrollmentFailure(error, errorTexts);
+    if (enrollmentSuccess) {
+      await keepEnrollment(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION);
+      await navigateAsPerCurrentFlow();
+    } else tellEnrollmentFailure(error, errorTexts);
     setEnrolling(false);
     isAtWork.current = false;
   }

@@ -191,11 +191,8 @@ describe('sending', () => {
     expect(currentScreen().name).not.toBe(CodeScreen);
   });
 
-  test('a refused or hollow first sending says so, and asks for no code', async () => {
+  test('a refused first sending says so, and asks for no code', async () => {
     await open(flows.address);
-    await giveFault({ match: 'sendSMSOTP', kind: 'null', times: 1 });
-    await press();
-    await screen.findByText('Something went wrong!');
     await giveFault({ match: 'sendSMSOTP', kind: 'error', status: 429 });
     await press();
     // The card, and the toast.

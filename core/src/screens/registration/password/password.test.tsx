@@ -98,13 +98,10 @@ describe('a reset', () => {
     expect(control(RESET)).toBeEnabled();
   });
 
-  test('a refused or hollow request for the PIN stays on the form', async () => {
+  test('a refused request for the PIN stays on the form', async () => {
     await open();
     await askByEmail('nobody@example.org');
     await screen.findByText('We don’t know this customer.');
-    await giveFault({ match: 'sendSMSResetPin', kind: 'null' });
-    await askByEmail();
-    await screen.findByText(/went wrong/);
     expect(currentScreen().name).toBe(ResetPasswordScreen);
     expect(control(RESET)).toBeEnabled();
   });
@@ -119,12 +116,17 @@ describe('a reset', () => {
     await fillIn('11111');
     await press(CONTINUE);
     screen.getByText('This code is not right.');
-
-    await giveFault({ match: 'resetPassword', kind: 'null' });
-    await type(PIN, '12345');
-    await press(CONTINUE);
-    screen.getByText('Something went wrong!');
     expect(currentScreen().name).toBe(CreateNewPasswordScreen);
+  });
+
+  test('answers that say nothing are no refusals', async () => {
+    await open();
+    await giveFault({ match: 'sendSMSResetPin', kind: 'null' });
+    await giveFault({ match: 'resetPassword', kind: 'null' });
+    await askByEmail();
+    await fillIn();
+    await press(CONTINUE);
+    await findScreen(UserLogin);
   });
 
   test('another PIN starts the wait anew, and only the second step hears of it', async () => {
@@ -138,7 +140,7 @@ describe('a reset', () => {
     expect(screen.queryByText('No way')).toBeNull();
 
     await resend();
-    screen.getByText('Send it again in 0:30');
+    screen.getByText('Resend Pin after 0:30');
     expect(getState().apiUser.resetPin.status).toBe('idle');
     expect(control(CONTINUE)).toBeDisabled();
     await type(PIN, '12345');

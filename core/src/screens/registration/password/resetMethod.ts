@@ -1,12 +1,9 @@
 import type { NotificationType } from '@/gateway/graphql/documents/account';
-import { getResetPinRequest } from '@/state/apiUser';
+import { getResetPinRequest, RESET_VIA_EMAIL, RESET_VIA_MOBILE } from '@/state/apiUser';
 
 /** Where the PIN for a new password goes. */
 export const ResetMethod = { EMAIL: 'Email Address', MOBILE: 'Mobile Number' } as const;
 export type ResetMethod = (typeof ResetMethod)[keyof typeof ResetMethod];
-
-const RESET_VIA_MOBILE = 'MOBILE_NUMBER';
-const RESET_VIA_EMAIL = 'EMAIL_ADDRESS';
 
 /** Whose password is reset. Of address and number, the one that the method doesn't use is empty. */
 export interface ResetTarget {

@@ -5,12 +5,10 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { APP_CONFIG } from '@/common/config/config';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
-import { useOnLeave } from '@/common/hooks/useOnLeave';
 import { validateRuledPassword } from '@/common/validate/passwords';
 import { useJudgedFields } from '@/components/inputs/useJudgedFields';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { toast } from '@/platform/screen/toast';
 import { changePasswordIdle, changePasswordRequest } from '@/state/apiUser';
 import { useSubmit } from '@/state/requests/useSubmit';
 import { usePasswordPair } from '../usePasswordPair';
@@ -46,8 +44,6 @@ export function useChangePassword(navigation: Navigation, texts: ChangeTexts) {
       ),
     idle: changePasswordIdle,
   });
-
-  useOnLeave(toast.hide);
 
   const canSave = !isSending && !stage && form.isComplete && pair.isValid;
   return {

@@ -66,10 +66,7 @@ export function useNewPassword(navigation: Navigation, target: ResetTarget, text
   });
 
   const reset = useSubmit(({ apiUser }) => apiUser.resetPassword, {
-    onSuccess({ data }) {
-      if (data.resetPassword) moveTo(navigation, 'reset', [{ name: ScreenMap.UserLogin, success: true }]);
-      else refuse(t('somethingWentWrong'), {});
-    },
+    onSuccess: () => moveTo(navigation, 'reset', [{ name: ScreenMap.UserLogin, success: true }]),
     onFailure(record) {
       const ownText = record.message === EMPTY_CAPTCHA && texts.pinRequiredValidationMsg;
       refuse(ownText || failureText(record.message) || t('somethingWentWrong'), record);

@@ -81,11 +81,10 @@ export function useVerifyPhone(navigation: Navigation, params: VerifyPhoneRouteP
   }
   const { submit, isSending: isVerifying } = useSubmit(({ apiUser }) => apiUser.verifyOTP, {
     onSuccess({ data }) {
-      if (!data?.verifyOTPAndLinkMsisdn) return refuseCode({});
       tell({ type: 'linked' });
       completion.congratulate();
       void inKeyValueStore.write(STORAGE_KEYS.IS_USER_LOGIN, 'true').then(refreshLocationGating);
-      logs.logAttachMsisdn(true);
+      if (data.verifyOTPAndLinkMsisdn) logs.logAttachMsisdn(true);
     },
     onFailure: refuseCode,
     idle: verifyOTPIdle,

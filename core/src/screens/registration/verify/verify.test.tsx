@@ -182,6 +182,13 @@ test('when only the session fails after a link, Continue asks for it again and n
   expect(store.getState().oldReducer.userDetails?.phone).toBe('447700900555');
 });
 
+test('a link that the gateway confirms without a word is done', async () => {
+  await openScreen('noah', VerifyPhone, british);
+  await giveFault({ match: 'verifyOTPAndLinkMsisdn', kind: 'null' });
+  await link();
+  await findScreen(ScreenMap.DashboardScreen);
+});
+
 test('another customer’s number is refused', async () => {
   await openScreen('noah', VerifyPhone, british);
   await sendCodeTo('07700900101');

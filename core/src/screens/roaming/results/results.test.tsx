@@ -49,14 +49,14 @@ test('one country’s prices never stand under another’s name', async () => {
   expect(hidden).not.toHaveBeenCalled();
   expect(screen.queryByText('9p/min')).toBeNull();
   await fireEvent.press(retry);
-  await screen.findByText('£1.20/min');
+  await screen.findByText('£1.25/min');
   expect(hidden).toHaveBeenCalledTimes(1);
   expect(buyButtons()).toHaveLength(3);
   expect(listed).toHaveBeenCalledTimes(1);
 
   await giveFault({ match: 'countrydata', kind: 'slow', ms: 300, times: 1 });
   await changeTo('Spain');
-  expect([screen.queryByText('£1.20/min'), ...buyButtons()]).toEqual([null]);
+  expect([screen.queryByText('£1.25/min'), ...buyButtons()]).toEqual([null]);
   await screen.findByText('9p/min');
   expect(buyButtons()).toEqual([]);
 });
@@ -66,13 +66,13 @@ test('what was offered is reported once the page shows it, under its title', asy
   await openResults('emma', india, () =>
     giveFault({ match: 'rate-finder-results.model', kind: 'slow', ms: 300, times: 1 }),
   );
-  await screen.findByText('£1.20/min');
+  await screen.findByText('£1.25/min');
   expect(listed.mock.calls.map(([, , name]) => name)).toEqual(['Abroad']);
 });
 
 test('offers that the app may not sell leave no heading behind', async () => {
   await openResults('emma', india, () => giveFault({ match: 'offer.json', kind: 'null' }));
-  await screen.findByText('£1.20/min');
+  await screen.findByText('£1.25/min');
   expect(screen.queryByRole('heading', { name: 'Data for your trip' })).toBeNull();
 });
 

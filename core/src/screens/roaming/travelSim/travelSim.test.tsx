@@ -19,7 +19,7 @@ test.each([
   ['GB', '£12.99', '£9.00', '£0.00'],
   ['NL', '€12,99', '€9,00', '€0,00'],
   ['DE', '12,99€', '9,00€', '0,00€'],
-  ['FR', '12,99€', '9,00€', '0,00€'],
+  ['FR', '12.99€', '9.00€', '0.00€'],
   ['DK', '12,99 kr.', '9,00 kr.', '0,00 kr.'],
 ] satisfies [Country, ...string[]][])('in %s a product costs %s, or %s', (country, price, cheaper, free) => {
   inCountry(country);

@@ -6,7 +6,7 @@ import {
 } from '@/common/constants/contentTypes';
 import { APP_USER, TEXT_ALIGHNMENT } from '@/common/constants/contentValues';
 import { getValuesAppliedStyle } from '@/common/html/build';
-import { removeHtmlTags, removeUnwantedLinesAndTagsHtml } from '@/common/html/clean';
+import { plainText } from '@/common/html/clean';
 import type { Dynamic } from '@/common/types/dynamic';
 import { CheckSvgIcon } from '@/components/icons/signs';
 import { Body } from '@/components/text/Body';
@@ -54,9 +54,7 @@ function SellingPoints({ uspList }: SellingPointsEntry) {
           <CheckSvgIcon width={20} height={20} color={Theme.monochromeColors.black} />
           <View style={styles.pointTexts}>
             <Body bold>{title?.trim()}</Body>
-            {description ? (
-              <Body size="small">{removeUnwantedLinesAndTagsHtml(removeHtmlTags(description))}</Body>
-            ) : null}
+            {description ? <Body size="small">{plainText(description)}</Body> : null}
           </View>
         </View>
       ))}

@@ -66,7 +66,7 @@ describe('the phones shop', () => {
 
     const opened = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
     const loaded = ['https://a.example', 'tel:123', 'file:///etc', 'intent://x'].filter((url) =>
-      props.onShouldStartLoadWithRequest({ url, isTopFrame: true }),
+      props.mayLoad(url),
     );
     expect([loaded, opened.mock.calls]).toEqual([['https://a.example'], [['tel:123']]]);
   });
@@ -78,16 +78,20 @@ describe('the phones shop', () => {
   });
 });
 
-test('the shop’s tab leads from its pages to its menu, and closes that', async () => {
+test('the shop’s tab closes the shop, and opens it at its menu', async () => {
   await openScreen('emma', ScreenMap.DashboardScreen);
   const pressTab = () => fireEvent.press(screen.getByRole('tab', { name: 'Shop' }));
   await pressTab();
   await fireEvent.press(await screen.findByText('30-day plans'));
   await findScreen(ProductsScreen);
-  await pressTab();
-  await findScreen(ScreenMap.QuickFloatingMenuScreen);
-  await pressTab();
-  await findScreen(ScreenMap.DashboardScreen);
+  for (const page of [
+    ScreenMap.DashboardScreen,
+    ScreenMap.QuickFloatingMenuScreen,
+    ScreenMap.DashboardScreen,
+  ]) {
+    await pressTab();
+    await findScreen(page);
+  }
 });
 
 test('the menu invites to the survey that the content has for it', async () => {

@@ -1,4 +1,5 @@
 import { NL } from '@/common/constants/countries';
+import { ADD_ON_LINK } from '@/common/constants/navigationLinks';
 import { PlanType } from '@/common/enums/plans';
 import { urlConstants } from '@/gateway/urls';
 import { ScreenMap, type ScreenName } from '@/navigation/routes';
@@ -31,7 +32,7 @@ export function submenuTarget(
   if (!url) return undefined;
 
   const OfferUrl = url.replace(/^\/[a-z]{2}\//, `/${language}/`);
-  if (header === 'Add On' || link === 'add_on')
+  if (header === 'Add On' || link === ADD_ON_LINK)
     return { screen: ScreenMap.AddOnScreen, params: { OfferUrl } };
   if (url.includes('vertrag.html')) {
     const screen = country === NL ? ScreenMap.PostPaidScreenNL : ScreenMap.PostPaidScreen;

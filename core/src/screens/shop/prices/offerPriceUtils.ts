@@ -105,15 +105,15 @@ const MINUTE_GROUPS = ['National Allowances', INTERNATIONAL];
 const SMS_GROUPS = ['National SMS', 'Flexi SMS'];
 const UNDESCRIBED_GROUPS = ['Data Allowance', 'On Net For Voice'];
 
-const isOf = (groups: string[], { account }: OfferAllowance) => groups.includes(account.group?.name ?? '');
+const isOf = (groups: string[], { account }: OfferAllowance) => groups.includes(account?.group?.name ?? '');
 
 const reachesUnlimited = ({ account, allowanceValue }: OfferAllowance) =>
-  allowanceValue >= (account.unlimitedValue ?? Number.POSITIVE_INFINITY);
+  allowanceValue >= (account?.unlimitedValue ?? Number.POSITIVE_INFINITY);
 
 function unitOf(allowance: OfferAllowance): string {
   const { smsLabel, minLabel } = getConfigJs().generalLabels ?? {};
   const label = isOf(SMS_GROUPS, allowance) ? smsLabel : isOf(MINUTE_GROUPS, allowance) && minLabel;
-  return label || allowance.account.unit.abbreviation;
+  return label || (allowance.account?.unit.abbreviation ?? '');
 }
 
 function describe(allowances: readonly OfferAllowance[], unlimitedText?: string, isInternational?: boolean) {
@@ -126,7 +126,7 @@ function describe(allowances: readonly OfferAllowance[], unlimitedText?: string,
     return abroad.isUnlimited ? UNLIMITED_DE_RETETNION_MIN : `${abroad.allowanceValue} `;
   }
   return allowances
-    .filter((one) => !isOf(UNDESCRIBED_GROUPS, one))
+    .filter((one) => one.account && !isOf(UNDESCRIBED_GROUPS, one))
     .map((one) => ` + ${one.allowanceValue} ${unitOf(one)} `)
     .join('');
 }
@@ -193,11 +193,11 @@ export const filterBundlesByDuration = <Offer extends PricedOffer>(
   (offers ?? []).filter((offer) => isListedFor(offer, months) || (keptId && offer.offerId === keptId));
 
 const hasCategory = ({ categories }: PricedOffer, text: string) =>
-  categories?.some(({ name }) => name.includes(text));
+  categories?.some(({ name }) => name?.includes(text));
 
 /** Such as "V5". */
 export const getPlanVersion = (offer: Maybe<Pick<PricedOffer, 'categories'>>) =>
-  offer?.categories?.find(({ name }) => /^V\d+$/.test(name))?.name;
+  offer?.categories?.find(({ name }) => /^V\d+$/.test(name ?? ''))?.name;
 
 type Discount = Maybe<Partial<ContractDiscount>>;
 
@@ -237,7 +237,7 @@ export function getOfferByCategory<Offer extends PricedOffer>(offers: Maybe<read
 }
 
 export const findAllowanceInBundle = (offer: Maybe<Pick<PricedOffer, 'allowances'>>, name: string) =>
-  offer?.allowances?.find(({ account }) => account.name === name);
+  offer?.allowances?.find(({ account }) => account?.name === name);
 
 export const checkIsFiveHundredMbPLan = (offer: Maybe<PricedOffer>): boolean =>
   offer?.type === 'BUNDLE' && offer.billingType === 'POSTPAID' && getOfferDataValue(offer) === 512;

@@ -109,6 +109,6 @@ export function getAllowanceValueUtil(query: AllowanceQuery): number | string {
   const allowance = allowances?.find(({ account }) => account?.name === name);
   if (!allowance) return 0;
   const value = Number(allowance.allowanceValue);
-  const threshold = Number(allowance.account.unlimitedValue);
+  const threshold = Number(allowance.account?.unlimitedValue);
   return threshold && value > threshold ? unlimitedValue : value / divisor;
 }

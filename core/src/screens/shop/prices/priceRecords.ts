@@ -21,7 +21,7 @@ export interface PricedOffer {
   hiddenFromPostPayConfigurator?: boolean | null;
   type?: string;
   billingType?: string;
-  categories?: readonly { name: string }[] | null;
+  categories?: readonly { name: string | null }[] | null;
   allowances?: readonly OfferAllowance[] | null;
   rewardsList?: Rewards;
   description?: string;

@@ -30,10 +30,10 @@ const priceReward = (value: Reward['value'], type = 'BILLS_DISCOUNT'): Reward =>
 
 describe('prices as texts', () => {
   test.each([
-    ['GB', ['£9.99', '£4.50', '£5', '£0.01']],
-    ['NL', ['€9,99', '€4,50', '€5', '€0,01']],
-    ['DE', ['9,99€', '4,50€', '5€', '0,01€']],
-    ['FR', ['9,99€', '4,50€', '5€', '0,01€']],
+    ['GB', ['£9.99', '£4.5', '£5', '£0.01']],
+    ['NL', ['€9,99', '€4,5', '€5', '€0,01']],
+    ['DE', ['9,99€', '4,5€', '5€', '0,01€']],
+    ['FR', ['9.99€', '4.5€', '5€', '0.01€']],
     ['DK', ['9,99 kr.', '4,50 kr.', '5,-', '0,01 kr.']],
   ] as const)('in %s', (country, texts) => {
     beIn(country);
@@ -45,10 +45,10 @@ describe('prices as texts', () => {
   });
 
   test.each([
-    [450, undefined, '€4,50', ''],
+    [450, undefined, '€4,5', ''],
     [0, undefined, '€0', ''],
     [0, 500, '€5', '€0'],
-    [450, 500, '€5', '€4,50'],
+    [450, 500, '€5', '€4,5'],
     [500, 500, '€5', ''],
   ])('an add-on for %p, before %p, shows %p and %p', (cost, before, listed, reduced) => {
     const summary = prices.calculateCost(cost, before);
@@ -71,7 +71,7 @@ describe('rows of a summary', () => {
 
   test.each([
     [false, { amount: 300, discount: true, priceAfterDiscount: '0.2' }, 1300],
-    [true, { amount: '€0,20' }, 1020],
+    [true, { amount: '€0,2' }, 1020],
   ])('where the promotion is for the plan alone: %p', (isPlanOnlyBundle, row, promoTotalAmountItem) => {
     const totals = { promoTotalAmount: 1000, grandTotalAmount: 0.1 };
     expect(
@@ -102,6 +102,12 @@ test.each<[string, OfferAllowance[], boolean, string]>([
   ['names the last minutes abroad', [abroad(50), abroad(100), texts(1)], true, '100 '],
   ['names unlimited ones', [{ ...abroad(50), isUnlimited: true }], true, 'Unlimited'],
   ['is empty without them', [minutes(5)], true, ''],
+  [
+    'passes over what belongs to no account',
+    [{ allowanceValue: 7, account: null }, texts(50)],
+    false,
+    ' + 50 SMS ',
+  ],
 ])('a description %s', (_, allowances, isInternational, expected) => {
   const [described] = prices.mapWithDescription([offer({ allowances })], 'No limits', isInternational);
   expect(described?.description).toBe(expected);

@@ -8,7 +8,7 @@ import { Button } from '@/components/buttons/Button';
 import { TOUCH_SIZE, Touchable } from '@/components/buttons/Touchable';
 import { useCtaColors } from '@/components/buttons/useCtaColors';
 import { TopupIconSvg } from '@/components/icons/things';
-import { NightBackground } from '@/components/illustrations/backgrounds';
+import { DayBackground } from '@/components/illustrations/backgrounds';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
@@ -42,7 +42,6 @@ export function TopUpCardComponent({
   const { tiles, selected, choose, retry } = useTopUpTiles();
   const { ifRegistered, popups } = useOfferGates({ navigation });
   const texts: TopUpTexts = aemContent ?? {};
-  const isOnPicture = !reskin(ReskinTypes.isEnabled);
   const amountLabel = selected ? `BUY ${formatAmount(selected.amount)} TOP UP` : t('buyTopUp');
 
   const pick = ({ amount }: TopUpTile) => {
@@ -53,20 +52,16 @@ export function TopUpCardComponent({
 
   return (
     <View style={styles.block}>
-      {isOnPicture && (
+      {!reskin(ReskinTypes.isEnabled) && (
         <View style={StyleSheet.absoluteFill}>
-          <NightBackground />
+          <DayBackground />
         </View>
       )}
       <View style={styles.head}>
-        <Heading
-          level={1}
-          tone={isOnPicture ? 'onDark' : 'brand'}
-          testID={TEST_IDS.TOPUPCREDIT_LABEL_HEADING}
-        >
+        <Heading level={1} testID={TEST_IDS.TOPUPCREDIT_LABEL_HEADING}>
           {texts.heading || t('topUpCredits')}
         </Heading>
-        <Body tone={isOnPicture ? 'onDark' : 'plain'} testID={TEST_IDS.TOPUPCREDIT_LABEL_DESCRIPTION}>
+        <Body testID={TEST_IDS.TOPUPCREDIT_LABEL_DESCRIPTION}>
           {texts.subheading || t('topUpCreditsDescription')}
         </Body>
       </View>

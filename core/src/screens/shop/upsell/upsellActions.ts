@@ -3,6 +3,7 @@ import { ExcommerceEntryPointsNames } from '@/analytics/logTypes';
 import { logSelectItemExpiredBundleFromAEM } from '@/analytics/productLists';
 import { Config } from '@/common/config/config';
 import { GB } from '@/common/constants/countries';
+import { ADD_ON_LINK } from '@/common/constants/navigationLinks';
 import { AnalyticsBackendNames } from '@/common/enums/analytics';
 import { ScreenIdentifierEnum, StartJourneyTouchPoint } from '@/common/enums/journeys';
 import { PlanType } from '@/common/enums/plans';
@@ -107,8 +108,6 @@ export function buyFromPopup(offer: OfferDetail, navigation: Navigation, setLoad
     },
   });
 }
-
-const ADD_ON_LINK = 'add_on';
 
 /** Fetches ahead the page of add-ons that the customer's own tab leads to. */
 export function prefetchAddOns(): void {

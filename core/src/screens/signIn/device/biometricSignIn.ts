@@ -12,7 +12,7 @@ import type {
 import { device } from '@/platform/device/device';
 import type { BiometricType } from './BiometricService';
 import { deviceRequests } from './deviceRequests';
-import { enrolledCustomer, isEnrolledHere } from './enrollment';
+import { dropCustomer, enrolledCustomer, guardCustomer, isEnrolledHere } from './enrollment';
 import { retryWithBackoff } from './retryWithBackoff';
 import { SecureEnclaveService } from './SecureEnclaveService';
 
@@ -91,7 +91,7 @@ export async function loginWithBiometric(
   const logs = LogsManager.getInstance();
   try {
     const data = await signIn(crmId);
-    logs.logLogin(true, true, undefined, biometricType, {});
+    logs.logLogin(true, true, undefined, biometricType, data);
     return { loginSuccess: true, data };
   } catch (error) {
     const { code, message } = (error ?? {}) as Failure;
@@ -100,17 +100,28 @@ export async function loginWithBiometric(
   }
 }
 
-/** Allows the customer who is signed in to use biometrics from this phone. Keeps nothing itself. Never fails. */
+/**
+ * Allows the customer who is signed in to use biometrics from this phone, and keeps their id; `keepEnrollment` does
+ * the rest. The back end must not enrol whom this phone can't sign in, so the id comes first. On a phone that has kept
+ * one it comes last: until then the earlier enrolment stands. Never fails.
+ */
 export async function enrollWithBiometric(crmId: string): Promise<BiometricEnrollmentResult> {
   const logs = LogsManager.getInstance();
+  const isFirst = !(await isEnrolledHere());
+  const guard = async () => {
+    if (!(await guardCustomer(crmId))) throw ownFailure(failures.USED_ID_NOT_FOUND);
+  };
   try {
+    if (isFirst) await guard();
     await SecureEnclaveService.attestDevice(crmId);
     const answer = await answerOf(crmId, await askToEnrol(crmId));
     const { completeBiometricEnrollment: response } = await deviceRequests.ENROLL_USER_WITH_BIOMETRIC(answer);
     if (!response?.success) throw response;
+    if (!isFirst) await guard();
     logs.logBiometricEnrollment(true);
     return { enrollmentSuccess: true, response, error: null };
   } catch (error) {
+    if (isFirst) await dropCustomer();
     logs.logBiometricEnrollment(false, error, 'CATCH_ERROR');
     return { enrollmentSuccess: false, response: null, error: (error ?? {}) as Failure };
   }

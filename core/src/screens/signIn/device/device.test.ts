@@ -1,17 +1,20 @@
-import { phone } from '@test/device/_phone';
-import { giveFault } from '@test/phone';
+import { phone, restoreBackup } from '@test/device/_phone';
+import { giveFault, world } from '@test/phone';
 import { reportedEvents } from '@/analytics/fixtures';
 import { inCountry } from '@/common/config/fixtures';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import * as retries from '@/common/device/retries';
 import { API } from '@/gateway/graphql/API';
 import { authenticateUserSPS, type SignedInAccount } from '@/gateway/graphql/documents/session';
+import { buildValues } from '@/platform/buildValues';
+import { biometrics } from '@/platform/device/biometrics';
+import { device } from '@/platform/device/device';
 import * as os from '@/platform/device/os';
 import { SecureEnclaveModule } from '@/platform/storage/deviceKeys';
 import { consentManager } from '@/platform/vendors/consentManager';
 import { enrollWithBiometric, loginWithBiometric } from './biometricSignIn';
 import { deviceRequests } from './deviceRequests';
-import { deactivateUserBiometric, isEnrolledHere, keepEnrollment } from './enrollment';
+import { deactivateUserBiometric, guardCustomer, isEnrolledHere, keepEnrollment } from './enrollment';
 import { SecureEnclaveService } from './SecureEnclaveService';
 
 const { attestDevice, getAttestedUserData, isDeviceAttestedWithUser, storeJwtToken } = SecureEnclaveService;
@@ -27,7 +30,7 @@ async function signIn(name: string): Promise<SignedInAccount> {
   return answer.authenticateUserSPS;
 }
 
-const keep = (crmId: string) => keepEnrollment(crmId, STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION);
+const keep = () => keepEnrollment(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION);
 
 /** How long the app waited between its tries; here it takes no time. */
 let waits: number[];
@@ -66,7 +69,7 @@ describe.each(['ios', 'android'] as const)('on %s', (system) => {
     });
     await storeJwtToken(crmId, jwtToken);
     expect(await enrollWithBiometric(crmId)).toMatchObject({ enrollmentSuccess: true, error: null });
-    await keep(crmId);
+    await keep();
 
     expect(await loginWithBiometric()).toMatchObject({
       loginSuccess: true,
@@ -80,6 +83,48 @@ describe.each(['ios', 'android'] as const)('on %s', (system) => {
     expect(await isEnrolledHere()).toBe(false);
     expect(phone.keychain.has(STORAGE_KEYS.USER_CRM_ID)).toBe(false);
   });
+});
+
+test.each([
+  ['Android 10', { apiLevel: 29 }, true],
+  ['an emulator', { hasSecureHardware: false }, true],
+  ['a customer’s phone that holds its keys in software', { hasSecureHardware: false, ENV: 'PROD' }, false],
+])('on %s the back end enrols only whom the phone can sign in', async (_, facts, isPossible) => {
+  const { apiLevel, hasSecureHardware, ENV } = { apiLevel: 36, hasSecureHardware: true, ENV: '', ...facts };
+  jest.replaceProperty(device, 'apiLevel', apiLevel);
+  jest.replaceProperty(buildValues, 'ENV', ENV);
+  phone.hasSecureHardware = hasSecureHardware;
+  const { crmId, jwtToken } = await signIn('emma');
+  await storeJwtToken(crmId, jwtToken);
+  expect(await enrollWithBiometric(crmId)).toMatchObject({ enrollmentSuccess: isPossible });
+  const customer = world()?.customers.find((known) => known.crmId === crmId);
+  expect(Boolean(customer?.biometricsEnrolled)).toBe(isPossible);
+  expect(phone.keychain.has(STORAGE_KEYS.USER_CRM_ID)).toBe(isPossible);
+});
+
+test.each([
+  [29, 'NOT_ENROLLED'],
+  // There the passcode will do.
+  [30, undefined],
+])('a face that Android %i trusts but half: %s', async (apiLevel, error) => {
+  jest.replaceProperty(device, 'apiLevel', apiLevel);
+  phone.isFaceTrusted = false;
+  expect((await biometrics.sensor()).error).toBe(error);
+});
+
+test('an enrolment stays with its phone, and with the one whom the back end has accepted', async () => {
+  const { crmId, jwtToken } = await signIn('emma');
+  await storeJwtToken(crmId, jwtToken);
+  await enrollWithBiometric(crmId);
+  await keep();
+  expect(await enrollWithBiometric('crm-of-somebody')).toMatchObject({ enrollmentSuccess: false });
+  expect(await loginWithBiometric()).toMatchObject({ data: { crmId } });
+
+  restoreBackup();
+  expect([...phone.keychain.keys()]).toEqual([]);
+  // Earlier versions let the mark move.
+  await keep();
+  expect(await isEnrolledHere()).toBe(false);
 });
 
 test('an iPhone that the back end refuses fails, an Android phone goes on without', async () => {
@@ -125,7 +170,8 @@ test('a phone that the back end has forgotten is made known again before the cus
   expect(waits).toEqual([5000, 10_000, 20_000, 20_000, 20_000]);
 
   // Signing in has no such patience.
-  await keep(crmId);
+  await guardCustomer(crmId);
+  await keep();
   waits = [];
   expect(await loginWithBiometric(crmId)).toMatchObject({ loginSuccess: false });
   expect(waits).toEqual([]);
@@ -154,7 +200,7 @@ test('a phone that proves nothing sends nothing', async () => {
   const { crmId, jwtToken } = await signIn('emma');
   await storeJwtToken(crmId, jwtToken);
   await enrollWithBiometric(crmId);
-  await keep(crmId);
+  await keep();
   jest.spyOn(enclave, 'requestIntegrityTokenAndroid').mockResolvedValue('');
   const sent = jest.spyOn(deviceRequests, 'LOGIN_USER_WITH_BIOMETRICS');
   expect(await loginWithBiometric(crmId)).toMatchObject({

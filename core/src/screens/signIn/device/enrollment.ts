@@ -19,7 +19,9 @@ const {
 
 const keychain = KeychainManager.getInstance();
 
-export const isEnrolledHere = async () => Boolean(await keychain.getItem(BIOMETRIC_ENROLLED_FLAG));
+/** The mark may outlive the id, which stays with one phone and one screen lock. Then nobody is enrolled. */
+export const isEnrolledHere = async () =>
+  Boolean(await keychain.getItem(BIOMETRIC_ENROLLED_FLAG)) && (await keychain.hasSecureItem(USER_CRM_ID));
 
 /** The id of the enrolled customer, once they have passed the system's check; else null. */
 export const enrolledCustomer = () => keychain.getSecureItem(USER_CRM_ID);
@@ -31,19 +33,19 @@ export async function triggerOldKeysCleanup(): Promise<void> {
   if (await isEnrolledHere()) await Promise.allSettled(oldKeys.map((key) => keychain.removeItem(key)));
 }
 
-/**
- * Keeps that the back end has enrolled the customer; `note` names the message that the dashboard then shows once.
- * False when the system refused to guard the id: then nobody is enrolled here.
- */
+/** Keeps the id of a customer who is about to be enrolled. False when the system can't guard it. */
+export const guardCustomer = (crmId: string) => keychain.setSecureItem(USER_CRM_ID, crmId);
+
+/** For a customer whom the back end hasn't enrolled after all. */
+export const dropCustomer = () => keychain.removeSecureItem(USER_CRM_ID);
+
+/** Marks the guarded customer as enrolled; `note` names the message that the dashboard then shows once. */
 export async function keepEnrollment(
-  crmId: string,
   note: typeof NEW_BIOMETRIC_REGISTRATION | typeof NEW_BIOMETRIC_REGISTRATION_PROFILE,
-): Promise<boolean> {
-  if (!(await keychain.setSecureItem(USER_CRM_ID, crmId))) return false;
+): Promise<void> {
   await keychain.setItem(BIOMETRIC_ENROLLED_FLAG, 'true');
   await keychain.setItem(note, 'true');
   await triggerOldKeysCleanup();
-  return true;
 }
 
 export async function deactivateUserBiometric(): Promise<void> {

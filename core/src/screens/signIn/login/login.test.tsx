@@ -50,15 +50,15 @@ test('the form says what is missing before anything is sent', async () => {
 });
 
 test.each([
-  ['emma', 'wrong', /don’t go together/, true],
-  ['harry', undefined, /account is locked/, true],
-  // What the fields hold is right.
-  ['grace', undefined, /not a robot/, false],
-])('%s with password %s reads why it failed', async (name, secret, reason, isInFields) => {
+  ['emma', 'wrong', /don’t go together/],
+  ['harry', undefined, /account is locked/],
+  ['grace', undefined, /not a robot/],
+])('%s with password %s reads why it failed, and edits the form first', async (name, secret, reason) => {
   const store = await open();
   await signIn(name, secret);
-  expect(await screen.findAllByText(reason)).toHaveLength(isInFields ? 3 : 1);
-  expect(isDisabled()).toBe(isInFields);
+  // In the card, and under both fields.
+  expect(await screen.findAllByText(reason)).toHaveLength(3);
+  expect(isDisabled()).toBe(true);
   expect(JSON.stringify(store.getState())).not.toContain(secret ?? 'Sandbox1!');
   await fireEvent.changeText(password(), 'another');
   await fireEvent.changeText(email(), 'emma@tuvora.example');
@@ -66,19 +66,20 @@ test.each([
   expectToStay();
 });
 
-test('a failure that isn’t about the form lets it go again as it is', async () => {
+test('after a lost connection the form goes again as it is', async () => {
   await open();
-  await giveFault({ match: 'authenticateUserSPS', kind: 'null', times: 1 });
+  await giveFault({ match: 'authenticateUserSPS', kind: 'lost', times: 1 });
   await signIn('emma');
-  await screen.findByText(/didn’t work/);
-  await fireEvent.press(button());
+  await screen.findByRole('heading', { name: 'We can’t reach our server' });
+  expect(isDisabled()).toBe(true);
+  await fireEvent.press(screen.getByRole('button', { name: /^try again$/i }));
   await findScreen(ScreenMap.BiometricEnrollmentScreen);
 });
 
 test('a solved captcha sends the form, unless the customer has left it', async () => {
   await open();
   await signIn('grace');
-  await screen.findByText(/not a robot/);
+  await screen.findAllByText(/not a robot/);
   const fillIn = async () => {
     const store = await open();
     await waitFor(() => expect(store.getState().apiUser.CaptchaDetails.status).toBe('failure'));
@@ -107,9 +108,9 @@ test('a captcha that is asked for stays, whatever an older question is answered 
     times: 1,
   });
   await signIn('emma');
-  await screen.findByText(/didn’t work/);
+  await screen.findAllByText(/didn’t work/);
   await waitFor(() => expect(store.getState().apiUser.CaptchaDetails.status).toBe('success'));
-  await fireEvent.press(button());
+  await signIn('emma');
   expect(store.getState().apiUser.login.status).toBe('idle');
   screen.getByTestId('web-view');
 });
@@ -214,7 +215,7 @@ describe('with biometrics', () => {
     await findScreen(ScreenMap.BiometricEnrollmentScreen);
     const { crmId } = store.getState().oldReducer.userDetails as Dynamic;
     expect(await enrollWithBiometric(crmId)).toMatchObject({ enrollmentSuccess: true });
-    await keepEnrollment(crmId, STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION);
+    await keepEnrollment(STORAGE_KEYS.NEW_BIOMETRIC_REGISTRATION);
   }
 
   test('an enrolled customer is in with a press, once the phone knows them', async () => {
@@ -249,6 +250,18 @@ describe('with biometrics', () => {
     await waitFor(() => expect(told).toHaveBeenCalledWith('Please log in with your password this time.'));
     expect(screen.queryByText('Log in with fingerprint or face')).toBeNull();
     expectToStay();
+    told.mockRestore();
+  });
+
+  test('who has given up the screen lock meanwhile signs in with the password', async () => {
+    await enroll('emma');
+    const told = jest.spyOn(dialog, 'showDialog').mockReturnValue();
+    await open();
+    const button = await offer();
+    phone.hasLostScreenLock = true;
+    await fireEvent.press(button);
+    await waitFor(() => expect(told).toHaveBeenCalledWith('Please log in with your password this time.'));
+    expect(screen.queryByText('Log in with fingerprint or face')).toBeNull();
     told.mockRestore();
   });
 

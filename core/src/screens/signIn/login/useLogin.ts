@@ -31,7 +31,6 @@ import { useRequestOutcome } from '@/state/requests/useRequestOutcome';
 import { updateLoginData } from './completeLogin';
 import {
   getErrorMessageFromResponse,
-  isAboutTheForm,
   isCaptchaMissing,
   isNetworkError,
   isServerError,
@@ -160,11 +159,7 @@ export function useLogin(navigation: Navigation) {
         message,
       );
       const text = getErrorMessageFromResponse(record, texts?.loginErrorMessages);
-      takeFailure(record, {
-        // An answer that says nothing has no code either.
-        error: code && isAboutTheForm(record) ? text : undefined,
-        card: isServerError(record) ? undefined : cardWith(text),
-      });
+      takeFailure(record, isServerError(record) ? {} : { error: text, card: cardWith(text) });
       if (String(message).includes(PASSWORD_RESET_REQUIRED)) {
         moveTo(navigation, 'navigate', ScreenMap.ResetPasswordScreen, { showMigrateToWSO2: true });
       }
@@ -197,10 +192,12 @@ export function useLogin(navigation: Navigation) {
     else tell({ isBusy: false, isOffline: true });
   };
 
+  const onlyPassword = (): string =>
+    texts?.securitySettings?.biometricFailErrorWithoutRetry || t('loginChangedLately');
+
   /** What a failed biometric attempt is answered with; nothing where a screen of its own says it. */
   const alertFor = (failure: Failure): string | undefined => {
-    if (failure.code === INVALID_IDENTITY)
-      return texts?.securitySettings?.biometricFailErrorWithoutRetry || t('loginChangedLately');
+    if (failure.code === INVALID_IDENTITY) return onlyPassword();
     if (isNetworkError(failure) || isServerError(failure)) return undefined;
     const isTooMuch = [ERROR_CODES.CAPTCHA_REQUIRED, ERROR_CODES.TOO_MANY_REQUESTS].includes(failure.code);
     const text = isTooMuch
@@ -230,6 +227,13 @@ export function useLogin(navigation: Navigation) {
     if (text) showDialog(text);
   };
 
+  /** After a prompt that gave no id: it may be gone, and not only held back. */
+  const askForPassword = async () => {
+    if (await isEnrolledHere()) return;
+    biometrics.handleShowBiometricLogin(false);
+    showDialog(onlyPassword());
+  };
+
   return {
     ...standing,
     texts,
@@ -239,7 +243,7 @@ export function useLogin(navigation: Navigation) {
     pressBiometrics: () =>
       biometrics.triggerBiometricPrompt(
         ({ userIdSecureValue }) => signInWithBiometrics(userIdSecureValue),
-        undefined,
+        askForPassword,
         { userIdSecureKey: STORAGE_KEYS.USER_CRM_ID },
       ),
     clearCard: () => tell({ card: undefined }),

@@ -20,7 +20,13 @@ interface GuestFormProps {
 }
 
 /** Of both number fields. */
-const number = { required: true, editable: true, maxLength: 16, keyboardType: 'number-pad' } as const;
+const number = {
+  required: true,
+  editable: true,
+  ignoresGaps: true,
+  maxLength: 16,
+  keyboardType: 'number-pad',
+} as const;
 
 /** For buyers without an account: where to write to, and which number the order is for. */
 export function GuestForm({ texts, onSubmit }: GuestFormProps) {

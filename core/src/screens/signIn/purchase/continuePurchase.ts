@@ -82,7 +82,8 @@ export async function continuePurchase(
 
 /** Takes a buyer without an account to the checkout, or to their basket while it is empty. */
 export async function continueAsGuest(navigation: Navigation, guest: GuestContact): Promise<void> {
-  await remember(guest.emailId);
+  // Not as signed in: the next start would find no session, and ask them to log in again.
+  await setUserEmailInStorage(guest.emailId);
   if (await isBasketEmpty()) moveTo(navigation, 'push', ScreenMap.EmptyBasketScreen);
   else openCheckout(navigation, guest);
 }

@@ -13,6 +13,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
+import { recogniseVisitor } from '@/screens/signIn/start/visitor';
 import { addToCartRequest } from '@/state/apiPurchase';
 import { loginIdle, loginRequest } from '@/state/apiUser';
 
@@ -164,6 +165,8 @@ test.each<[Country, string]>([
   );
   expect(store.getState().oldReducer.guestLogin).toBe(true);
   expect(await getUserEmailFromStorage()).toBe('guest@example.org');
+  // The next start greets them as a guest.
+  expect(await recogniseVisitor()).toMatchObject({ wasSignedIn: false });
 });
 
 test('a guest reads what is wrong with the numbers as soon as it is certain', async () => {

@@ -24,7 +24,7 @@ export function NumberLine({ icon, name, nickname, nameTestID, nicknameTestID }:
         {name}
       </Body>
       {Boolean(nickname) && (
-        <Body testID={nicknameTestID} size="small" numberOfLines={1} style={styles.nickname}>
+        <Body testID={nicknameTestID} size="small" style={styles.nickname}>
           {nickname}
         </Body>
       )}

@@ -29,6 +29,7 @@ export function PortInVerifyPac({ texts, form }: PortInVerifyPacProps) {
         title={texts.frmLabelMobileNumber}
         hint={texts.frmPlaceholderMobileNumber}
         accessibilityID={TEST_IDS.PORT_IN_EXISTING_MOBILE_NUMBER_TEXTINPUT}
+        ignoresGaps
         keyboardType="number-pad"
       />
       <InputField
@@ -37,6 +38,7 @@ export function PortInVerifyPac({ texts, form }: PortInVerifyPacProps) {
         title={texts.frmLabelPacCode}
         hint={texts.frmPlaceholderPacCode}
         accessibilityID={TEST_IDS.PORT_IN_EXISTING_MOBILE_NUMBER_TEXTINPUT}
+        ignoresGaps
         isAutoCapitalize
       />
       <TransferDay

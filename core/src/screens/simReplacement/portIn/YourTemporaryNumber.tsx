@@ -24,6 +24,7 @@ export function YourTemporaryNumber({ texts, form }: YourTemporaryNumberProps) {
         accessibilityID={TEST_IDS.PORT_IN_TEMPORARY_TEXTINPUT}
         title={t('mobileNumber')}
         hint={texts.frmPlaceholderTemporaryNumber}
+        ignoresGaps
         keyboardType="number-pad"
         autoComplete="tel"
       />

@@ -25,6 +25,11 @@ test.each([
   expect(earliest(now)).toContain(`${day} 00:00`);
 });
 
+test('the moment may come by another place’s clock', () => {
+  const fridayEvening = dayjs('2025-06-06T16:30Z').utcOffset(9 * 60);
+  expect(createGetEarliestPortInDay('17:00', fridayEvening).format('ddd YYYY-MM-DD')).toBe('Tue 2025-06-10');
+});
+
 test('New Year’s Day is closed in December already, for the rule and in the calendar', () => {
   expect(earliest('2026-12-31T09:00Z')).toBe('Mon 2027-01-04 00:00 +00:00');
   jest.useFakeTimers({ now: new Date('2026-12-31T09:00Z') });

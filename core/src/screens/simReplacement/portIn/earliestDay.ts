@@ -16,7 +16,7 @@ const nameOf = (day: Dayjs) => day.format(YEAR_HOLIDAY_DATE_FORMAT);
  * dayjs does without.
  */
 const inLondon = (time: Dayjs) =>
-  time.utcOffset(dayjs.tz(time.utc().format('YYYY-MM-DD HH:mm'), timeZoneEuropeLondon).utcOffset());
+  time.utc().utcOffset(dayjs.tz(time.utc().format('YYYY-MM-DD HH:mm'), timeZoneEuropeLondon).utcOffset());
 
 function isAfterWorkingHour(now: Dayjs, endOfWorkDay: string | null) {
   const [hour, minute = 0] = endOfWorkDay?.split(':') ?? defaultTimePortIn;

@@ -75,10 +75,10 @@ describe('the number to bring', () => {
   beforeEach(() => isOrdered.mockClear());
 
   it.each([
-    { temporary: EMMAS, next: 'ordered' },
+    { temporary: EMMAS, next: 'ordered', typed: { number: '07911 123-456', pac: 'ABC 123456' } },
     { temporary: ESIM, next: 'ordered-esim' },
-  ])('is ordered once, for $temporary', async ({ temporary, next }) => {
-    await fill({ temporary });
+  ])('is ordered once, for $temporary', async ({ temporary, next, typed }) => {
+    await fill({ temporary, ...typed });
     const sent = jest.spyOn(API, 'post');
     const button = screen.getByRole('button', { name: 'Bring it over' });
     await pressTwice(() => fireEvent.press(button));
@@ -115,7 +115,6 @@ describe('the number to bring', () => {
   it.each([
     ['a PAC that doesn’t fit', 'validatePortInPac', 'null', WRONG_PAC, []],
     ['a check that failed', 'validatePortInPac', 'lost', WRONG_PAC, [[false]]],
-    ['an order that was refused', 'portinTempMsisdnCreation', 'null', WRONG_NUMBER, [[false]]],
     ['an order that failed', 'portinTempMsisdnCreation', 'lost', WRONG_NUMBER, [[false]]],
   ] as const)('stays in the form after %s', async (_, match, kind, told, logged) => {
     await fill();

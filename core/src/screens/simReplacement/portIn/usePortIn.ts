@@ -74,11 +74,11 @@ export function usePortIn(navigation: Navigation, temporaryMsisdn: string, texts
   const creation = useSubmit((state) => state.apiMinor.portInTempMsisdnCreation, {
     onSuccess({ data }) {
       const answer = data.portinTempMsisdnCreation;
-      if (!answer?.success) return failAtNumber();
+      if (answer?.success === false) return failAtNumber();
       endJourney(navigation, ScreenMap.PortInTemporaryNumberScreen, ScreenMap.PaymentConfirmationScreen, {
         orderId: ScreenMap.PortInVerifyPacScreen,
         portInDataInput: order,
-        successCtaLink: answer.isEsim ? texts.esimCtaLink : texts.ctaLink,
+        successCtaLink: answer?.isEsim ? texts.esimCtaLink : texts.ctaLink,
       });
       logResult(true);
     },

@@ -1,5 +1,8 @@
+import { useEffect } from 'react';
 import { GET_SIM_SWAPE } from '@/common/constants/contentTypes';
-import type { ScreenProps } from '@/navigation/moveTo';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
+import { useCustomer } from '@/state/user/useCustomer';
 import { JourneyPage } from '../journey/JourneyPage';
 import { ActivateReplacementeSIM } from './ActivateReplacementeSIM';
 import { useESimReplacement, useReplacementTitle } from './eSimReplacement';
@@ -21,8 +24,19 @@ declare module '@/navigation/moveTo' {
   }
 }
 
-/** Where a customer gets a new SIM for a number that they keep. */
-export function SimSwapScreen({ navigation, route }: ScreenProps<'SimSwapScreen'>) {
+/** Where a customer gets a new SIM for a number that they keep. Guests, who come from the help site, log in first. */
+export function SimSwapScreen(props: ScreenProps<'SimSwapScreen'>) {
+  const { navigation } = props;
+  const isSignedIn = useCustomer((customer) => customer.isSignedIn);
+  useEffect(() => {
+    if (isSignedIn) return;
+    moveTo(navigation, 'back');
+    moveTo(navigation, 'navigate', ScreenMap.UserLogin);
+  }, []);
+  return isSignedIn ? <Replacement {...props} /> : null;
+}
+
+function Replacement({ navigation, route }: ScreenProps<'SimSwapScreen'>) {
   const { offerUrl, currentSelectedMsisdn, enableSimSwap } = route.params ?? {};
   const { page, account, pending, toActivate, isBusy } = useSimSwapPage(offerUrl, Boolean(enableSimSwap));
   const title = useReplacementTitle(useESimReplacement());

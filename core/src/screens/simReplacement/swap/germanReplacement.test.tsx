@@ -114,8 +114,8 @@ describe('the activation', () => {
     ['1234560000', undefined, 'This eSIM is already in use'],
     ['12345abcde', undefined, 'These don’t match'],
     ['1234567890', 'error', 'Something went wrong!'],
-    ['1234567890', 'null', 'Something went wrong!'],
-  ] as const)('refuses %s (%s) in words', async (iccId, kind, told) => {
+    ['1234567890', 'null', 'Your eSIM is on'],
+  ] as const)('answers %s (%s) in words', async (iccId, kind, told) => {
     await reachForm(iccId);
     if (kind)
       await giveFault({

@@ -1,5 +1,13 @@
 import { watch } from '@test/checkout';
-import { currentScreen, findScreen, goBack, goTo, history, untilAnswered } from '@test/openScreen';
+import {
+  currentScreen,
+  findScreen,
+  goBack,
+  goTo,
+  history,
+  openScreen,
+  untilAnswered,
+} from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { choose, openReplacement, press, returnToReplacement } from '@test/replacement';
@@ -42,6 +50,14 @@ async function reachDelivery() {
 }
 
 afterEach(() => jest.restoreAllMocks());
+
+it('has guests log in first, who go back to where they came from', async () => {
+  await openScreen({ guestIn: 'GB' }, ScreenMap.HelpScreen);
+  await returnToReplacement();
+  await findScreen(ScreenMap.UserLogin);
+  await goBack();
+  expect(history()).not.toContain(ScreenMap.SimSwapScreen);
+});
 
 describe('the order form', () => {
   it('is about the number whose card was pressed last, also where an earlier form is still open', async () => {

@@ -123,6 +123,7 @@ export function AttachSimModal({
               if (!number && !error) setError(check(number));
             }}
             errorText={error}
+            ignoresGaps
             keyboardType="number-pad"
             autoComplete="tel"
             maxLength={16}

@@ -53,6 +53,9 @@ export interface MigrationResult {
   pageUrl?: string;
 }
 
+export const isPlaced = ({ orderId }: MigrationResult) =>
+  orderId !== ORDER_EXISTS && orderId !== ORDER_FAILED;
+
 export function migrationResultOf(reply: PaymentResult | Error, count: number): MigrationResult {
   if (reply instanceof Error && reply.message === FAILED_TO_SUBMIT_ORDER) {
     return { orderId: ORDER_EXISTS, pageUrl: getConfigJs().fmvnoSimOrderCta?.simMigratedCtaLink };

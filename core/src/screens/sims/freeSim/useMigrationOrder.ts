@@ -3,13 +3,14 @@ import { useOnePress } from '@/common/hooks/onePress';
 import type { RootState } from '@/common/store/stateAccess';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
-import { goHome, type Navigation } from '@/navigation/moveTo';
+import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { userAgent } from '@/platform/device/device';
 import { CartActions } from '@/state/cart/CartActions';
 import { isDeliveryIncomplete } from '@/state/cart/delivery';
+import { selectCustomer } from '@/state/user/useCustomer';
 import { openDeliveryForm } from './deliveryForm';
-import { migrationOrderBody, migrationResultOf } from './migrationOrder';
+import { isPlaced, migrationOrderBody, migrationResultOf } from './migrationOrder';
 
 /** Orders the SIMs of numbers that move, and shows how it went. */
 export function useMigrationOrder(navigation: Navigation) {
@@ -27,7 +28,7 @@ export function useMigrationOrder(navigation: Navigation) {
     // The answer must not reach the next customer, or empty their cart.
     if (store.getState().oldReducer.userDetails?.emailId !== emailId) return;
     const result = migrationResultOf(reply, moving.length);
-    if (result.msisdnCount) {
+    if (isPlaced(result)) {
       CartActions.clearCart();
       // Whatever else was in the cart is still there.
       void CartActions.fetchCartItems(userDetails?.phone);
@@ -40,6 +41,12 @@ export function useMigrationOrder(navigation: Navigation) {
   return {
     isOrdering,
     order(moving: string[]) {
+      const { isSignedIn, email } = selectCustomer(store.getState());
+      if (!isSignedIn) return moveTo(navigation, 'navigate', ScreenMap.UserLogin);
+      // Only a number can move.
+      if (!moving.length) {
+        return moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, { email, hideCountryLogout: false });
+      }
       if (isDeliveryIncomplete(store.getState().oldReducer.tempAddressFmvno)) {
         openDeliveryForm(navigation);
         return;

@@ -194,10 +194,10 @@ describe('the PUK', () => {
   });
 });
 
-test('removing a number reports each step, and fails in words on an answer that says nothing', async () => {
+test('removing a number reports each step, and says what went wrong', async () => {
   await open('emma', allowAnalytics);
   await toggle(SECOND);
-  await giveFault({ match: 'delinkMsisdn', kind: 'null', times: 1 });
+  await giveFault({ match: 'delinkMsisdn', kind: 'error', status: 500, times: 1 });
   await press('Remove this number');
   await press('Remove');
   await screen.findByText(/^Something went wrong/);

@@ -2,7 +2,7 @@ import { type CustomBlockRenderer, defaultHTMLElementModels, HTMLContentModel } 
 import { StyleSheet, View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { isUnder, toContentUrl } from '@/common/links/url';
-import { WebPage } from '@/platform/screen/WebPage';
+import { WebBox } from '@/components/browser/WebBox';
 
 /** The shape of a film, which is what editors embed most. */
 const USUAL_SHAPE = 16 / 9;
@@ -17,7 +17,7 @@ export function frameAddress(src: string | undefined): string | undefined {
   return address && mayBeFramed(address) ? address : undefined;
 }
 
-/** As wide as the guide, in the shape that its editor gave it. It takes no messages from its page. */
+/** As wide as the guide, in the shape that its editor gave it. */
 const GuideFrame: CustomBlockRenderer = ({ tnode }) => {
   const { src, width, height } = tnode.attributes;
   const address = frameAddress(src);
@@ -27,7 +27,7 @@ const GuideFrame: CustomBlockRenderer = ({ tnode }) => {
   const size = Number.isFinite(shape) && shape > 0 ? { aspectRatio: shape } : sizeOf(Number(height));
   return (
     <View style={[styles.frame, size]}>
-      <WebPage address={address} mayGo={mayBeFramed} />
+      <WebBox address={address} framedBy={Config.aemUrl} mayGo={mayBeFramed} />
     </View>
   );
 };

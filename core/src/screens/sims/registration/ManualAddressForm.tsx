@@ -8,6 +8,7 @@ import { validateCity } from '@/common/validate/addresses';
 import { AddressHeading, OtherWay } from '@/components/address/addressParts';
 import { fromValues, valuesOf } from '@/components/address/addressRecords';
 import { addressFault, addressTexts } from '@/components/address/addressTexts';
+import { startingAddress } from '@/components/address/startingAddress';
 import { addressFields, useAddressFields } from '@/components/address/useAddressFields';
 import { InputField } from '@/components/inputs/InputField';
 import { MultiLineTextInput } from '@/components/inputs/MultiLineTextInput';
@@ -20,7 +21,7 @@ import type { RegistrationContent } from './registrationContent';
 
 interface ManualAddressFormProps {
   aemData: RegistrationContent;
-  /** What the search found. It holds over the address of an order. */
+  /** What the search found. */
   missingAddressInfo?: SelectedAddress;
   /** Told at the start, and after every change. A field's message doesn't make the form incomplete. */
   billingAddressFormValidationStatusChange(isComplete: boolean): void;
@@ -36,22 +37,21 @@ const headingIDs = {
   keyIn: TEST_IDS.MANUALADDRESSFORM_LABEL_SUBHEADING,
 };
 
-/** The fields start from what the search found. Without that, the current order's address fills the empty ones. */
+/** An order's address that comes later fills only what is empty. */
 function usePrefilledFields({ aemData, missingAddressInfo }: ManualAddressFormProps) {
-  const ofOrder = useSelector(({ oldReducer }: RootState) => oldReducer.addresses?.[0]);
-  const [ofOrderAtStart] = useState(ofOrder);
-  const fields = useAddressFields(valuesOf(missingAddressInfo ?? ofOrderAtStart), (name, text) =>
+  const start = useSelector((state: RootState) => startingAddress(state, missingAddressInfo));
+  const [atOpening] = useState(start);
+  const fields = useAddressFields(valuesOf(missingAddressInfo ?? atOpening), (name, text) =>
     name === 'city'
       ? validateCity(text, aemData.cityErrorRequired, aemData.cityPatternError)
       : addressFault(name, text, aemData),
   );
   useEffect(() => {
-    if (missingAddressInfo) return;
-    const saved = valuesOf(ofOrder);
+    const later = valuesOf(start);
     for (const name of addressFields) {
-      if (saved[name] && !fields.values[name]) fields.set(name, saved[name], '');
+      if (later[name] && !fields.values[name]) fields.set(name, later[name], '');
     }
-  }, [ofOrder]);
+  }, [start]);
   return fields;
 }
 

@@ -28,7 +28,7 @@ test('each kind of link opens where it can be read', async () => {
 
 test('a frame shows secure pages and those of the content’s host only', async () => {
   await openScreen('emma', GUIDE, { url });
-  expect((await screen.findByTestId('web-view')).props.source.uri).toMatch(/sim-steps/);
+  expect((await screen.findByTestId('web-view')).props.source.html).toMatch(/sim-steps/);
   const { origin } = new URL(Config.aemUrl ?? '');
   const shown = ['https://films.example/1', `${origin}/services/any`];
   const refused = ['http://films.example/1', 'javascript:alert(1)', 'file:///etc/hosts', ''];

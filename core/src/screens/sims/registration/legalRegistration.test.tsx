@@ -108,11 +108,11 @@ test('a registration is sent once, and its document stays in no record', async (
   expect(stored.join()).not.toContain('12AB34567');
 });
 
-test.each(['error', 'null'] as const)(
-  'after an answer of the kind "%s" the form is still there',
-  async (kind) => {
+test.each([{ kind: 'error' }, { kind: 'changed', values: { activateProfileV1: false } }] as const)(
+  'after the answer %j the form is still there',
+  async (fault) => {
     const log = jest.spyOn(LogsManager.getInstance(), 'logLegalRegistrationComplete').mockClear();
-    await open(() => giveFault({ match: 'activateProfileV1', kind }));
+    await open(() => giveFault({ match: 'activateProfileV1', ...fault }));
     await fillIn();
     await press('Register');
     await screen.findByText('That didn’t work');
@@ -203,7 +203,9 @@ describe('the check of the SIM', () => {
   test.each(['error', 'null'] as const)(
     'lets the customer try after an answer of the kind "%s"',
     async (kind) => {
-      await open(() => giveFault({ match: 'isSimAllowedToRegister', kind }));
+      await open(() =>
+        giveFault({ match: 'isSimAllowedToRegister', kind, fields: ['isSimAllowedToRegister'] }),
+      );
       expect(screen.queryByText(REGISTERED)).toBeNull();
     },
   );

@@ -6,7 +6,7 @@ import { IS_SIM_ALLOWED_TO_REGISTER } from '@/gateway/graphql/documents/numbers'
 /** Without an answer the customer may try: the registration itself has the last word. */
 const mayRegister = (msisdn: string): Promise<boolean> =>
   API.post(IS_SIM_ALLOWED_TO_REGISTER, { msisdn, iccId: '', country: Config.countryCode ?? '' }).then(
-    (answer) => answer?.isSimAllowedToRegister?.allowed !== false,
+    (answer) => !answer?.isSimAllowedToRegister || answer.isSimAllowedToRegister.allowed === true,
     () => true,
   );
 

@@ -2,8 +2,11 @@ import { findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openS
 import { giveFault } from '@test/phone';
 import { show } from '@test/show';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking, Platform } from 'react-native';
+import { Config } from '@/common/config/config';
 import { followLink } from '@/common/slots';
 import { ScreenMap } from '@/navigation/routes';
+import { PAGE_LOST } from '@/platform/screen/framingPage';
 import { toast } from '@/platform/screen/toast';
 import { Faqs } from './FaqList';
 import { FaqVideo } from './FaqVideo';
@@ -82,13 +85,32 @@ describe('questions with feedback', () => {
 });
 
 test.each([
-  ['https://youtu.be/abcdefghijk', { uri: 'https://www.youtube.com/embed/abcdefghijk' }],
-  ['https://films.example/a.mp4?"onerror', { html: expect.stringContaining('a.mp4?&quot;onerror"') }],
+  // YouTube plays nothing for a page without a referrer.
+  ['https://youtu.be/abcdefghijk', { html: /src="\S+\/embed\/abcdefghijk"/, baseUrl: Config.aemUrl }],
+  ['https://films.example/a.mp4?"onerror', { html: /a\.mp4\?&quot;onerror"/, baseUrl: 'about:blank' }],
   ['javascript:alert(1)', undefined],
   [undefined, undefined],
 ])('the video %s', async (link, source) => {
   await show(<FaqVideo link={link} />);
-  expect(screen.queryByTestId('web-view')?.props.source).toEqual(source);
+  const shown = screen.queryByTestId('web-view')?.props.source;
+  expect(shown).toEqual(source && { ...source, html: expect.stringMatching(source.html) });
+});
+
+test('a film that can’t be reached can be tried again, and its links open outside', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await show(<FaqVideo link="https://youtu.be/abcdefghijk" />);
+  const page = () => screen.getByTestId('web-view');
+  expect(page().props.mayLoad('https://www.youtube.com/embed/abcdefghijk', { isInFrame: true })).toBe(true);
+  expect(opened).not.toHaveBeenCalled();
+  expect(page().props.mayLoad('https://www.youtube.com/watch?v=abcdefghijk')).toBe(false);
+  expect(opened).toHaveBeenCalledTimes(1);
+  await fireEvent(page(), 'message', { nativeEvent: { data: PAGE_LOST } });
+  await press(/try again/i);
+  await fireEvent(page(), 'error', { nativeEvent: { description: 'Offline' } });
+  expect(screen.queryByText(/Offline/)).toBeNull();
+  await press(/try again/i);
+  page();
 });
 
 test('the refreshed list opens one answer at a time, and follows only buttons that name a page of the app', async () => {

@@ -1,6 +1,7 @@
 import { findScreen, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { CaptchaError } from '@/common/enums/errors';
@@ -13,8 +14,8 @@ const view = () => screen.findByTestId('web-view');
 const shown = async (): Promise<string> => (await view()).props.source.uri;
 const reach = async (url: string) => fireEvent(await view(), 'navigationStateChange', { url });
 async function mayLoad(url: string): Promise<boolean> {
-  const { onShouldStartLoadWithRequest } = (await view()).props;
-  return act(async () => onShouldStartLoadWithRequest({ url, isTopFrame: true }));
+  const { props } = await view();
+  return act(async () => props.mayLoad(url));
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -50,10 +51,11 @@ test('a plain page of the site is asked for in that form once, and a foreign one
 });
 
 test.each([
-  ['appRedirection=portIn&appRedirection=order_sim_replacement', ScreenMap.SimSwapScreen, 0],
-  ['appRedirection=esimMigration', ScreenMap.EsimMigrationLandingPage, 0],
-  ['appRedirection=portIn', ScreenMap.PortInLandingScreen, 1],
-])('a link with %s opens %s', async (query, journey, portInClicks) => {
+  ['appRedirection=portIn&appRedirection=order_sim_replacement', ScreenMap.SimSwapScreen, 0, 'android'],
+  ['appRedirection=esimMigration', ScreenMap.EsimMigrationLandingPage, 0, 'ios'],
+  ['appRedirection=portIn', ScreenMap.PortInLandingScreen, 1, 'android'],
+] as const)('a link with %s opens %s', async (query, journey, portInClicks, system) => {
+  jest.replaceProperty(Platform, 'OS', system);
   const logged = jest.spyOn(LogsManager.getInstance(), 'logPortInClick');
   await openScreen('emma', ScreenMap.HelpScreen);
   expect(await mayLoad('javascript:alert(1)')).toBe(false);

@@ -6,7 +6,10 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
+import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
+import { ReskinTypes } from '@/theme/reskinTypes';
+import { useReskinStyle } from '@/theme/useReskinStyle';
 import { CircleComp } from './CircleComp';
 import { getValidatedMobileNo, type NotificationMessage } from './notificationInboxStore';
 import type { InboxBlock } from './useInboxContent';
@@ -42,6 +45,7 @@ export function ExpandableItem({
   expandableComplitionHandler,
 }: ExpandableItemProps) {
   const { t } = useTranslation();
+  const reskin = useReskinStyle();
   const [isExpanded, setExpanded] = useState(false);
   const opensPage = aemContent.variant === 'secondary';
 
@@ -86,7 +90,12 @@ export function ExpandableItem({
           >
             {shorten(item.message, maxDescriptionLimit)}
           </Body>
-          <Body size="small" tone="muted" testID={TEST_IDS.NOTIFIATION_INBOX_MESSAGE_MISDIN_TEXT}>
+          <Body
+            size="small"
+            tone="muted"
+            testID={TEST_IDS.NOTIFIATION_INBOX_MESSAGE_MISDIN_TEXT}
+            style={reskin(ReskinTypes.font, { color: SemanticColors.textDisabled })}
+          >
             {getValidatedMobileNo(item.msisdn)}
           </Body>
         </View>

@@ -70,7 +70,7 @@ export function useInbox(navigation: Navigation, opening: { unReadNotification?:
       if (!fetched.length) return;
       addNewMessages(view.messages, fetched, (messages) => {
         updateDatSource(messages);
-        getNumberOfUnreadCount(removeExpiredMessages(messages), async (count) => {
+        getNumberOfUnreadCount(messages, async (count) => {
           setUnread(count);
           logs().logInboxOpen(await getTotalMessages(), count);
         });

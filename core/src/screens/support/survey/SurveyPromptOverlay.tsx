@@ -19,8 +19,10 @@ export function SurveyPromptOverlay({
   const onThankYouClose = () => setShowSurveyThankPopup(false);
   const { surveyBottomSheet: looks } = useTheme().components;
   const goOn = () => {
-    const appNavigationLink = aemSurveyContent?.confirmationCtaAppNavigationType;
-    if (appNavigationLink) followLink('', { navigation, appNavigationLink });
+    followLink('', {
+      navigation,
+      appNavigationLink: aemSurveyContent?.confirmationCtaAppNavigationType,
+    });
     onThankYouClose();
   };
   return (

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { SURVEY_COMPLETED_THANK_YOU } from '@/common/constants/contentMarkers';
+import { WebBox } from '@/components/browser/WebBox';
 import { Header } from '@/components/header/Header';
 import { Statusbar } from '@/components/header/Statusbar';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
-import { WebPage } from '@/platform/screen/WebPage';
 import { useTheme } from '@/theme/ThemeProvider';
 import { markSurveyCompleted } from './surveyStorage';
 
@@ -59,8 +59,9 @@ export function SurveyScreen({ navigation, route }: ScreenProps<'SurveyScreen'>)
     <View style={looks.container}>
       <Statusbar />
       <Header showBack navigation={navigation} onBackPress={() => leave(false)} />
-      <WebPage
+      <WebBox
         address={surveyURL}
+        swipesBack
         loading={<AppLoader />}
         onAddress={(address) => {
           if (address.includes(SURVEY_COMPLETED_THANK_YOU)) leave(true);

@@ -10,7 +10,6 @@ import { APITOKENTYPE } from '@/gateway/rest/usePublicAuthToken';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { selectUnreadCount } from '@/state/user/unreadMessages';
 import { communitySession } from './communitySession';
-import { withoutLanguage } from './messageAddress';
 
 declare module '@/navigation/moveTo' {
   interface RouteParams {
@@ -21,7 +20,7 @@ declare module '@/navigation/moveTo' {
 
 /** The customers' community, which knows who comes from the app. */
 export function CommunityScreen({ route }: ScreenProps<'CommunityScreen'>) {
-  const link = withoutLanguage(route.params?.offerUrl);
+  const link = route.params?.offerUrl ?? '';
   const page = toContentUrl(link) ?? '';
   const address = isUrl(link) ? page : toAppForm(page);
   const token = useAwaitedToken(APITOKENTYPE.SOGAUTH);

@@ -1,15 +1,11 @@
 import { APP_CONSTANTS } from '@/common/constants/appValues';
+import { liesInCommunity } from '@/common/links/community';
 import { getSogAuthInjectedScript } from '@/common/links/tokenScripts';
 
 const { ORTokenPlaceHolder, sogDomain, sogTokenCookieName } = APP_CONSTANTS;
 
 /** How long the community knows the customer, in milliseconds. */
 const SESSION = 2 * 60 * 60 * 1000;
-
-const liesInCommunity = (address: string) => {
-  const host = /^https?:\/\/([^/?#:]+)/i.exec(address)?.[1];
-  return `.${host}`.toLowerCase().endsWith(`.${sogDomain.replace(/^\./, '')}`);
-};
 
 /**
  * What signs the customer in on the community's pages: a cookie for the first request, and a script that sets it for

@@ -2,8 +2,7 @@ import { Config } from '@/common/config/config';
 import { UK_REWARDS_PAGE_DOMAIN } from '@/common/constants/support';
 import { RewardsUrls } from '@/common/enums/rewards';
 import { removeBaseUrlIfExist } from '@/common/links/contentAddress';
-import { isUnder } from '@/common/links/url';
-import { addressOf } from './messageAddress';
+import { isUnder, toContentUrl } from '@/common/links/url';
 
 const { sitUrl, prodUrl, updateProfileSit, updateProfileProd } = RewardsUrls;
 
@@ -13,6 +12,9 @@ export const isProfilePage = (address: string) =>
 
 export const isOnRewardsSite = (address: string) =>
   isUnder(address, UK_REWARDS_PAGE_DOMAIN) || isUnder(address, sitUrl);
+
+/** The web address that a link means. Empty for what is no page. */
+const addressOf = (link = '') => (link.trim() && toContentUrl(link)) || '';
 
 /** The page that a message leads to: one of the rewards site or of the content. The customer is sent to no other. */
 export function targetOf(link: string | undefined): string | null {

@@ -15,8 +15,7 @@ beforeEach(() => opened.mockReset().mockResolvedValue(true));
 
 const view = () => screen.findByTestId('web-view');
 const address = async (): Promise<string> => (await view()).props.source.uri;
-const mayLoad = async (url: string): Promise<boolean> =>
-  (await view()).props.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+const mayLoad = async (url: string): Promise<boolean> => (await view()).props.mayLoad(url);
 const arrive = async (url: string) =>
   fireEvent(await view(), 'navigationStateChange', { url, loading: false });
 
@@ -30,7 +29,7 @@ describe('the rewards site', () => {
     openScreen('emma', ScreenMap.UKRewardsScreen, { url, isNotification: true });
 
   test('signs the customer in, and goes on to what a message names', async () => {
-    await openMessage(`/en${offer}`);
+    await openMessage(offer);
     expect(await address()).toMatch(`${prodUrl.slice(0, -1)}${authUrl}`);
     expect(await address()).toMatch(/\?utm_source=Tuvora&utm_medium=mobile_app$/);
 
@@ -55,13 +54,13 @@ describe('the rewards site', () => {
 
     // The next message finds the site open.
     const next = `${prodUrl}offers/cinema`;
-    await goTo(ScreenMap.UKRewardsScreen, { url: `/en${next}`, isNotification: true });
+    await goTo(ScreenMap.UKRewardsScreen, { url: next, isNotification: true });
     await arrive(prodUrl);
     await waitFor(() => expect(ledTo()).toContain(`location.assign("${next}");`));
   });
 
   test('a message leads to no other site, and a page that knows the app is left alone', async () => {
-    await openMessage('/enhttps://evil.example/rewards');
+    await openMessage('https://evil.example/rewards');
     await arrive(`${prodUrl}?app&a=1`);
     await arrive(prodUrl);
     await new Promise((done) => setTimeout(done, 150));
@@ -115,7 +114,6 @@ test('the landing page of the rewards stays, and its links open outside', async 
 const { sogTokenCookieName: session } = APP_CONSTANTS;
 
 test.each([
-  ['/enhttps://community.example/t/1', 'https://community.example/t/1', undefined],
   [
     'http://localhost:4400/services/community',
     'http://localhost:4400/services/community',
@@ -133,7 +131,7 @@ test.each([
   ],
 ])('the community at %s', async (offerUrl, uri, cookie) => {
   await openScreen('emma', ScreenMap.CommunityScreen, { offerUrl });
-  expect((await view()).props.source).toEqual({ uri, headers: cookie && { Cookie: cookie } });
+  expect((await view()).props.source).toEqual({ uri, headers: { Cookie: cookie } });
 });
 
 test('the feedback tab opens its address outside, and steps back', async () => {

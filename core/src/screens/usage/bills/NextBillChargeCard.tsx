@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
-import { formatDateBill } from '@/common/dates/formatDates';
+import { formatUtcDay } from '@/common/dates/formatDates';
 import { formatAmount } from '@/common/format/prices';
 import { roboto } from '@/common/screen/fonts';
 import { scale } from '@/common/screen/scale';
@@ -112,8 +112,7 @@ export function NextBillChargeCard(props: NextBillChargeCardProps) {
       {(bill || !isDutch) && (
         <View style={styles.dateRow}>
           <Text {...testIDForText(TEST_IDS.NEXTBILLCHARGE_LABEL_DURATION)} style={[styles.text, body]}>
-            {bill &&
-              `${aemContent?.durationLabel || 'Date:'} ${formatDateBill(bill.period, 'D, MMM YYYY') ?? ''}`}
+            {bill && `${aemContent?.durationLabel || 'Date:'} ${formatUtcDay(bill.period, 'D, MMM YYYY')}`}
           </Text>
           {!isDutch && (
             <Text

@@ -143,7 +143,6 @@ export function UsageDetailTabView({
             const about = await filtered.apply(filter);
             if (about !== undefined) setTab(about);
           }}
-          onHasFilterChange={filtered.setHasFilter}
           onCancelModal={() => filtered.setOpen(false)}
         />
       )}
@@ -185,7 +184,7 @@ export function UsageDetailTabView({
         onShowMore={!isOff && rows.length > count ? showMore : undefined}
         onPressFeedback={isEmptyTabsData ? undefined : onPressFeedback}
         hasFilter={filtered.hasFilter}
-        onDownload={isEmptyTabsData ? undefined : () => setChoosingFormat(true)}
+        onDownload={phone && !isEmptyTabsData ? () => setChoosingFormat(true) : undefined}
       />
       <FormatChooser
         isVisible={isChoosingFormat}

@@ -11,6 +11,7 @@ import { Body } from '@/components/text/Body';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { isUsageHistoryOff } from '@/state/user/usageSetting';
+import { useCustomer } from '@/state/user/useCustomer';
 import { verifyByCode } from '@/state/user/verifyByCode';
 import { FormatChooser } from '../bills/FormatChooser';
 import { ItemTile } from '../details/ItemTile';
@@ -61,7 +62,7 @@ export function UsageDetailWithFilterView({
   const isChartListing = designFlow === UsageDesignFlow.withChartListing;
   const { permissionCheckDownloadPdf } = useDownloadPdf(
     PDFType.UsageHistory,
-    filter.msisdn,
+    useCustomer(({ number }) => number),
     aemContent?.downloadUsageHistoryErrorMessage,
   );
 
@@ -135,7 +136,8 @@ export function UsageDetailWithFilterView({
         onClose={close}
         onChoose={(format) => {
           close();
-          void permissionCheckDownloadPdf(format, downloadAddress(filter));
+          // Without a filter it holds all that the selected number has used, whichever number the list shows.
+          void permissionCheckDownloadPdf(format, hasFilter ? downloadAddress(filter) : undefined);
         }}
       />
       {isLoading && <PageLoader />}

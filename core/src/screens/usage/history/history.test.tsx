@@ -63,6 +63,20 @@ describe('the paged list', () => {
     expect(asked()).toMatchObject({ msisdn: '4915510010002', page: 2, startDate: expect.any(String) });
   });
 
+  test('another number alone changes the list, and not what is downloaded', async () => {
+    await open('jonas');
+    await press('Filter');
+    await press('Clear');
+    await press(/015510010001/);
+    await fireEvent.press(await screen.findByText('015510010002'));
+    await confirm();
+    screen.getByRole('heading', { name: '015510010002' });
+    const fetched = jest.spyOn(globalThis, 'fetch');
+    await press('Download');
+    await press('PDF');
+    expect(String(fetched.mock.lastCall?.[0])).toMatch(/usageHistory\?msisdn=4915510010001&format=PDF$/);
+  });
+
   test.each(['error', 'null'] as const)('a page that failed (%s) is asked for again', async (kind) => {
     const asked = await open('mia');
     await giveFault({ ...failure, kind });
@@ -135,6 +149,12 @@ describe('the tabs', () => {
       expect(rows()).toBe(10);
     },
   );
+
+  test('offer an account without a number no download', async () => {
+    await answered(openScreen('noah', TABS));
+    screen.getByRole('tab', { name: 'Data' });
+    expect(screen.queryByText('Download')).toBeNull();
+  });
 
   test('fetch the usage of a number that was chosen elsewhere, and take no failure for none', async () => {
     await answered(openScreen('emma', ScreenMap.OrderHistoryScreen));

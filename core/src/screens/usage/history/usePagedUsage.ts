@@ -19,26 +19,26 @@ interface ShownUsage {
   totalPages: number;
 }
 
-/** The usage history, page by page: at first all of the selected number's. */
-export function usePagedUsage(pageSize: number | undefined) {
+/** The usage history, page by page: at first all of the selected number's, or nothing until a filter is applied. */
+export function usePagedUsage(pageSize: number | undefined, { waitsForFilter = false } = {}) {
   const { t } = useTranslation();
   const phone = useCustomer(({ number }) => number);
   const [shown, setShown] = useState<ShownUsage>();
-  const [isLoading, setLoading] = useState(true);
+  const [isLoading, setLoading] = useState(!waitsForFilter);
   const latest = useRef<object>(undefined);
 
-  /** Adds the next page to a list and shows it. A failure changes nothing. */
-  async function fetchFilteredUsage(list: ShownUsage) {
+  /** Adds the next page to a list and shows it. Answers whether it does: a failure changes nothing. */
+  async function fetchFilteredUsage(list: ShownUsage): Promise<boolean> {
     const { filter, recordsPerPage, rows, nextPage: page } = list;
     const request = { ...usageVariables(filter), page, recordsPerPage };
     latest.current = request;
     setLoading(true);
     const { getActivityHistory: found, code } = await getUsageHistory(request);
-    if (latest.current !== request) return;
+    if (latest.current !== request) return false;
     setLoading(false);
     if (!found) {
       showToast(t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR, code);
-      return;
+      return false;
     }
     setShown({
       ...list,
@@ -46,9 +46,10 @@ export function usePagedUsage(pageSize: number | undefined) {
       nextPage: page + 1,
       totalPages: found.totalPages ?? page + 1,
     });
+    return true;
   }
 
-  async function apply(filter: UsageFilter = {}) {
+  async function apply(filter: UsageFilter = {}): Promise<boolean> {
     const msisdn = filter.msisdn || phone;
     const list = {
       filter: { ...filter, msisdn },
@@ -61,10 +62,11 @@ export function usePagedUsage(pageSize: number | undefined) {
     // Without a number nothing was used.
     setShown(list);
     setLoading(false);
+    return true;
   }
 
   useEffect(() => {
-    void apply();
+    if (!waitsForFilter) void apply();
     return () => {
       latest.current = undefined;
     };

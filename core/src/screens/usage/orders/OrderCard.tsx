@@ -73,7 +73,7 @@ export function OrderCard({ entry, block, debt, onRepay }: OrderCardProps) {
             </Body>
           </View>
           <Body size="tiny" tone="muted" testID={TEST_IDS.ORDERHISTORY_LABEL_CREATEDDATE} style={styles.date}>
-            {formatDateBill(entry.createdOn, 'DD MMM, YYYY HH:mm')}
+            {formatDateBill(entry.createdOn, 'DD MMM, YYYY HH:mma')}
           </Body>
           {!isFreeSim(entry) && (
             <Line

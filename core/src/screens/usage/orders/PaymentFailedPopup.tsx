@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { cleanEmptyParagraphs } from '@/common/html/clean';
 import { onPressRenderHtml } from '@/common/html/pressLink';
 import { Button } from '@/components/buttons/Button';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
@@ -26,13 +25,16 @@ const links = {
   a: { onPress: (event: unknown, link: string) => leadsSomewhere(link) && onPressRenderHtml(event, link) },
 };
 
+/** Only these: a blank between two marked words keeps them apart. */
+const emptyParagraphs = /<p>(?:\s|&nbsp;)*<\/p>/gi;
+
 const text = { textAlign: 'center', fontSize: 16, lineHeight: 22 } as const;
 
 /** Says that a repayment has failed, and offers another try. */
 export function PaymentFailedPopup(props: PaymentFailedPopupProps) {
   const { isVisible, headerMessage, descMessage, tryAgainCTA, onRetry, onPressClose, onDismiss } = props;
   const { t } = useTranslation();
-  const html = cleanEmptyParagraphs(descMessage);
+  const html = descMessage?.replace(emptyParagraphs, '');
   return (
     <Dialog
       isVisible={isVisible}

@@ -62,16 +62,19 @@ export function currentPlanOf({ offer, discount }: HeldContract, unlimitedLabel?
 export function plansToChangeTo(
   offers: ContractOffer[] | null | undefined,
   held: HeldContract,
-  kind: PlanKind,
   unlimitedLabel?: string,
 ): ContractOffer[] {
   const { offer, discount, planVersion } = held;
   if (!offer || !discount) return [];
   const mayBeSmall = offer.contractDurationInMonths !== TWO_YEARS && !(planVersion && planVersion < 5);
-  return getOffersForPlanChange(offers, discount, offer, unlimitedLabel)
-    .filter((plan) => mayBeSmall || !checkIsFiveHundredMbPLan(plan))
-    .filter((plan) => !isOldPlan(held) || getOfferByCategory([plan], kind));
+  return getOffersForPlanChange(offers, discount, offer, unlimitedLabel).filter(
+    (plan) => mayBeSmall || !checkIsFiveHundredMbPLan(plan),
+  );
 }
+
+/** Those of the open tab, where there are tabs. */
+export const plansOfKind = (plans: ContractOffer[], held: HeldContract, kind: PlanKind) =>
+  plans.filter((plan) => !isOldPlan(held) || getOfferByCategory([plan], kind));
 
 const CONSENT =
   '<p>I confirm that I am the contract holder of the bundle. I agree with the rate change and accept the <a href="/en/service/algemene-voorwaarden.html">data protection policy, the cancellation policy and the general terms and conditions</a>.</p>';

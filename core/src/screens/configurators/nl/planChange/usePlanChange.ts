@@ -29,6 +29,7 @@ import {
   type HeldContract,
   type PlanChangeTexts,
   type PlanKind,
+  plansOfKind,
   plansToChangeTo,
 } from './planChangeRules';
 
@@ -75,7 +76,7 @@ export function usePlanChange({ navigation }: ConfiguratorProps) {
 
   const texts: PlanChangeTexts = page.data?.[CHANGE_PLAN_NL] ?? {};
   const current = currentPlanOf(held, texts.unlimitedLabel);
-  const plans = plansToChangeTo(offers.data, held, kind, texts.unlimitedLabel);
+  const plans = plansToChangeTo(offers.data, held, texts.unlimitedLabel);
   const selected = plans.find(({ offerId }) => offerId === selectedId);
 
   const { ask, isChangingPlan, ...change } = useContractChange({
@@ -99,7 +100,7 @@ export function usePlanChange({ navigation }: ConfiguratorProps) {
     configurator,
     held,
     current,
-    plans,
+    plans: plansOfKind(plans, held, kind),
     selected,
     kind,
     info,

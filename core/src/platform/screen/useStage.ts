@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { afterRemoval } from '@/platform/screen/Layer';
+import { Platform } from 'react-native';
 
 /** A layer is `up` until it has moved out of sight, then `down` until the system has taken it `away`. */
 type Stage = 'away' | 'up' | 'down';
@@ -14,6 +14,12 @@ function holdOthersBack() {
     for (const enter of waiting) enter();
     waiting.clear();
   };
+}
+
+/** Waits for a layer that was unmounted while it was shown. An iPhone takes it away with the next frame, and doesn't say so. */
+export function afterRemoval(done: () => void) {
+  if (Platform.OS === 'ios') requestAnimationFrame(() => requestAnimationFrame(done));
+  else done();
 }
 
 /**

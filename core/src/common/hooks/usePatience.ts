@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+
+/** Whether to go on waiting for what a page can do without: for a moment, so that nothing jumps, and no longer. */
+export function usePatience(isAwaited: boolean, milliseconds = 3000): boolean {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(() => setOver(true), milliseconds);
+    return () => {
+      clearTimeout(timer);
+      setOver(false);
+    };
+  }, [isAwaited, milliseconds]);
+  return isAwaited && !isOver;
+}

@@ -1,0 +1,7 @@
+import { APP_CONSTANTS } from '@/common/constants/appValues';
+
+/** Whether an address lies in the customers' community, which may have several hosts. */
+export function liesInCommunity(address = ''): boolean {
+  const host = /^https?:\/\/([^/?#:]+)/i.exec(address)?.[1];
+  return `.${host}`.toLowerCase().endsWith(`.${APP_CONSTANTS.sogDomain.replace(/^\./, '')}`);
+}

@@ -1,0 +1,2 @@
+/** Phones mark no text by a press. */
+export {};

@@ -1,0 +1,19 @@
+/* A browser marks the word under the second of two quick presses, also where the first one has opened another page. */
+
+const control =
+  ':is(button, [role="button"], [role="tab"], [role="radio"], [role="checkbox"], [role="switch"])';
+
+let first: EventTarget | null = null;
+let isOnText = true;
+
+function press({ target, detail }: MouseEvent) {
+  if (detail < 2) first = target;
+  isOnText = target === first && !(target instanceof Element && target.closest(control));
+}
+
+window.addEventListener('mousedown', press, { capture: true });
+window.addEventListener('selectstart', (event) => {
+  if (!isOnText) event.preventDefault();
+});
+
+export {};

@@ -1,0 +1,148 @@
+import { LogsManager } from '@/analytics/LogsManager';
+import { wait } from '@/common/device/retries';
+import { PaymentType } from '@/common/enums/payments';
+import { RecurringEnum } from '@/common/enums/plans';
+import { isPurchaseBlocked } from '@/common/purchase/purchaseBlocked';
+import type { Action, AppStore, RootState } from '@/common/store/stateAccess';
+import type { PaymentResult } from '@/common/types/paymentResult';
+import type { Navigation } from '@/navigation/moveTo';
+import {
+  callUpdateRecurringTopupIdle,
+  callUpdateRecurringTopupRequest,
+  setAutoPlanIdle,
+  setAutoPlanRequest,
+} from '@/state/apiMinor';
+import { answerTo } from '@/state/requests/answerTo';
+import type { RequestRecord } from '@/state/requests/requestRecords';
+import { dashboardSnapshot } from '@/state/user/selectedNumber';
+import type { PlanRow } from '../planCard/planRow';
+import type { AutoTopUpSettings } from '../topUp/AutoTopUp';
+import { ensureDefaultMethod } from './ensureDefaultMethod';
+import {
+  endWaitingRenewal,
+  keepRenewalWaiting,
+  type RenewalKind,
+  showPaymentsDropIn,
+  type WaitingRenewal,
+  waitingRenewal,
+} from './renewalPayment';
+
+/** A page on which renewals are switched: the dashboard, or that of all plans. */
+export interface RenewalPage {
+  store: Pick<AppStore, 'getState' | 'dispatch'>;
+  navigation: Navigation;
+  /** Covers the page while it waits. */
+  setBusy(isBusy: boolean): void;
+  /** Fetches the number's data anew. */
+  reload(): void;
+  onSaved(kind: RenewalKind, isOn: boolean): void;
+  /** The payment opens, brings its result, or ends without one. */
+  onPayment?(isUnderWay: boolean, result?: PaymentResult): void;
+}
+
+const { PLANS_RECURRING, TOPUP_RECURRING } = RecurringEnum;
+
+/** Answers whether the gateway has saved the renewal of a plan, or of credit, which has no id. */
+async function save<Data, Input>(
+  page: RenewalPage,
+  planId: string | undefined,
+  select: (state: RootState) => RequestRecord<Data, Input>,
+  request: Action,
+  idle?: () => Action,
+): Promise<boolean> {
+  // A second press can come before the loader.
+  if (select(page.store.getState()).status === 'loading') return false;
+  page.setBusy(true);
+  const answer = await answerTo(page.store, select, request, idle);
+  // That of another plan may still wait for its method.
+  if (waitingRenewal()?.planId === planId) endWaitingRenewal();
+  // Also after a failure: it may have been the answer alone that was lost.
+  page.reload();
+  page.setBusy(false);
+  return answer?.status === 'success';
+}
+
+async function setAutoPlanRenewReq(page: RenewalPage, planId: string, isAutoRenew: boolean, msisdn: string) {
+  const request = setAutoPlanRequest({ planId, isAutoRenew, msisdn });
+  if (!(await save(page, planId, ({ apiMinor }) => apiMinor.autoPlan, request))) return;
+  page.store.dispatch(setAutoPlanIdle());
+  LogsManager.getInstance().logAutoRenewPlan(isAutoRenew);
+  page.onSaved(PLANS_RECURRING, isAutoRenew);
+}
+
+const whole = (value: unknown) => Math.trunc(Number(value) || 0);
+
+/** Saves by how much credit is topped up by itself. */
+export async function saveTopUpRenewal(
+  page: RenewalPage,
+  { autoTopUpFlag: isActive, topUpValue, topUpCapValue }: AutoTopUpSettings,
+  msisdn: string,
+) {
+  const request = callUpdateRecurringTopupRequest({
+    isActive,
+    topupAmount: whole(topUpValue),
+    cap: whole(topUpCapValue),
+    msisdn,
+  });
+  const select = ({ apiMinor }: RootState) => apiMinor.callUpdateRecurring;
+  if (!(await save(page, undefined, select, request, callUpdateRecurringTopupIdle))) return;
+  LogsManager.getInstance().logAutoRenewTopUp(isActive);
+  page.onSaved(TOPUP_RECURRING, isActive);
+}
+
+/** Switches the renewal of a plan of the selected number; where no payment method is known, after one was left. */
+export function setAutoRenewPlan(
+  page: RenewalPage,
+  { offerId: planId }: Pick<PlanRow, 'offerId'>,
+  isOn: boolean,
+) {
+  if (isPurchaseBlocked()) return;
+  const state = page.store.getState();
+  const msisdn = state.oldReducer.userDetails?.phone ?? '';
+  if (!isOn || dashboardSnapshot(state)?.cpaExists) void setAutoPlanRenewReq(page, planId, isOn, msisdn);
+  else payForRenewal(page, 0, { planId, msisdn });
+}
+
+/** Opens the payment that a renewal waits for. An amount of 0 leaves a payment method without a charge. */
+export function payForRenewal(page: RenewalPage, amount: number, renewal: WaitingRenewal) {
+  keepRenewalWaiting(renewal);
+  page.onPayment?.(true);
+  showPaymentsDropIn(page.navigation, page.store.getState(), {
+    ...renewal,
+    amount,
+    onSuccess(payment) {
+      renewal.payment = payment;
+      page.onPayment?.(true, payment);
+      void sendPaidRenewal(page);
+    },
+    onError: () => page.onPayment?.(false),
+  });
+}
+
+/** A new method may take a moment to be among the saved ones. */
+const UNTIL_LISTED = 2000;
+
+/**
+ * Makes the method of a payment the default, and sends the renewal that has waited for it. When that fails twice, the
+ * renewal goes on waiting: the dashboard tries again whenever the customer comes back to it.
+ */
+export async function sendPaidRenewal(page: RenewalPage) {
+  const renewal = waitingRenewal();
+  const payment = renewal?.payment;
+  if (!payment) return;
+  // A page that looks for it meanwhile finds nothing to do.
+  renewal.payment = undefined;
+  const isWaiting = () => waitingRenewal() === renewal;
+  const hasMethod = async () =>
+    isWaiting() && (await ensureDefaultMethod(page.store, payment)) && isWaiting();
+
+  // This kind of payment takes longer; nobody waits for it.
+  page.setBusy(payment.paymentMethod?.type !== PaymentType.KLARNA_PAYNOW);
+  const isReady = (await hasMethod()) || (await wait(UNTIL_LISTED).then(hasMethod));
+  page.setBusy(false);
+  const { planId, settings, msisdn } = renewal;
+  if (isReady && settings) await saveTopUpRenewal(page, settings, msisdn);
+  else if (isReady && planId) await setAutoPlanRenewReq(page, planId, true, msisdn);
+  // The method isn't ready, or another renewal was just being saved.
+  if (isWaiting()) renewal.payment = payment;
+}
