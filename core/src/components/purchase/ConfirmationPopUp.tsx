@@ -38,7 +38,7 @@ import { meansSummary, summaryAddress } from './summaryLinks';
 
 type ButtonNames = Pick<ButtonProps, 'accessibilityID' | 'clickEvent'>;
 
-/** What tests call the parts of a question that no purchase hangs on. */
+/** What tests call the parts of the question. */
 interface PartNames {
   heading: string;
   description: string;
@@ -78,7 +78,7 @@ export interface ConfirmationPopUpProps {
   /* What tests and analytics call the buttons, where it isn't a purchase that they decide. */
   confirmButton?: ButtonNames;
   cancelButton?: ButtonNames;
-  /** With them the cross reports no press. */
+  /** Of a question that no purchase hangs on. It needs no summary, and its cross reports no press. */
   partNames?: PartNames;
   headerViewStyle?: StyleProp<ViewStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
@@ -96,10 +96,10 @@ const withoutFirstBreak = (html: string) => html.replace(/<br\s*\/?>/i, '');
 /** Asks the customer to agree to what a purchase or a change of plan brings along. */
 export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
   const { headerText, navigation = navigationRef, onPressConfirm, onPressCancel, partNames } = inputs;
-  const { confirmPolicyUnique, confirmPolicy1, confirmPolicy2 } = inputs;
+  const { confirmPolicyUnique, confirmPolicy1, confirmPolicy2, confirmContractSummary } = inputs;
   const { queueDisclaimer, queuePrivacyPolicy, isQueue = Boolean(queueDisclaimer) } = inputs;
-  const { confirmContractSummary } = inputs;
-  const needsContractSummary = !confirmPolicyUnique && !partNames;
+  const isPurchase = !partNames;
+  const needsContractSummary = isPurchase && !confirmPolicyUnique;
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   const details = useSelector(({ oldReducer }: RootState) => oldReducer.queuePlanProductDetails);
@@ -213,7 +213,7 @@ export function ConfirmationPopUp(inputs: ConfirmationPopUpProps) {
             testID={partNames?.cross ?? TEST_IDS.CONFIRMATION_OVERLAY_TEXTBUTTON_CLOSE}
             onPress={() => {
               onPressCancel?.();
-              if (!partNames) {
+              if (isPurchase) {
                 reportPress({ text: t('close'), element: CLICK_EVENTS.CONFIRMATION_POPUP_CLOSED });
               }
             }}

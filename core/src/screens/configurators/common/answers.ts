@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Config } from '@/common/config/config';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
-import { useLater } from '@/common/hooks/timers';
+import { usePatience } from '@/common/hooks/usePatience';
 import { i18n } from '@/common/locales/i18n';
 import type { Action, RootState } from '@/common/store/stateAccess';
 import { API } from '@/gateway/graphql/API';
@@ -57,16 +57,9 @@ export const ifItComes = <Awaited extends Answer<unknown>>(answer: Awaited) => (
   data: answer.data ?? (answer.status === 'failure' ? {} : undefined),
 });
 
-/** How long a page waits for what it can do without, in milliseconds. */
-const PATIENCE = 3000;
-
 /** The same for requests that may take too long: after a moment the page shows, and they come when they come. */
-export function useIfSoon<Awaited extends Answer<unknown>>(answers: Awaited[]) {
-  const [isOver, setOver] = useState(false);
-  const { later } = useLater();
-  useEffect(() => later(PATIENCE, () => setOver(true)), []);
-  return isOver ? [] : answers.map(ifItComes);
-}
+export const useIfSoon = <Awaited extends Answer<unknown>>(answers: Awaited[]) =>
+  usePatience(true) ? answers.map(ifItComes) : [];
 
 /** All contracts of the country, also those that are no longer sold. */
 export function useSimOnlyOffers() {
