@@ -87,10 +87,14 @@ test('a Dutch prepaid customer also picks a date of birth, and finds her house b
 });
 
 test('a British address is searched, saved, and leads on to the dashboard', async ({ page }) => {
+  // A small phone has no room for the whole form.
+  await page.setViewportSize({ width: 360, height: 600 });
   await open(page, 'emma', 'Your address');
   await press(page, 'I’ve moved');
   await proveNumber(page);
+  await expect(field(page, 'Street')).toBeInViewport();
   await pick(page, 'Baker', /^12 Baker Street/);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(field(page, 'Street')).toBeInViewport();
   await press(page, 'Save');
   await press(page, 'To my overview');

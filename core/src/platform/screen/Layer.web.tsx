@@ -24,7 +24,17 @@ function OpenLayer({ name, children, animationType, onBack }: LayerProps) {
     covered?.setAttribute('inert', '');
     return () => covered?.removeAttribute('inert');
   }, []);
-  useEffect(() => () => queueMicrotask(() => opener?.focus({ preventScroll: true })), []);
+  // react-native-web gives the focus back too, and scrolls to it. That would stop a page on its way elsewhere.
+  useEffect(
+    () => () => {
+      opener?.setAttribute('inert', '');
+      queueMicrotask(() => {
+        opener?.removeAttribute('inert');
+        opener?.focus({ preventScroll: true });
+      });
+    },
+    [],
+  );
   return (
     <Modal
       ref={hideRing}
