@@ -21,6 +21,21 @@ test('a sheet takes the focus, keeps it, and gives it back', async ({ page }) =>
   await expect(opener).toBeFocused();
 });
 
+test('the second of two quick presses does nothing to what the first has opened', async ({ page }) => {
+  await signIn(page, 'emma');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  const logOut = button(page, 'Log out');
+  await logOut.hover();
+  const { x = 0, y = 0, width = 0, height = 0 } = (await logOut.boundingBox()) ?? {};
+  const press = () => page.mouse.click(x + width / 2, y + height / 2);
+  await press();
+  await page.waitForTimeout(150);
+  await press();
+  await untilAtRest(page);
+  await expect(page.getByRole('dialog', { name: 'Log out' })).toBeVisible();
+});
+
 test('the back key of Android is the pop-up’s own, and leaves the page below where it is', async ({
   page,
 }) => {

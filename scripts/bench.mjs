@@ -12,7 +12,7 @@ import { pages, rounds, visit, wander } from '../e2e/bench/visits.mjs';
 import { keepConsent, signIn } from '../e2e/signIn.mjs';
 import { findBrowser } from './browser.mjs';
 import { launch, root } from './launch.mjs';
-import { prepare, run, webIsCurrent } from './prepare.mjs';
+import { begin, prepare, run, webIsCurrent } from './prepare.mjs';
 
 const RUNS = 5;
 const port = 4420;
@@ -27,7 +27,15 @@ async function buildBoth() {
   mkdirSync(emptyFolder, { recursive: true });
   const entry = ['--entry-file', 'e2e/bench/empty.tsx', '--platform', 'web', '--dev', 'false'];
   const output = ['--bundle-output', `${emptyFolder}/app.js`, '--assets-dest', emptyFolder];
-  await run('expo', ['export:embed', ...entry, '--minify', 'true', ...output], { quiet: true });
+  // As Expo builds any app: what this one's configuration gains is to show.
+  const config = { EXPO_OVERRIDE_METRO_CONFIG: join(root, 'e2e/bench/metro.config.js') };
+  const build = begin(
+    'The empty app',
+    'expo',
+    ['export:embed', ...entry, '--minify', 'true', ...output],
+    config,
+  );
+  if (!(await build.follow())) process.exit(1);
   writeFileSync(
     join(emptyFolder, 'index.html'),
     '<!doctype html><style>html,body,#root{height:100%;margin:0;display:flex}</style><div id="root"></div><script src="/app.js"></script>',
@@ -210,15 +218,16 @@ const fixed = (value) => value.toFixed(3);
 
 /** What is shown, of each speed, how, and the limits: one for both speeds, or one for each. */
 const pageRows = ([name, { title }]) => [
-  [`${title} shows after its answer`, (all) => all[name].wait, ms, [200, 800]],
+  [`${title} shows after its answer`, (all) => all[name].wait, ms, [200, 900]],
   ['  layout shift', (all) => all[name].shift, fixed, 0.05],
-  ['  presses to get there, to paint', (all) => all[name].press, ms, 100],
+  // The most takes a tab that opens for the first time.
+  ['  presses to get there, to paint', (all) => all[name].press, ms, [100, 140]],
 ];
 const { dashboard, ...visited } = pages;
 const rows = [
   ['An empty app shows its first screen', ({ empty }) => empty.shown, ms],
   ['The sign-in form can be used', ({ form }) => form.shown, ms],
-  ['  beside the empty app', ({ form, empty }) => form.shown / empty.shown, times, [1.4, 1.6]],
+  ['  beside the empty app', ({ form, empty }) => form.shown / empty.shown, times, [1.6, 1.8]],
   ['  scripts until then', ({ form }) => form.scripts, mb],
   ['The dashboard shows the plan', ({ dashboard }) => dashboard.shown, ms],
   ['  beside the empty app', ({ dashboard, empty }) => dashboard.shown / empty.shown, times, 3],

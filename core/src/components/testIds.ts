@@ -5,7 +5,6 @@ import { START_TEST_IDS } from './startTestIds';
  * the alphabet. Tests outside this project know these texts, so a value stays, also where it reads wrong.
  */
 export const TEST_IDS = {
-  ...START_TEST_IDS,
   ABOUTTUVORA_BUTTON_ABOUT: 'aboutTuvoraButtonAbout',
   ABOUTTUVORA_LABEL_DESC: 'aboutTuvoraLabelDesc',
   ABOUTTUVORA_LABEL_TITLE: 'aboutTuvoraLabelTitle',
@@ -1572,4 +1571,6 @@ export const TEST_IDS = {
   YOUR_NEW_CONTRACT: 'yourNewContract',
   YOUR_NEW_CONTRACT_STARTS_ON: 'yourNewContractStartsOn',
   YOUR_NEW_CONTRACT_STARTS_ON_DATE: 'yourNewContractStartsOnDate',
+  // Last, since a browser is slow to build a table of this length that begins with another.
+  ...START_TEST_IDS,
 } as const;

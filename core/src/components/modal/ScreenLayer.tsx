@@ -4,6 +4,7 @@ import { removeHtmlTags } from '@/common/html/clean';
 import { LayerToast } from '@/components/toasts/toastConfig';
 import { Layer, type LayerProps } from '@/platform/screen/Layer';
 import { consentQuestion } from '@/platform/vendors/consentManager';
+import { SecondPressGuard } from './SecondPressGuard';
 
 /** A title, as a rule. Where the content has left that out, the layer is called a notice. */
 export type LayerName = string | null | undefined;
@@ -30,6 +31,7 @@ export function ScreenLayer({
       name={removeHtmlTags(name).trim() || t('popUp')}
     >
       {children}
+      {visible && <SecondPressGuard />}
       {visible && <LayerToast />}
     </Layer>
   );
