@@ -1,4 +1,5 @@
 import { hasProved } from '@sandbox/core/codes';
+import { daysFromNow } from '@sandbox/core/dates';
 import { type Call, type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
 import { findNumber, lineOf, toMsisdn } from '@sandbox/core/lines';
 import { simOrders } from '@sandbox/core/simOrders';
@@ -19,7 +20,9 @@ function ordersOf(call: Call): SimSwapRequest[] {
 const digits = (text: string) => text.replace(/\D/g, '');
 
 const isPac = (code: string) => /^[a-z]{3}\d{6}$/i.test(code);
-const isWorkingDay = (day: Date) => day > new Date() && day.getUTCDay() % 6 !== 0;
+
+/** A customer's tomorrow: far to the west it is today's date here. */
+const isWorkingDay = (day: Date) => day > daysFromNow(-1) && day.getUTCDay() % 6 !== 0;
 
 interface MigrationInput {
   msisdn: string;
