@@ -3,6 +3,7 @@ import { FR, GB } from '@/common/constants/countries';
 import { RENEWABLE_ADDONS_PURCHASE_FLOW } from '@/common/constants/orderResults';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { PlanType } from '@/common/enums/plans';
+import { failureText } from '@/common/errors/failureText';
 import { quoteFailure, showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { getConfigJs } from '@/common/store/configJs';
@@ -82,7 +83,7 @@ const usual: Record<Unwelcome, Reaction> = {
   // The pop-up that explains it is on its way already.
   blocked: () => {},
   signedOut: () => {},
-  noAnswer: () => tell(i18n.t('somethingWentWrongPleaseTryAgain')),
+  noAnswer: ({ failure: kind }) => tell(failureText({ kind }, i18n.t('somethingWentWrongPleaseTryAgain'))),
   notEligible(refusal, plan) {
     // The pop-up leads to the plans for those who are customers already.
     if (Config.countryCode === FR && isSoldAsPlan(plan) && isForNewCustomersOnly(plan))

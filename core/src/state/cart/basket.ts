@@ -138,7 +138,6 @@ export const removeSimReplacement = (): Promise<void> => inTurn(dropSimReplaceme
 // Putting in
 
 const SIGNED_OUT: Refusal = { kind: 'signedOut', message: '' };
-const UNANSWERED: Refusal = { kind: 'noAnswer', message: '' };
 
 function incompatible(): Refusal {
   const texts = getConfigJs().modals?.genericFailureReasonsFlow?.postpaidAndTopupNotAllowed;
@@ -265,6 +264,7 @@ export async function addToBasket(plan: CartPlan, options: BasketOptions = {}): 
     if (wasSignedIn && !isUserLoggedIn()) return SIGNED_OUT;
     await dropSimReplacement();
     if (cartNow().isUnsure) await refresh();
-    return cartNow().isUnsure ? UNANSWERED : add({ ...plan, phone }, options);
+    if (!cartNow().isUnsure) return add({ ...plan, phone }, options);
+    return { kind: 'noAnswer', message: '', failure: getState().apiPurchase.cart.kind };
   });
 }

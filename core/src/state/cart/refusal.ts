@@ -1,4 +1,5 @@
 import { ERROR_TYPES } from '@/common/enums/errors';
+import type { FailureKind } from '@/common/errors/failureKind';
 import { reasonGiven } from '@/common/errors/failureText';
 import { getConfigJs } from '@/common/store/configJs';
 import type { ApiError } from '@/gateway/graphql/API';
@@ -28,6 +29,8 @@ export interface Refusal {
     | 'other';
   message: string;
   code?: string;
+  /** How the request failed. */
+  failure?: FailureKind;
   /** From when on a plan can be queued that can't be bought now. */
   queueAfter?: string;
 }
@@ -56,5 +59,5 @@ export function refusalOf(failure: Failure): Refusal {
   const { message = '', code, queueAfter } = failure;
   // The content has words of its own for who may not have a plan.
   const title = kind === 'notEligible' && getConfigJs().planNotEligibleErrorTitle;
-  return { kind, message: title || message, code, queueAfter };
+  return { kind, message: title || message, code, failure: failure.kind, queueAfter };
 }

@@ -123,7 +123,7 @@ describe('the first question', () => {
     await screen.findByText('A new number');
     await giveFault({ match: 'addProduct', kind: 'lost', times: 1 });
     await press('A new number');
-    await screen.findByText(/Please try again/);
+    await screen.findByText(/check your internet connection/);
     expect(stored(store).globalModalVisible).toBe(false);
   });
 

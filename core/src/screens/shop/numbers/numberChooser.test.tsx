@@ -99,7 +99,7 @@ describe('a refused offer', () => {
   test.each([
     ['in its own words', { status: 200, message: 'Out of stock' }, '"Out of stock"'],
     ['without words', { status: 500 }, 'Something went wrong. Please try again.'],
-    ['for want of a connection', { status: 503 }, 'Something went wrong. Please try again.'],
+    ['for want of a connection', { status: 503 }, expect.stringContaining('check your internet connection')],
   ])('%s ends in a toast, and can be tried again', async (_, fault, text1) => {
     const said = jest.spyOn(toast, 'show').mockImplementation(() => {});
     const before = () => giveFault({ match: 'addProduct', kind: 'error', ...fault });

@@ -176,7 +176,12 @@ describe('a refused buy from the pop-up', () => {
 
   test.each([
     ['an add-on', { message: 'Sold out' }, 'Add-ons', '"Sold out"'],
-    ['a plan for want of an answer', { status: 503 }, '30 days', 'Something went wrong. Please try again.'],
+    [
+      'a plan for want of an answer',
+      { status: 503 },
+      '30 days',
+      expect.stringContaining('check your internet connection'),
+    ],
   ])('of %s is told in a toast', async (_, fault, tabName, text1) => {
     const toasts = jest.spyOn(toast, 'show');
     const state = await refuse(fault, tabName);
