@@ -35,7 +35,7 @@ async function buildBoth() {
     ['export:embed', ...entry, '--minify', 'true', ...output],
     config,
   );
-  if (!(await build.follow())) process.exit(1);
+  if (!(await build.follow({ quiet: true }))) process.exit(1);
   writeFileSync(
     join(emptyFolder, 'index.html'),
     '<!doctype html><style>html,body,#root{height:100%;margin:0;display:flex}</style><div id="root"></div><script src="/app.js"></script>',
@@ -63,7 +63,7 @@ async function serveApp() {
 }
 
 /** Opens a page in a fresh profile, on a processor that is `slowdown` times slower, and waits until `selector` shows. */
-async function open(browser, address, { selector, answer, frame, slowdown = 1, prepare, after }) {
+async function open(browser, address, { selector, answer, slowdown = 1, prepare, after }) {
   const context = await browser.newContext({
     baseURL: app,
     viewport: { width: 390, height: 844 },
@@ -76,7 +76,7 @@ async function open(browser, address, { selector, answer, frame, slowdown = 1, p
   page.on('response', (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response);
   });
-  await page.addInitScript(watchPage, { selector, answer, frame });
+  await page.addInitScript(watchPage, { selector, answer });
   await page.addInitScript(installMeters);
   const client = await context.newCDPSession(page);
   await client.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
@@ -243,16 +243,18 @@ const rows = [
 
 const late = [];
 const print = (name, cells, limits) => {
-  const isOver = cells.some(({ value }, index) => value > (limits[index] ?? Number.POSITIVE_INFINITY));
+  const isOver = cells.some(
+    ({ value }, index) => value > (limits[index] ?? limits[0] ?? Number.POSITIVE_INFINITY),
+  );
   if (isOver) late.push(name.trim());
   const texts = cells.map(({ text }) => text.padStart(12)).join('');
-  const limit = limits.length ? `  at most ${[...new Set(limits)].join(' / ')}` : '';
+  const limit = limits.length ? `  at most ${limits.join(' / ')}` : '';
   console.log(`${isOver ? '✗' : ' '} ${name.padEnd(44)}${texts}${limit}`);
 };
 console.log(`\n${' '.repeat(46)}${'as it is'.padStart(12)}${'4 × slower'.padStart(12)}`);
 for (const [name, read, show, limit] of rows) {
   const cells = speeds.map(read).map((value) => ({ value, text: show(value) }));
-  print(name, cells, limit === undefined ? [] : [limit].flat().length > 1 ? limit : [limit, limit]);
+  print(name, cells, [limit ?? []].flat());
 }
 for (const [who, { bytes, objects }] of Object.entries(growth)) {
   print(`Memory after 50 visits, ${who}, beside 6`, [{ value: bytes, text: times(bytes) }], [1.1]);

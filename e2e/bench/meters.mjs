@@ -17,23 +17,16 @@ export function installMeters() {
 
 /**
  * Runs in the page, and notes in `window.marks` when something first shows, and when the request was answered that it
- * waits for: one with `answer` in its address or body. What had come before counts from now, and an answer that is
- * ahead of its page from when the page's `frame` shows.
+ * waits for: one with `answer` in its address or body. What had come before counts from now.
  */
-export function watchPage({ selector, answer, frame }) {
+export function watchPage({ selector, answer }) {
   const marks = { answered: performance.now() };
   Object.assign(window, { marks });
-  const isShown = (wanted) =>
-    [...document.querySelectorAll(wanted)].some((element) =>
+  const look = () => {
+    const isShown = [...document.querySelectorAll(selector)].some((element) =>
       element.checkVisibility({ opacityProperty: true }),
     );
-  let framed = !frame;
-  const look = () => {
-    if (!framed && isShown(frame)) {
-      framed = true;
-      marks.answered = performance.now();
-    }
-    if (isShown(selector)) marks.shown = performance.now();
+    if (isShown) marks.shown = performance.now();
     else requestAnimationFrame(look);
   };
   look();

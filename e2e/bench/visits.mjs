@@ -7,7 +7,6 @@ export const pages = {
     way: [['tab', 'My Tuvora']],
     selector: '[data-testid^="dashboardMyPlans"]',
     answer: 'getDashboardData',
-    frame: '[role="tablist"]',
   },
   shopHome: {
     title: 'The shop’s home',

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { loadCode } from '@/common/device/loadCode';
+import { usePatience } from '@/common/hooks/usePatience';
 import { LoadingFallback } from '@/components/layout/LoadingFallback';
 import { afterPress } from '@/platform/screen/afterPress';
 import { PageGuard } from './PageGuard';
@@ -8,12 +9,7 @@ import { PageGuard } from './PageGuard';
 const UNTIL_NOTICED = 250;
 
 function Loading() {
-  const [isNoticed, setNoticed] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setNoticed(true), UNTIL_NOTICED);
-    return () => clearTimeout(timer);
-  }, []);
-  return isNoticed ? <LoadingFallback /> : null;
+  return usePatience(true, UNTIL_NOTICED) ? null : <LoadingFallback />;
 }
 
 interface DeferredScreenProps<Props> {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Whether to go on waiting for what a page can do without: for a moment, so that nothing jumps, and no longer. */
+/** Whether to go on waiting: for a moment, so that nothing jumps or flashes, and no longer. */
 export function usePatience(isAwaited: boolean, milliseconds = 3000): boolean {
   const [isOver, setOver] = useState(false);
   useEffect(() => {

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePatience } from '@/common/hooks/usePatience';
 import { AppLoader } from './AppLoader';
 
 /** Most pages are here in less than this: the screen would only flash dark. */
@@ -7,11 +7,7 @@ const UNTIL_NOTICED = 250;
 
 /** Keeps presses from a page while it loads, and shows once that takes long enough to be noticed. */
 export function PageLoader({ isTextVisible }: { isTextVisible?: boolean }) {
-  const [isNoticed, setNoticed] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setNoticed(true), UNTIL_NOTICED);
-    return () => clearTimeout(timer);
-  }, []);
+  const isNoticed = !usePatience(true, UNTIL_NOTICED);
   // Two layers: on iOS touches pass through what can't be seen.
   return (
     <View collapsable={false} style={StyleSheet.absoluteFill}>

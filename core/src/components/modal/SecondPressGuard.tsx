@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePatience } from '@/common/hooks/usePatience';
 
 /** In milliseconds. Nobody has read a pop-up that soon. */
 const SECOND_PRESS = 500;
@@ -9,12 +9,9 @@ const SECOND_PRESS = 500;
  * would close the pop-up, or hit whatever button comes by.
  */
 export function SecondPressGuard() {
-  const [isDue, setDue] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setDue(false), SECOND_PRESS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isDue ? <View aria-hidden collapsable={false} style={styles.guard} /> : null;
+  return usePatience(true, SECOND_PRESS) ? (
+    <View aria-hidden collapsable={false} style={styles.guard} />
+  ) : null;
 }
 
 const styles = StyleSheet.create({ guard: { ...StyleSheet.absoluteFill, zIndex: 3 } });
