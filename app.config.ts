@@ -48,7 +48,12 @@ const config: ExpoConfig = {
     versionCode: Number(buildValues.buildNumber),
     // What the app keeps belongs to this phone and its key store.
     allowBackup: false,
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // Libraries bring them along, and the app needs none of them.
+    blockedPermissions: [
+      'android.permission.CAMERA',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     // One each: within a filter, Android pairs every host with every path. Documents stay with the browser.
     intentFilters: websites.map(({ host, path }) => ({
       action: 'VIEW',
@@ -85,7 +90,8 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: true,
       },
     ],
-    ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
+    // "false" for its permissions would also take their texts from iPhones, where web pages offer "Take Photo".
+    'expo-image-picker',
     'expo-local-authentication',
     'expo-tracking-transparency',
     'expo-system-ui',

@@ -3,6 +3,9 @@ interface PermissionTexts {
   NSLocationWhenInUseUsageDescription: string;
   NSLocationAlwaysAndWhenInUseUsageDescription: string;
   NSPhotoLibraryUsageDescription: string;
+  NSPhotoLibraryAddUsageDescription: string;
+  NSCameraUsageDescription: string;
+  NSMicrophoneUsageDescription: string;
   NSUserTrackingUsageDescription: string;
 }
 
@@ -14,6 +17,9 @@ export const permissionTexts: Record<'en' | 'de' | 'nl' | 'fr' | 'da', Permissio
     NSLocationAlwaysAndWhenInUseUsageDescription:
       'We tell you the rates when you arrive in another country, also while the app is closed.',
     NSPhotoLibraryUsageDescription: 'Attach photos to your requests.',
+    NSPhotoLibraryAddUsageDescription: 'Save pictures from our pages to your photos.',
+    NSCameraUsageDescription: 'Take a photo and attach it to your request.',
+    NSMicrophoneUsageDescription: 'Record videos with sound for your requests.',
     NSUserTrackingUsageDescription: 'See offers that suit you, here and in other apps.',
   },
   de: {
@@ -22,6 +28,9 @@ export const permissionTexts: Record<'en' | 'de' | 'nl' | 'fr' | 'da', Permissio
     NSLocationAlwaysAndWhenInUseUsageDescription:
       'Wir nennen Ihnen die Preise, wenn Sie in einem anderen Land ankommen, auch bei geschlossener App.',
     NSPhotoLibraryUsageDescription: 'Fügen Sie Ihren Anfragen Fotos hinzu.',
+    NSPhotoLibraryAddUsageDescription: 'Speichern Sie Bilder von unseren Seiten in Ihren Fotos.',
+    NSCameraUsageDescription: 'Nehmen Sie ein Foto auf und fügen Sie es Ihrer Anfrage hinzu.',
+    NSMicrophoneUsageDescription: 'Nehmen Sie Videos für Ihre Anfragen mit Ton auf.',
     NSUserTrackingUsageDescription: 'Sie sehen Angebote, die zu Ihnen passen, hier und in anderen Apps.',
   },
   nl: {
@@ -30,6 +39,9 @@ export const permissionTexts: Record<'en' | 'de' | 'nl' | 'fr' | 'da', Permissio
     NSLocationAlwaysAndWhenInUseUsageDescription:
       'We laten je de tarieven weten zodra je in een ander land aankomt, ook als de app gesloten is.',
     NSPhotoLibraryUsageDescription: 'Voeg foto’s toe aan je aanvragen.',
+    NSPhotoLibraryAddUsageDescription: 'Bewaar afbeeldingen van onze pagina’s bij je foto’s.',
+    NSCameraUsageDescription: 'Maak een foto en voeg die toe aan je aanvraag.',
+    NSMicrophoneUsageDescription: 'Neem video’s met geluid op voor je aanvragen.',
     NSUserTrackingUsageDescription: 'Je ziet aanbiedingen die bij je passen, hier en in andere apps.',
   },
   fr: {
@@ -38,6 +50,9 @@ export const permissionTexts: Record<'en' | 'de' | 'nl' | 'fr' | 'da', Permissio
     NSLocationAlwaysAndWhenInUseUsageDescription:
       'Nous vous indiquons les tarifs à votre arrivée dans un autre pays, même si l’application est fermée.',
     NSPhotoLibraryUsageDescription: 'Joignez des photos à vos demandes.',
+    NSPhotoLibraryAddUsageDescription: 'Enregistrez des images de nos pages dans vos photos.',
+    NSCameraUsageDescription: 'Prenez une photo et joignez-la à votre demande.',
+    NSMicrophoneUsageDescription: 'Enregistrez des vidéos avec le son pour vos demandes.',
     NSUserTrackingUsageDescription:
       'Recevez des offres qui vous correspondent, ici et dans d’autres applications.',
   },
@@ -47,6 +62,9 @@ export const permissionTexts: Record<'en' | 'de' | 'nl' | 'fr' | 'da', Permissio
     NSLocationAlwaysAndWhenInUseUsageDescription:
       'Vi fortæller dig priserne, når du ankommer til et andet land, også når appen er lukket.',
     NSPhotoLibraryUsageDescription: 'Vedhæft billeder til dine henvendelser.',
+    NSPhotoLibraryAddUsageDescription: 'Gem billeder fra vores sider blandt dine fotos.',
+    NSCameraUsageDescription: 'Tag et billede, og vedhæft det til din henvendelse.',
+    NSMicrophoneUsageDescription: 'Optag video med lyd til dine henvendelser.',
     NSUserTrackingUsageDescription: 'Se tilbud, der passer til dig, her og i andre apps.',
   },
 };
