@@ -22,7 +22,7 @@ const metro = Number(process.env.METRO_PORT ?? 0);
 const hosts = process.env.SANDBOX_HOST ? [process.env.SANDBOX_HOST] : ['127.0.0.1', '::1'];
 /** Room for a form with a few photos. */
 const LARGEST_BODY = 32 * 1024 * 1024;
-const built = join(__dirname, '../dist/web');
+const built = join(__dirname, '../dist/sandbox');
 let answer = createSandbox();
 
 /** Takes every saved change while it runs. One that doesn't compile is reported, and the last good one goes on. */

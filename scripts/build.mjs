@@ -2,11 +2,13 @@
  * `npm run build [web|android|ios …]`: makes the app's bundles in `dist/`, side by side, each in its own folder. Beside
  * one for phones it also makes their projects, as `npx expo run:android` would, to prove that the configuration holds.
  * Android's bundle is also started.
+ *
+ * Other commands get the web app that the sandbox serves, in `dist/sandbox`: nobody should publish that one.
  */
 import { cpSync, existsSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { root, temporaryFolder } from './launch.mjs';
-import { begin, builtFrom, fingerprint, prepare, run } from './prepare.mjs';
+import { begin, builtFrom, fingerprint, prepare } from './prepare.mjs';
 
 const known = ['web', 'android', 'ios'];
 const named = process.argv.slice(2);
@@ -16,9 +18,11 @@ if (unknown.length) {
   process.exit(1);
 }
 
+const platforms = named.length ? named : known;
 // Started by another command, this builds for the sandbox.
-const values = join(root, '.env');
 const isRelease = process.env.npm_lifecycle_event === 'build';
+const isServed = !isRelease && platforms.includes('web');
+const values = join(root, '.env');
 if (isRelease && existsSync(values)) process.loadEnvFile(values);
 
 /** The projects are made of these, in a folder of their own: the work tree stays as it is. */
@@ -32,11 +36,17 @@ function copyForProjects() {
 
 await prepare();
 // Says once what is wrong with the values, before the work begins.
-await run('expo', ['config', '--type', 'public'], { quiet: true });
-const platforms = named.length ? named : known;
+const { tsImport } = await import('tsx/esm/api');
+const { readBuildValues } = await tsImport('../core/src/platform/buildValueList.ts', import.meta.url);
+try {
+  readBuildValues(process.env);
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}
 // Taken first: what is saved during the build may not be in it.
 const sources = fingerprint();
-if (platforms.includes('web')) rmSync(builtFrom, { force: true });
+if (isServed) rmSync(builtFrom, { force: true });
 
 const builds = platforms.map((platform) => [
   platform,
@@ -45,7 +55,7 @@ const builds = platforms.map((platform) => [
     '--platform',
     platform,
     '--output-dir',
-    `dist/${platform}`,
+    `dist/${platform === 'web' && isServed ? 'sandbox' : platform}`,
   ]),
 ]);
 if (platforms.some((platform) => platform !== 'web')) {
@@ -58,7 +68,7 @@ if (platforms.some((platform) => platform !== 'web')) {
 }
 for (const [platform, build] of builds) {
   if (!(await build.follow())) process.exitCode = 1;
-  else if (platform === 'web') writeFileSync(builtFrom, sources);
+  else if (platform === 'web' && isServed) writeFileSync(builtFrom, sources);
   else if (platform === 'android') {
     const start = begin('The first moments of the app for Android', 'node', ['scripts/firstMoments.mjs']);
     if (!(await start.follow())) process.exitCode = 1;

@@ -105,11 +105,11 @@ export function fingerprint() {
   return hash.update(JSON.stringify(values.sort())).digest('hex');
 }
 
-/** Where a build for the web notes the fingerprint of its sources. */
-export const builtFrom = join(root, 'dist/web.sources');
+/** Where a build for the sandbox notes the fingerprint of its sources. */
+export const builtFrom = join(root, 'dist/sandbox.sources');
 
-/** Whether the built web app was made of the sources as they are now. */
+/** Whether the app that the sandbox serves was made of the sources as they are now. */
 export const webIsCurrent = () =>
-  existsSync(join(root, 'dist/web/index.html')) &&
+  existsSync(join(root, 'dist/sandbox/index.html')) &&
   existsSync(builtFrom) &&
   readFileSync(builtFrom, 'utf8') === fingerprint();
