@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { readBuildValues, websitesOf } from './buildValueList';
 
 const sandbox = readBuildValues({});
@@ -40,6 +41,7 @@ test('one that lacks some fails, and names each with what it is', () => {
     TUVORA_telemetryUrl: undefined,
     TUVORA_client_key: 'sandbox-client-key',
     TUVORA_CF_SITE_KEY: ' ',
+    TUVORA_referralPartnerName: undefined,
   };
   const build = () => readBuildValues(lacking);
   for (const line of [
@@ -48,11 +50,19 @@ test('one that lacks some fails, and names each with what it is', () => {
     /^TUVORA_aemUrl= {2}# not "none"\. /m,
     /^TUVORA_client_key= {2}# the payment provider: /m,
     /^TUVORA_CF_SITE_KEY= /m,
+    /^TUVORA_referralPartnerName= {2}# the referral partner: /m,
   ]) {
     expect(build).toThrow(line);
   }
   expect(build).not.toThrow('TUVORA_aemUrlUK');
   expect(() => readBuildValues({ ...lacking, TUVORA_ENV: 'SIT' })).not.toThrow();
+});
+
+test('the build says so once, before it begins', () => {
+  const env = { ...process.env, TUVORA_ENV: 'PROD' };
+  const { stderr } = spawnSync(process.execPath, ['scripts/build.mjs', 'web'], { env, encoding: 'utf8' });
+  expect(stderr.match(/^TUVORA_epcUrl=/gm)).toHaveLength(1);
+  expect(stderr).not.toMatch(/^ +at /m);
 });
 
 test.each([

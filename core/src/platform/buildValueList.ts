@@ -15,13 +15,6 @@ const generalValues = {
 
   /** The path of GraphQL, behind `epcUrl`. */
   epcEndPoint: '/graphql',
-  /** What the review service calls us. */
-  reviewServiceShopId: 'tuvora',
-  /** Under which names the content keeps the captcha's site keys. */
-  captchaKeyName: 'captchaKey',
-  enterpriseCaptchaKeyName: 'enterpriseCaptchaKey',
-  /** Whom to call about an order, where its page names nobody. */
-  defaultHelplineNumber: '333',
 
   /** These four hold until the customer's country is known. */
   countryCode: 'GB',
@@ -84,11 +77,31 @@ const deploymentValues = {
       'where customers end what Apple Pay pays',
       'https://www.example.com/gb/en/payment-method.html',
     ],
+    captchaKeyName: ['captchaKey', 'where the content has the captcha’s key', 'captchaKey'],
+    enterpriseCaptchaKeyName: [
+      'enterpriseCaptchaKey',
+      'where it has the enterprise captcha’s key',
+      'enterpriseCaptchaKey',
+    ],
   },
   'customer service': {
     supportEmailAddress: ['support@tuvora.example', 'its mailbox', 'help@example.com'],
     supportNumberForOwnSim: ['322', 'its number, from an own SIM', '322'],
     supportNumberForOtherNetworks: ['+33199003220', 'its number, from any other', '+33123456789'],
+    defaultHelplineNumber: ['333', 'its number for Dutch orders whose page names none', '0201234567'],
+  },
+  'the referral partner': {
+    referralPartnerName: ['Passalong', 'what customers know it by', 'Example Referrals'],
+    referralPartnerTermsUrl: [
+      '{sandbox}/services/pages/gb/en/ueber-tuvora/agb.html',
+      'its terms',
+      'https://referrals.example.com/terms',
+    ],
+    referralPartnerPrivacyUrl: [
+      '{sandbox}/services/pages/gb/en/ueber-tuvora/datenschutz.html',
+      'its privacy policy',
+      'https://referrals.example.com/privacy',
+    ],
   },
   'the payment provider': {
     ENVIRONMENT: ['test', 'its environment', 'live'],
@@ -96,6 +109,7 @@ const deploymentValues = {
   },
   'the review service': {
     reviewServiceUrl: ['{sandbox}/services/reviews', 'its address', 'https://reviews.example.com'],
+    reviewServiceShopId: ['tuvora', 'what it calls our shop', 'X0123456789ABCDEF'],
   },
   OneTrust: {
     consentUrl: ['{sandbox}/services/consent', 'the groups of cookies', 'https://consent.example.com'],

@@ -2,6 +2,7 @@ import i18next, { type ReadCallback } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import type { Language } from '@/common/constants/languages';
 import { defaultFallbackLanguageCode } from '@/common/constants/languages';
+import { buildValues } from '@/platform/buildValues';
 import { type Translations, translationsEn } from './texts/en';
 
 /** English is always here, to fall back to. Another language is read when it is first chosen. */
@@ -49,6 +50,7 @@ i18n
     // Some keys are sentences, and a text may be HTML.
     keySeparator: false,
     nsSeparator: false,
-    interpolation: { escapeValue: false },
+    // A text may name a build value, such as {{referralPartnerName}}.
+    interpolation: { escapeValue: false, defaultVariables: buildValues },
     react: { useSuspense: false },
   });

@@ -233,7 +233,7 @@ export const translationsDa: Translations = {
   noInternetDescription: 'Det ser ud til, at du er offline. Tjek din forbindelse, og prøv igen.',
   noInternetRetry: 'Prøv igen',
   rafHtmlText:
-    '<p>Når du trykker på Anbefal nu, accepterer du&nbsp;<a href="/da/refer-a-friend/partner-terms.html">vilkårene</a>&nbsp;fra Passalong, vores anbefalingspartner. Læs også Passalongs&nbsp;<a href="/da/refer-a-friend/partner-privacy.html">privatlivspolitik</a>.</p>\r\n',
+    '<p>Når du trykker på Anbefal nu, accepterer du&nbsp;<a href="{{referralPartnerTermsUrl}}">vilkårene</a>&nbsp;fra {{referralPartnerName}}, vores anbefalingspartner. Læs også {{referralPartnerName}}s&nbsp;<a href="{{referralPartnerPrivacyUrl}}">privatlivspolitik</a>.</p>\r\n',
   earnNowButton: 'Tjen penge nu',
   rafRegTitle: 'Tjen op til 400 kr.',
   rafRegSubTitle: 'Du får penge, og din ven får 50 % rabat i 3 måneder. Del bare linket herunder.',

@@ -238,7 +238,7 @@ export const translationsDe: Translations = {
     'Sie sind gerade offline. Bitte prüfen Sie Ihre Verbindung und versuchen Sie es noch einmal.',
   noInternetRetry: 'Wiederholen',
   rafHtmlText:
-    '<p>Mit einem Klick auf „Jetzt empfehlen“ akzeptieren Sie die&nbsp;<a href="/de/refer-a-friend/partner-terms.html">Nutzungsbedingungen</a>&nbsp;von Passalong, unserem Empfehlungspartner. Bitte lesen Sie auch die&nbsp;<a href="/de/refer-a-friend/partner-privacy.html">Datenschutzerklärung</a>&nbsp;von Passalong.</p>\r\n',
+    '<p>Mit einem Klick auf „Jetzt empfehlen“ akzeptieren Sie die&nbsp;<a href="{{referralPartnerTermsUrl}}">Nutzungsbedingungen</a>&nbsp;von {{referralPartnerName}}, unserem Empfehlungspartner. Bitte lesen Sie auch die&nbsp;<a href="{{referralPartnerPrivacyUrl}}">Datenschutzerklärung</a>&nbsp;von {{referralPartnerName}}.</p>\r\n',
   earnNowButton: 'Jetzt verdienen',
   rafRegTitle: 'Bis zu 50 € verdienen',
   rafRegSubTitle:

@@ -243,7 +243,7 @@ export const translationsEn = {
     'It seems like you dont have an active internet connection, Please check your connection and try again',
   noInternetRetry: 'Retry',
   rafHtmlText:
-    '<p>By clicking Refer Now you agree to the&nbsp;<a href="/en/refer-a-friend/partner-terms.html">terms &amp; conditions</a>&nbsp;of Passalong, our referral partner. Please also read Passalong’s&nbsp;<a href="/en/refer-a-friend/partner-privacy.html">privacy policy</a></p>\r\n',
+    '<p>By clicking Refer Now you agree to the&nbsp;<a href="{{referralPartnerTermsUrl}}">terms &amp; conditions</a>&nbsp;of {{referralPartnerName}}, our referral partner. Please also read {{referralPartnerName}}’s&nbsp;<a href="{{referralPartnerPrivacyUrl}}">privacy policy</a></p>\r\n',
   earnNowButton: 'Earn now',
   rafRegTitle: 'Earn up to £50',
   rafRegSubTitle:

@@ -238,7 +238,7 @@ export const translationsFr: Translations = {
   noInternetDescription: 'Vous semblez être hors ligne. Vérifiez votre connexion, puis réessayez.',
   noInternetRetry: 'Réessayer',
   rafHtmlText:
-    '<p>En appuyant sur « Parrainer », vous acceptez les&nbsp;<a href="/fr/refer-a-friend/partner-terms.html">conditions générales</a>&nbsp;de Passalong, notre partenaire de parrainage. Consultez aussi la&nbsp;<a href="/fr/refer-a-friend/partner-privacy.html">politique de confidentialité</a>&nbsp;de Passalong.</p>\r\n',
+    '<p>En appuyant sur « Parrainer », vous acceptez les&nbsp;<a href="{{referralPartnerTermsUrl}}">conditions générales</a>&nbsp;de {{referralPartnerName}}, notre partenaire de parrainage. Consultez aussi la&nbsp;<a href="{{referralPartnerPrivacyUrl}}">politique de confidentialité</a>&nbsp;de {{referralPartnerName}}.</p>\r\n',
   earnNowButton: 'J’en profite',
   rafRegTitle: 'Gagnez jusqu’à 50 €',
   rafRegSubTitle:

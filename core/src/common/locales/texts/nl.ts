@@ -237,7 +237,7 @@ export const translationsNl: Translations = {
     'Het lijkt erop dat je offline bent. Controleer je verbinding en probeer het opnieuw.',
   noInternetRetry: 'Opnieuw proberen',
   rafHtmlText:
-    '<p>Als je op Nu aanbevelen tikt, ga je akkoord met de&nbsp;<a href="/nl/refer-a-friend/partner-terms.html">algemene voorwaarden</a>&nbsp;van Passalong, onze aanbevelingspartner. Lees ook de&nbsp;<a href="/nl/refer-a-friend/partner-privacy.html">privacyverklaring</a>&nbsp;van Passalong.</p>\r\n',
+    '<p>Als je op Nu aanbevelen tikt, ga je akkoord met de&nbsp;<a href="{{referralPartnerTermsUrl}}">algemene voorwaarden</a>&nbsp;van {{referralPartnerName}}, onze aanbevelingspartner. Lees ook de&nbsp;<a href="{{referralPartnerPrivacyUrl}}">privacyverklaring</a>&nbsp;van {{referralPartnerName}}.</p>\r\n',
   earnNowButton: 'Nu verdienen',
   rafRegTitle: 'Verdien tot € 50',
   rafRegSubTitle: 'Jij krijgt geld, je vrienden 3 maanden lang 50% korting. Deel gewoon de link hieronder.',

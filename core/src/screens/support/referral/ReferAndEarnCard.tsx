@@ -13,6 +13,7 @@ import { ImageComponent } from '@/components/images/ImageComponent';
 import { CloseControl } from '@/components/popups/CloseControl';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
+import { buildValues } from '@/platform/buildValues';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { ReferralLink } from './ReferralLink';
@@ -138,10 +139,12 @@ function Invitation({ aemData, isModal, screenType, earnNowCTA }: ReferAndEarnCa
   const isOnPanel = isConfirmation || screenType === ScreenMap.ReferAndEarnScreen;
   const { buttonBackgroundColor, buttonTextColor, backgroundColorNonRegistered } = aemData ?? {};
 
+  // Without a partner there is nothing to agree to.
+  const agreement = buildValues.referralPartnerName && t('rafHtmlText');
   const description = (
     <AppHtmlRenderer
       isFlush
-      source={{ html: aemData?.appRafNonRegisteredDescription || t('rafHtmlText') }}
+      source={{ html: aemData?.appRafNonRegisteredDescription || agreement }}
       baseStyle={isOnPanel ? styles.onPanel : styles.html}
       isReskinDisabled={isOnPanel}
       tagsStyles={

@@ -7,6 +7,7 @@ import { Linking } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { RAF } from '@/common/constants/contentTypes';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { buildValues } from '@/platform/buildValues';
 import { ReferAndEarnCard } from './ReferAndEarnCard';
 
 const link = 'https://friends.tuvora.example/gb/crm-101';
@@ -86,4 +87,12 @@ test('the link is copied and shared whole, and not before it is there', async ()
   expect(subject).toBe('50% discount with Tuvora');
   expect(body).toMatch(/^Hi, \r\nYou can.*from=mail&to=you$/s);
   expect(decodeURIComponent(facebook)).toMatch(/Hi, \r\nYou can.*crm-101$/s);
+});
+
+test('without words of the page, the invitation names the partner of this build', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await showFor('emma', () => <ReferAndEarnCard earnNowCTA={() => {}} />);
+  await screen.findByText(/of Passalong, our referral partner/);
+  await fireEvent.press(screen.getByRole('link', { name: 'terms & conditions' }));
+  expect(open).toHaveBeenCalledWith(buildValues.referralPartnerTermsUrl);
 });
