@@ -1,5 +1,5 @@
 import { expect, test, untilAtRest } from './journey';
-import { signIn } from './signIn.mjs';
+import { rejectAll, signIn } from './signIn.mjs';
 import { payButton } from './steps/checkout';
 import { button } from './steps/page';
 import { pickNumber } from './steps/shop';
@@ -65,4 +65,29 @@ test('a review is asked for only when the news of a changed renewal has gone', a
   await news.getByRole('button', { name: 'Close' }).click();
   await expect(review).toBeVisible();
   await expect(news).toBeHidden();
+});
+
+test.describe('for whoever is asked for consent anew', () => {
+  test.use({ consent: 'asked', contextOptions: { reducedMotion: 'no-preference' } });
+  test('a pop-up that was on its way up is in its place after the answer', async ({ page }) => {
+    await signIn(page, 'emma');
+    const reject = page.getByRole('button', { name: rejectAll });
+    await page.removeLocatorHandler(reject);
+    const question = Promise.withResolvers<void>();
+    await page.route(/\/consent\?/, async (route) => {
+      await question.promise;
+      await route.continue();
+    });
+    await page.clock.install();
+    await page.goto('/');
+    const opener = page.getByRole('button', { name: 'Top up', exact: true }).nth(1);
+    await opener.waitFor();
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await opener.click();
+    await page.clock.runFor(100);
+    question.resolve();
+    await reject.click();
+    await page.clock.resume();
+    await expect(button(page, '£50')).toBeInViewport({ ratio: 1 });
+  });
 });

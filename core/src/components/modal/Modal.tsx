@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getScreenHeight } from '@/common/screen/scale';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AboveKeyboard } from '@/platform/screen/keyboard';
 import { isMotionReduced } from '@/platform/screen/reducedMotion';
-import { useStage } from '@/platform/screen/useStage';
+import { holdSheetsBack, useStage } from '@/platform/screen/useStage';
 import { type LayerName, ScreenLayer } from './ScreenLayer';
 import { WayOut } from './WayOut';
 
@@ -34,6 +34,15 @@ export interface ModalProps {
   testID?: string;
 }
 
+/** Tells whether the layer around it is drawn, which may be held back by something more urgent. */
+function DrawnMark({ onChange }: { onChange(isDrawn: boolean): void }) {
+  useLayoutEffect(() => {
+    onChange(true);
+    return () => onChange(false);
+  }, [onChange]);
+  return null;
+}
+
 /**
  * Shows its content in a layer over the screen, for as long as `isVisible` says: it never closes itself. It is for
  * pop-ups with a look of their own; all others are a `Sheet` or a `Dialog`.
@@ -57,9 +66,18 @@ export function Modal({
 }: ModalProps) {
   const [shown] = useState(() => new Animated.Value(0));
   const [stage, setStage] = useStage(isVisible, onDismiss);
+  const [isDrawn, setDrawn] = useState(false);
+  // Nobody may leave it, so it goes by itself, as loaders do.
+  const isPassing = isVisible && onClose === null;
+  useLayoutEffect(() => (isPassing ? holdSheetsBack() : undefined), [isPassing]);
 
   useEffect(() => {
     if (stage !== 'up') return;
+    // Animated stops a value that is no longer drawn, so the movement begins anew when the layer comes back.
+    if (!isDrawn) {
+      if (!isVisible) setStage('down');
+      return;
+    }
     let isOvertaken = false;
     const duration = isVisible ? animationInTiming : animationOutTiming;
     const animation = Animated.timing(shown, {
@@ -76,7 +94,7 @@ export function Modal({
       isOvertaken = true;
       animation.stop();
     };
-  }, [stage, isVisible]);
+  }, [stage, isVisible, isDrawn]);
 
   if (stage === 'away') return null;
   const slides = isVisible ? animationIn === 'slideInUp' : animationOut === 'slideOutDown';
@@ -90,6 +108,7 @@ export function Modal({
       onBack={onBackButtonPress ? whileOpen(onBackButtonPress) : undefined}
       onGone={() => setStage('away')}
     >
+      <DrawnMark onChange={setDrawn} />
       <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(shown, backdropOpacity) }]} />
       <AboveKeyboard enabled={avoidKeyboard} style={styles.room}>
         <Animated.View

@@ -1,9 +1,12 @@
 import { show } from '@test/show';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { useEffect } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Platform, Share } from 'react-native';
 import { startConsent } from '@/analytics/consentStart';
+import { wait } from '@/common/device/retries';
 import { changeLanguage } from '@/common/locales/language';
+import * as os from '@/platform/device/os';
+import { saveDocument } from '@/platform/files/downloads';
 import { ConsentHost } from '@/platform/vendors/ConsentHost';
 import { consentManager } from '@/platform/vendors/consentManager';
 import { Dialog } from './Dialog';
@@ -76,6 +79,39 @@ const BillAndOffer = ({ isBillOpen }: { isBillOpen: boolean }) => (
   </>
 );
 
+let setOffered: (isOffered: boolean) => void;
+function Closable() {
+  const [isOffered, set] = useState(false);
+  setOffered = set;
+  return <Modal name="Offer" isVisible={isOffered} onClose={null} onDismiss={() => set(false)} />;
+}
+
+test('whoever opens a pop-up again the moment that it has gone finds it open', async () => {
+  await render(<Closable />);
+  // Within `act` there would be no such moment: React then does all its work at once.
+  jest.replaceProperty(
+    globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean },
+    'IS_REACT_ACT_ENVIRONMENT',
+    false,
+  );
+  const isOpen = () => Boolean(screen.queryByLabelText('Offer'));
+  const pass = async (turns: number) => {
+    for (let turn = 0; turn < turns; turn++) await new Promise(setImmediate);
+  };
+  const found = [];
+  for (let moment = 0; moment < 8; moment++) {
+    setOffered(true);
+    await pass(50);
+    setOffered(false);
+    while (isOpen()) await pass(1);
+    await pass(moment);
+    setOffered(true);
+    await pass(50);
+    found.push(isOpen());
+  }
+  expect(found).toEqual(found.map(() => true));
+});
+
 describe('one pop-up after another', () => {
   beforeEach(() => dismissed.mockClear());
 
@@ -141,4 +177,39 @@ test('a pop-up and the question for consent take turns: an iPhone shows one at a
   await changePlaces('Your privacy', () => consentManager.saveConsent('bannerRejectAll'));
   await waitFor(() => expect(shown()).toEqual([false, true]));
   expect(closed).not.toHaveBeenCalled();
+});
+
+describe('the share sheet of an iPhone', () => {
+  const save = () => saveDocument('usage.pdf', '');
+  let opened: jest.SpyInstance;
+  beforeEach(() => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    jest.replaceProperty(os, 'phoneOS', 'ios');
+    opened = jest
+      .spyOn(Share, 'share')
+      .mockResolvedValue({ action: Share.sharedAction, activityType: undefined });
+  });
+
+  test('waits until the system has taken a closed pop-up away, which would stay under it', async () => {
+    const formats = { name: 'Formats', onClose: jest.fn() };
+    const { rerender } = await render(<Modal {...formats} isVisible />);
+    const { onShow, onDismiss } = (await comingLayer('Formats')).parent?.props ?? {};
+    await act(async () => onShow());
+    await rerender(<Modal {...formats} />);
+    const saving = save();
+    await act(() => wait(400));
+    expect(opened).not.toHaveBeenCalled();
+    await act(async () => onDismiss());
+    expect(await saving).toBe(true);
+  });
+
+  test('doesn’t open on a loader, nor waits for it without end', async () => {
+    await render(<Modal name="Loader" isVisible onClose={null} />);
+    jest.useFakeTimers();
+    const failing = expect(save()).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(60_000);
+    await failing;
+    jest.useRealTimers();
+    expect(opened).not.toHaveBeenCalled();
+  });
 });

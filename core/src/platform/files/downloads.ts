@@ -1,6 +1,7 @@
 import { Directory, File } from 'expo-file-system';
 import { Share } from 'react-native';
 import { phoneOS } from '../device/os';
+import { untilLayersStay } from '../screen/useStage';
 import { ownFolders } from './ownFolders';
 import { safeFileName } from './safeFileName';
 
@@ -17,6 +18,9 @@ export async function saveDocument(name: string, base64: string, mimeType?: stri
     folder.create({ idempotent: true });
     const file = new File(folder, fileName);
     await file.write(base64, { encoding: 'base64' });
+    await untilLayersStay();
+    // A sign-out has taken it away meanwhile.
+    if (!file.exists) return false;
     const { action } = await Share.share({ url: file.uri });
     return action === Share.sharedAction;
   }

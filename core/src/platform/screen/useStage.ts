@@ -16,6 +16,31 @@ function holdOthersBack() {
   };
 }
 
+let passing = 0;
+
+/** Keeps the system's sheets from opening on a layer that will go by itself. Answers how to end that. */
+export function holdSheetsBack() {
+  passing++;
+  return () => void passing--;
+}
+
+/** In milliseconds. */
+const BETWEEN_LOOKS = 100;
+const LONGEST_WAIT = 60_000;
+
+/**
+ * For the share sheet of an iPhone, which opens on the latest layer. Were that one to go, only the sheet would: the
+ * layer would stay over the app, unseen. Fails where the wait gets too long.
+ */
+export async function untilLayersStay() {
+  // A layer that has waited for the same comes first: hence the second look.
+  for (let waited = 0, quietLooks = 0; quietLooks < 2; waited += BETWEEN_LOOKS) {
+    if (waited >= LONGEST_WAIT) throw new Error('A layer is still about to go.');
+    await new Promise((done) => setTimeout(done, BETWEEN_LOOKS));
+    quietLooks = leaving + passing > 0 ? 0 : quietLooks + 1;
+  }
+}
+
 /** Waits for a layer that was unmounted while it was shown. An iPhone takes it away with the next frame, and doesn't say so. */
 export function afterRemoval(done: () => void) {
   if (Platform.OS === 'ios') requestAnimationFrame(() => requestAnimationFrame(done));
@@ -51,7 +76,8 @@ export function useStage(isVisible: boolean, onDismiss?: () => void) {
     wasOpened.current = false;
     onDismiss?.();
   });
-  useEffect(() => {
+  // A layout effect, so that no press comes in between: what its caller does about the closing would undo that.
+  useLayoutEffect(() => {
     if (isVisible) wasOpened.current = true;
     else if (stage === 'away') reportClosing();
   }, [isVisible, stage]);
