@@ -422,6 +422,30 @@ const seeds: Seed[] = [
       nickname,
     })),
   },
+  {
+    about: 'two prepaid numbers and a contract',
+    country: 'DE',
+    firstName: 'Clara',
+    lastName: 'Vogt',
+    address: berlin,
+    numbers: [
+      number('4915510010081', 'PREPAID'),
+      { ...number('4915510010082', 'PREPAID'), nickname: 'Tablet' },
+      { ...number('4915510010083', 'POSTPAID'), nickname: 'Büro' },
+    ],
+  },
+  {
+    about: 'two prepaid numbers and a contract',
+    country: 'NL',
+    firstName: 'Thijs',
+    lastName: 'Bos',
+    address: utrecht,
+    numbers: [
+      number('31612345081', 'PREPAID'),
+      { ...number('31612345082', 'PREPAID'), nickname: 'Tablet' },
+      { ...number('31612345083', 'POSTPAID'), nickname: 'Werk' },
+    ],
+  },
 ];
 
 const plain = (name: string) =>

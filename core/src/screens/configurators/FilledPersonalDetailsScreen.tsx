@@ -8,13 +8,12 @@ import { Screen } from '@/components/layout/Screen';
 import { OrderProgress } from '@/components/order/OrderProgress';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { showDialog } from '@/platform/screen/dialog';
-import type { RequestStatus } from '@/state/requests/requestRecords';
-import { useSelectedNumber } from '@/state/user/useSelectedNumber';
 import { AutoFilledPersonalDetails } from './prefilled/AutoFilledPersonalDetails';
 import { AutoFilledPersonalDetailsDE } from './prefilled/AutoFilledPersonalDetailsDE';
 import { lacksTerms, type PrefilledBlock } from './prefilled/prefilledContent';
+import { useContractNumber } from './prefilled/useContractNumber';
 import { usePrefilledDetails } from './prefilled/usePrefilledDetails';
-import { feeOf, selectIsPrepaid } from './prefilled/usePrefilledPayment';
+import { feeOf } from './prefilled/usePrefilledPayment';
 import { firstMonthOf, monthlyPriceOf } from './totals/cartOrder';
 import { OrderTotalDetails } from './totals/OrderTotalDetails';
 import { type SelectedProduct, selectCart } from './totals/purchaseSummary';
@@ -32,14 +31,6 @@ declare module '@/navigation/moveTo' {
   }
 }
 
-/** Whether the customer is prepaid decides the price. A login may have led here before the dashboard had asked. */
-function useCustomerKind() {
-  const { hasFailed, reload } = useSelectedNumber();
-  const isKnown = useSelector(selectIsPrepaid) !== undefined;
-  const status: RequestStatus = isKnown ? 'success' : hasFailed ? 'failure' : 'loading';
-  return { status, data: isKnown || undefined, retry: reload };
-}
-
 /** Orders the contract in the cart for the number that a customer has. Their account says who they are. */
 export function FilledPersonalDetailsScreen({
   navigation,
@@ -48,12 +39,12 @@ export function FilledPersonalDetailsScreen({
   const { selectedProduct } = route.params ?? {};
   const { t } = useTranslation();
   const page = usePrefilledPage();
-  const kind = useCustomerKind();
-  const { profile, info, hasGaps } = usePrefilledDetails();
+  const { msisdn, isPrepaid, needed: kind } = useContractNumber();
+  const { profile, info, hasGaps } = usePrefilledDetails(msisdn);
   const block: PrefilledBlock = page.data?.[GET_AUTOFILLED_PERSONAL_LABEL] ?? {};
   const steps: { label?: string }[] | undefined = page.data?.[GET_PROGRESS_STEP]?.pageLinks;
   const cart = useSelector(selectCart);
-  const fee = useSelector((state: RootState) => feeOf(state, block));
+  const fee = useSelector((state: RootState) => feeOf(state, block, isPrepaid));
   const rows = usePurchaseSummary(block, selectedProduct).filter(
     ({ title }) => fee !== undefined || title !== block.yourOrderOneTimeActivationFeeLabel,
   );
@@ -94,6 +85,8 @@ export function FilledPersonalDetailsScreen({
       )}
       <Details
         showHeading
+        msisdn={msisdn}
+        isPrepaid={isPrepaid}
         personalDetailsInfo={info}
         grandTotal={String(firstMonthOf(cart))}
         labelContent={block}

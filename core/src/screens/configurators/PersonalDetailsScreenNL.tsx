@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { LogType } from '@/analytics/logTypes';
 import { GET_PERSONAL_DETAILS_CONTENT_NL } from '@/common/constants/contentTypes';
-import type { RootState } from '@/common/store/stateAccess';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchNewSimPersonalDetailsContentRequest } from '@/content/aemUser';
@@ -32,7 +31,6 @@ export function PersonalDetailsScreenNL({ navigation, route }: ScreenProps<'Pers
   const { cartData } = route.params ?? {};
   const isBusiness = Boolean(cartData?.businessSubscription);
   const dispatch = useDispatch();
-  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const page = useContentPage(fetchNewSimPersonalDetailsContentRequest, { always: true });
   const [held] = useState(() => TemporaryMemory.getInstance().getPostpaidNLData());
   const [profile, setProfile] = useState<PersonalDetails>();
@@ -47,7 +45,7 @@ export function PersonalDetailsScreenNL({ navigation, route }: ScreenProps<'Pers
 
   const saveJourney = () => {
     const product = cartData && journeyProduct(cartData);
-    if (user?.phone && product) dispatch(saveJourneyDataRequest({ msisdn: user.phone, product }));
+    if (product) dispatch(saveJourneyDataRequest({ msisdn: cartData.msisdn, product }));
   };
   useEffect(() => {
     askForProfile();
@@ -79,7 +77,7 @@ export function PersonalDetailsScreenNL({ navigation, route }: ScreenProps<'Pers
             block={block as SignerBlock}
             known={knownSigner(held, profile, block.frmFields?.titleOptions)}
             isBusiness={isBusiness}
-            phone={user?.phone}
+            phone={cartData?.msisdn}
             onContinuePress={onContinuePress}
           />
         ),

@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { GET_MESSAGES, POSTPAID_RETENTION_ORDER_SUBMITTED_DE } from '@/common/constants/contentTypes';
-import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Screen } from '@/components/layout/Screen';
@@ -28,7 +26,6 @@ interface ThanksBlock {
 
 /** The page of either country, read as one. */
 function useThanks({ cartData, retentionUserGiftPromo }: Props['route']['params'] = {}) {
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
   const isGerman = Boolean(cartData?.isDERetention);
   const giftPage = retentionUserGiftPromo?.orderSubmittedLink;
   const dutch = useContentPage(fetchRetentionOrderSubmittedRequest, {
@@ -48,7 +45,7 @@ function useThanks({ cartData, retentionUserGiftPromo }: Props['route']['params'
     isGerman,
     buttonLabel: block.dashboardButtonLabel,
     title: isGerman
-      ? getDynamicValues(block.orderIdTitle, ['', phone ?? ''])
+      ? getDynamicValues(block.orderIdTitle, ['', cartData?.msisdn ?? ''])
       : getDynamicValues(block.errorLegalRegistrationMessage, [cartData?.selectedDuration ?? '']),
     description: isGerman ? block.orderIdSubtitle : block.errorLegalRegistrationBody,
   };

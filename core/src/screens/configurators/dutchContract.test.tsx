@@ -260,6 +260,22 @@ describe('the steps of an order', () => {
     expect((await findScreen(PaymentsScreen)).userDetails).not.toHaveProperty('companyDetails');
   });
 
+  test('a contract is for the number that it was put together for, and for whom it names', async () => {
+    await openScreen('thijs', PostPaidScreenNL);
+    await press('Order');
+    await press('Continue');
+    await screen.findByLabelText('Street');
+    await press('Continue');
+    await tickTerms();
+    // As under "Orders and payments".
+    await act(async () => customer.numberSelected('31612345082', 'account'));
+    await press('Sign and pay');
+    expect(await findScreen(PaymentsScreen)).toMatchObject({
+      pre2postMsisdn: '31612345081',
+      userDetails: { phone: '31612345081', firstName: 'Thijs', lastName: 'Bos' },
+    });
+  });
+
   test('a contract whose payment got no reply is not signed again', async () => {
     await openScreen('lotte', PostPaidScreenNL);
     await press('Order');

@@ -56,6 +56,17 @@ describe('a new contract', () => {
     expect(events('add_to_cart')).toHaveLength(1);
   });
 
+  test('ordered for one number, and then for another, is for the other', async () => {
+    const store = await openScreen('clara', PostPaidScreen);
+    await press('Order');
+    await findScreen(FilledPersonalDetailsScreen);
+    await goBack();
+    await act(async () => customer.numberSelected('4915510010082'));
+    await press('Order');
+    await findScreen(FilledPersonalDetailsScreen);
+    expect(store.getState().apiPurchase.cart.data.offerDetails).toMatchObject([{ phone: '4915510010082' }]);
+  });
+
   test('can be tried again after the offers, and then the cart, have failed', async () => {
     const fault: Fault = { match: 'getSimOnlyOffers', kind: 'error', times: 1 };
     await openScreen({ guestIn: 'DE' }, PostPaidScreen, undefined, failing(fault));
@@ -122,6 +133,15 @@ describe('a change of plan', () => {
     await goTo(PostPaidScreen);
     await press('Change plan');
     await screen.findByText(NOT_ELIGIBLE);
+  });
+
+  test('is soon told of while the content is silent, with its own number', async () => {
+    await openScreen('jonas', PostPaidScreen);
+    await giveFault({ match: 'offer.json', kind: 'silent' });
+    await confirm();
+    await waitFor(() => expect(currentScreen().name).toBe(PaymentConfirmationScreen), { timeout: 15_000 });
+    await act(async () => customer.numberSelected('4915510010002'));
+    await screen.findByText(/^4915510010001 changes from/);
   });
 
   test('tells of a failure and of a refusal, and logs both as failed', async () => {

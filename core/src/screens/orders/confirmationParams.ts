@@ -37,6 +37,7 @@ export interface PaymentConfirmationParams {
   isDEPostpaidDunning?: boolean;
 
   /* A contract's plan was changed. */
+  msisdn?: string;
   newPostpaidPlanName?: string;
   oldPostpaidPlanName?: string;
   prevOfferDetailsAEM?: OfferDetail;

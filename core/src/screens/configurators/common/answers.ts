@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Config } from '@/common/config/config';
 import type { Failure } from '@/common/errors/failureText';
 import { usePatience } from '@/common/hooks/usePatience';
+import { inTime } from '@/common/inTime';
 import { API } from '@/gateway/graphql/API';
 import { GET_SIM_ONLY_OFFERS, type ProductOffer } from '@/gateway/graphql/documents/offers';
 import { ifList } from '@/state/requests/gatewayCalls';
@@ -47,6 +48,9 @@ export const ifItComes = <Awaited extends Answer<unknown>>(answer: Awaited) => (
 /** The same for requests that may take too long: after a moment the page shows, and they come when they come. */
 export const useIfSoon = <Awaited extends Answer<unknown>>(answers: Awaited[]) =>
   usePatience(true) ? answers.map(ifItComes) : [];
+
+/** Waits a moment, and no longer, for what the next page can do without. */
+export const ifSoon = <Data>(answer: Promise<Data>) => inTime(answer, 3000, () => undefined);
 
 /** All contracts of the country, also those that are no longer sold. */
 export function useSimOnlyOffers() {

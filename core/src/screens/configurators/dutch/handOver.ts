@@ -7,6 +7,7 @@ import type { Catalogue, Contract } from './contract';
 import type { Summary } from './summary';
 
 interface Order {
+  msisdn: string;
   catalogue: Catalogue;
   contract: Contract;
   bundle: ContractOffer;
@@ -14,14 +15,15 @@ interface Order {
   isBusiness: boolean;
 }
 
-const orderedContract = ({ catalogue, contract, bundle, summary, isBusiness }: Order): OrderedContract => ({
+const orderedContract = ({ msisdn, contract, bundle, summary, ...order }: Order): OrderedContract => ({
+  msisdn,
   offerDetails: [{ ...bundle, isEnable: true }],
   addOnsArray: contract.orderedAddOns,
   orderItems: { bundleId: bundle.offerId, addons: contract.orderedAddOns.map(({ offerId }) => offerId) },
-  businessSubscription: isBusiness,
+  businessSubscription: order.isBusiness,
   productList: summary.productList,
   selectedDuration: contract.months,
-  promoDiscountLabel: catalogue.content.summary.promoLabel,
+  promoDiscountLabel: order.catalogue.content.summary.promoLabel,
 });
 
 export function startNewContract({ navigation }: ConfiguratorProps, order: Order) {

@@ -4,9 +4,9 @@ import { LogsManager } from '@/analytics/LogsManager';
 import type { RootState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
-import { customerHasNumber } from '@/common/user/userState';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import type { ContractOffer } from '@/screens/orders/dutchContract/contractOrder';
+import { useCustomer } from '@/state/user/useCustomer';
 import { planFields } from '../common/planFields';
 import type { ConfiguratorProps } from './configuratorParams';
 import { type Choices, checkEnableAddOnsElements, choose, configure } from './contract';
@@ -24,6 +24,7 @@ export function useContractModel(screen: ConfiguratorProps) {
   const { isRetentionConfigurator = false, url, selectedPromotionLog } = screen.route.params ?? {};
   const dispatch = useDispatch();
   const isPrepaid = useSelector(selectIsPrepaid);
+  const msisdn = useCustomer(({ isSignedIn, number }) => (isSignedIn ? number : undefined));
   const { catalogue, needed, ...loaded } = useCatalogue(isRetentionConfigurator, url);
   const [choices, setChoices] = useState<Choices>({});
   const [isBusiness, setBusiness] = useState(false);
@@ -46,9 +47,9 @@ export function useContractModel(screen: ConfiguratorProps) {
       dispatch(updateGlobalModal(true));
       // The next press shall not fail for the same hiccup.
       if (eligibility.verdict === 'failed') eligibility.check();
-    } else if (customerHasNumber()) {
+    } else if (msisdn) {
       const start = isRenewal ? startRenewal : startNewContract;
-      start(screen, { catalogue, contract, bundle, summary, isBusiness });
+      start(screen, { msisdn, catalogue, contract, bundle, summary, isBusiness });
     }
   }
 

@@ -13,7 +13,7 @@ import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { useAnswer, useIfSoon } from '../common/answers';
+import { ifSoon, useAnswer, useIfSoon } from '../common/answers';
 import { planFields } from '../common/planFields';
 import { useContractChange } from '../common/useContractChange';
 import { type DataChoice, dataChoices, orderRows, selectionOf, shortlist } from './choices';
@@ -56,7 +56,7 @@ export function useConfigurator(screen: GermanProps) {
   const selectedProduct = choice && selectionOf(choice, chosenDuration, texts);
 
   const details = useMoreDetails(screen, texts.popupCloseLabel, texts.popupDownloadLabel);
-  const newContract = useNewContract(screen, Boolean(msisdn));
+  const newContract = useNewContract(screen, msisdn);
   const eligibility = useChangeEligibility(currentOfferId && msisdn);
   const change = useContractChange({
     from: currentPlanDetails ?? (currentOfferId ? { offerId: currentOfferId } : undefined),
@@ -65,9 +65,10 @@ export function useConfigurator(screen: GermanProps) {
     async showResult(from, to) {
       // One change can wait at a time.
       eligibility.check();
-      const prevOfferDetailsAEM = (await fetchOfferDetails(from.offerId))?.[0];
+      const prevOfferDetailsAEM = (await ifSoon(fetchOfferDetails(from.offerId)))?.[0];
       moveTo(screen.navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
         orderId: CHANGEPLANPOSTPAID,
+        msisdn,
         paymentMethodIdentifier: PaymentMethodType.CARD,
         newPostpaidPlanName: to.name,
         prevOfferDetailsAEM,

@@ -10,26 +10,28 @@ import { getAllOfferData, plansInCart } from '@/state/cart/cartRules';
 import type { Selection } from './choices';
 import type { GermanProps } from './configuratorParams';
 
-const isInCart = ({ offerId }: ProductOffer) =>
-  plansInCart().find(({ offerType }) => offerType === PlanType.POST_PAID)?.id === offerId;
+const isInCart = ({ offerId }: ProductOffer, msisdn: string | undefined) => {
+  const line = plansInCart().find(({ offerType }) => offerType === PlanType.POST_PAID);
+  return line?.id === offerId && line.phone === msisdn;
+};
 
-/** Puts a contract into the cart, once, and opens the checkout that fits the customer. */
-export function useNewContract({ navigation }: GermanProps, hasNumber: boolean) {
+/** Puts a contract for a number, or a new one, into the cart, once, and opens the checkout that fits the customer. */
+export function useNewContract({ navigation }: GermanProps, msisdn: string | undefined) {
   const [isOrdering, run] = useOnePress();
 
   const goOn = (selectedProduct: Selection, selectedSearchedOffer: ProductOffer) => {
     const choice = { selectedProduct, selectedSearchedOffer };
-    if (hasNumber) moveTo(navigation, 'navigate', ScreenMap.FilledPersonalDetailsScreen, choice);
+    if (msisdn) moveTo(navigation, 'navigate', ScreenMap.FilledPersonalDetailsScreen, choice);
     else moveTo(navigation, 'navigate', ScreenMap.SimPortChoiceScreen);
   };
 
   const order = (offer: ProductOffer, selection: Selection) =>
     run(async () => {
-      if (isInCart(offer)) return goOn(selection, offer);
+      if (isInCart(offer, msisdn)) return goOn(selection, offer);
       const plan = (await fetchOfferDetails(offer.offerId))?.[0];
       if (!plan) return tellFailure();
       await putInBasket(
-        { ...plan, id: offer.offerId },
+        { ...plan, id: offer.offerId, phone: msisdn },
         {
           navigation,
           goOn() {

@@ -18,6 +18,7 @@ import { portInDetails, updateUser } from '@/gateway/store/oldActions';
 import type { ParamsOf } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getUserSessionRequest } from '@/state/apiUser';
+import { customer } from '@/state/user/customer';
 
 const { FilledPersonalDetailsScreen, PaymentsScreen, PaymentConfirmationScreen } = ScreenMap;
 
@@ -97,28 +98,39 @@ test('a prepaid customer pays the fee once the profile has come, and hands on no
   expect(store.getState().apiPurchase.cart.data.items ?? []).toEqual([]);
 });
 
-test('a contract customer pays the month, for the number that they have selected', async () => {
-  const phone = '4915510010002';
-  const store = await open('jonas', {
-    before: ({ dispatch, getState }) => dispatch(updateUser({ ...getState().oldReducer.userDetails, phone })),
-  });
-  await screen.findByText('Weber');
-  await act(async () => store.dispatch(getUserSessionRequest()));
-  await untilAnswered();
-  await order();
-  expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 14.99, pre2postMsisdn: phone });
-});
+test.each<[string, string, other: string, amount: number]>([
+  ['jonas', '4915510010001', '4915510010002', 14.99],
+  ['clara', '4915510010081', '4915510010083', 9.99],
+])(
+  '%s pays for the number that the contract is for, whichever is selected',
+  async (name, msisdn, other, amount) => {
+    const select = () => customer.numberSelected(other, 'account');
+    // Before the page opens, and while it is open.
+    const store = await open(name, { before: select });
+    await screen.findByTestId(/NewContractTcCheck/);
+    await act(async () => {
+      select();
+      customer.billedAs('POSTPAID');
+      store.dispatch(getUserSessionRequest());
+    });
+    await untilAnswered();
+    await order();
+    expect(await findScreen(PaymentsScreen)).toMatchObject({
+      amount,
+      pre2postMsisdn: msisdn,
+      userDetails: { phone: msisdn },
+    });
+  },
+);
 
 test('nothing is due until it is known whether that is the fee or the month', async () => {
-  const { dispatch, getState } = await open('jonas');
-  await screen.findByText('Weber');
-  await untilAnswered();
-  await giveFault({ match: 'getDashboardData', kind: 'error', status: 400 });
-  const { userDetails } = getState().oldReducer;
-  // As a session answer leaves the record, of a prepaid number too.
-  await act(async () =>
-    dispatch(updateUser({ ...userDetails, phone: '4915510010002', planType: 'postpaid' })),
-  );
+  await openScreen('jonas', FilledPersonalDetailsScreen, undefined, {
+    async before() {
+      await giveFault({ match: 'getDashboardData', kind: 'error', status: 400 });
+      customer.numberSelected('4915510010002');
+      await add('121025');
+    },
+  });
   await screen.findByRole('button', { name: /try again/i });
   world().faults.length = 0;
   await press(/try again/i);

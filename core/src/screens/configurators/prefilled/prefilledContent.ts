@@ -47,6 +47,9 @@ export type PersonalDetailsInfo = Record<
 
 /** What both layouts are given. */
 export interface PrefilledProps {
+  /** The number that the contract is for, and whether it is prepaid. */
+  msisdn?: string;
+  isPrepaid?: boolean;
   personalDetailsInfo: PersonalDetailsInfo;
   /** What the first month costs, in euros. */
   grandTotal: string;

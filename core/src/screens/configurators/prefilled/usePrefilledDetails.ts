@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
-import { NO_NUMBER } from '@/common/constants/markers';
 import { dayjs } from '@/common/dates/dayjs';
 import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
@@ -40,7 +39,7 @@ function useSessionUser() {
 }
 
 /** What the account says of the customer. It stores the address that the order goes out with. */
-export function usePrefilledDetails() {
+export function usePrefilledDetails(msisdn: string | undefined) {
   const dispatch = useDispatch();
   const user = useSessionUser();
   const [profile, setProfile] = useState<{
@@ -80,7 +79,7 @@ export function usePrefilledDetails() {
     txtFirstName: unlessBlank(name?.firstName),
     txtLastName: unlessBlank(name?.lastName),
     txtEmailAddress: unlessBlank(user?.emailId),
-    txtNumber: user?.phone === NO_NUMBER ? null : unlessBlank(user?.phone),
+    txtNumber: unlessBlank(msisdn),
     txtDOB: unlessBlank(dateOfBirth) && dayjs(dateOfBirth).format(BIRTH_DATE_FORMAT),
     txtAddress: (hasAnyPart(address) && address?.fullFormattedAddress) || null,
   };

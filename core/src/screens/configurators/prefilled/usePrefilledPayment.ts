@@ -16,7 +16,6 @@ import { orderIdOf } from '@/common/purchase/paymentOutcome';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState, type RootState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
-import { isPrepaidType } from '@/common/user/planType';
 import { withoutPassword } from '@/common/user/userState';
 import { isUserEligibleByAge } from '@/common/validate/birthDates';
 import { hasAnyPart } from '@/components/address/incompleteAddress';
@@ -29,34 +28,18 @@ import { contractIn, type OrderLabels, selectCart } from '@/screens/configurator
 import { CartActions } from '@/state/cart/CartActions';
 import type { CartData } from '@/state/cart/cartRecords';
 import { updatePaymentSuccess } from '@/state/minor';
-import { dashboardSnapshot } from '@/state/user/selectedNumber';
-import { selectCustomer } from '@/state/user/useCustomer';
 import { type Tick, untouched } from '../widgets/germanConsents';
 import type { PrefilledProps } from './prefilledContent';
 
 /** The result of a failed payment has gone by then, in milliseconds. */
 const BEFORE_RETRY = 1000;
 
-/** Whether the selected number is prepaid, or none is there. While its data are missing nobody may know. */
-export function selectIsPrepaid(state: RootState): boolean | undefined {
-  const { planType } = state.oldReducer.userDetails ?? {};
-  const dashboard = dashboardSnapshot(state);
-  // Until its data have come, the customer's record calls every number a contract.
-  if (!dashboard && !isPrepaidType(planType)) return selectCustomer(state).number ? undefined : true;
-  return (
-    isPrepaidType(dashboard?.userBillingType) || isPrepaidType(planType) || dashboard?.plans?.length === 0
-  );
-}
-
 /** The activation fee in euros. None for whoever has a contract already: they pay its month. */
-export function feeOf(state: RootState, labels: OrderLabels): number | undefined {
+export function feeOf(state: RootState, labels: OrderLabels, isPrepaid?: boolean): number | undefined {
   const isRegistered = state.oldReducer.userDetails?.type === UserTypeIdentifier.REGISTERED_USER;
-  if (!selectIsPrepaid(state) || !isRegistered) return undefined;
+  if (!isPrepaid || !isRegistered) return undefined;
   return activationFee(selectCart(state).items, labels.yourOrderOneTimeActivationFeeValue);
 }
-
-/** Until it is known whether the fee or the month is due, nothing is. */
-const selectCanPay = (state: RootState) => selectIsPayable(state) && selectIsPrepaid(state) !== undefined;
 
 const isOfAge = (dob: string | null) =>
   isUserEligibleByAge(
@@ -66,9 +49,9 @@ const isOfAge = (dob: string | null) =>
 
 /** The ticks of the prefilled order, and the road from its button through the direct debit to the result. */
 export function usePrefilledPayment(props: PrefilledProps, { checksAge = false } = {}) {
-  const { navigation, labelContent, personalDetailsInfo, selectedProduct } = props;
+  const { navigation, labelContent, personalDetailsInfo, selectedProduct, msisdn, isPrepaid } = props;
   const [ticks, setTicks] = useState(untouched);
-  const canPay = useSelector(selectCanPay);
+  const canPay = useSelector(selectIsPayable);
   const { later, cancelLater } = useLater();
 
   /** Another try waits for the cart, which tells whether the last one has gone through after all. */
@@ -99,7 +82,7 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
 
   function onErrorPayments(cart: CartData, message = '', hasFailed?: boolean) {
     // A payment whose reply was lost may have turned the cart into an order.
-    void CartActions.fetchCartItems(getState().oldReducer.userDetails?.phone);
+    void CartActions.fetchCartItems(msisdn);
     const error = [PaymentError.email_regex_error, PaymentError.credit_check_error].find((known) =>
       message.includes(known),
     );
@@ -114,23 +97,23 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
   function onClickPayments() {
     cancelLater();
     const state = getState();
-    if (!navigation.isFocused() || !selectCanPay(state)) return;
+    if (!navigation.isFocused() || !selectIsPayable(state)) return;
     const cart = selectCart(state);
     if (hasMissingDetailsForPostPaid()) return navigateToPaymentConfirmation(INCOMPLETE_USER_DETAILS, cart);
     if (checksAge && !isOfAge(personalDetailsInfo.txtDOB))
       return navigateToPaymentConfirmation(POSTPAID_AGE_VALIDATION, cart);
 
     const { addresses, portIn } = state.oldReducer;
-    const userDetails = withoutPassword(state.oldReducer.userDetails ?? {});
+    const userDetails = { ...withoutPassword(state.oldReducer.userDetails ?? {}), phone: msisdn };
     const offer = contractIn(cart);
     const addons = selectedProduct?.addOns?.map(({ offerId }) => offerId);
     reportPaymentStart(cart);
     moveTo(navigation, 'navigate', ScreenMap.PaymentsScreen, {
-      amount: feeOf(state, labelContent) || Number(props.grandTotal),
+      amount: feeOf(state, labelContent, isPrepaid) || Number(props.grandTotal),
       orderItems: addons?.length ? [{ bundleId: offer?.id, addons }] : undefined,
       postpaidProductName: offer?.planName,
       method: PaymentType.SEPA,
-      pre2postMsisdn: userDetails.phone,
+      pre2postMsisdn: msisdn,
       journeyType: EJourneyType.NUMBER_TO_KEEP,
       userDetails,
       addresses,

@@ -10,18 +10,18 @@ import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 
-/** Tells a customer with several contracts which of them this is about. */
-export function NumberBox() {
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
+/** Tells a customer with several contracts which of them this is about: the named one, else the selected. */
+export function NumberBox({ msisdn }: { msisdn?: string }) {
+  const selected = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
   const color = useReskinStyle()(ReskinTypes.color, {
     color: SemanticColors.iconLink,
     old: COLORS.tuvoraFuschia,
   });
-  if (!isPostpaidMultiMsisdnEnabled) return null;
+  if (!msisdn && !isPostpaidMultiMsisdnEnabled) return null;
   return (
     <TitleWithSelectionText
-      text={validateCountryCode(phone, Config.countryCode)}
+      text={validateCountryCode(msisdn ?? selected, Config.countryCode)}
       frontIcon={<MemoryCardSvg width={20} height={24} color={color} />}
     />
   );

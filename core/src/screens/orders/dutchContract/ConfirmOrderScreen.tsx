@@ -18,13 +18,13 @@ import {
   PersonalSummary,
   type PersonalSummaryTexts,
 } from './reviewCards';
-import { useContractPayment } from './useContractPayment';
+import { signerOf, useContractPayment } from './useContractPayment';
 import { useContractSummaryPdf } from './useContractSummaryPdf';
 
 /** The last step of the order of a Dutch contract: check, agree and pay. */
 export function ConfirmOrderScreen(screen: ScreenProps<'ConfirmOrderScreenNL'>) {
   const { navigation } = screen;
-  const { cartData } = screen.route.params ?? {};
+  const { cartData, personalData } = screen.route.params ?? {};
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const address = useSelector(({ oldReducer }: RootState) => oldReducer.addresses?.[0]);
   const page = useContentPage(fetchOrderDetailContentRequest, {
@@ -56,7 +56,7 @@ export function ConfirmOrderScreen(screen: ScreenProps<'ConfirmOrderScreenNL'>) 
         [GET_PERSONAL_SUMMARY]: (block) => (
           <PersonalSummary
             texts={block as PersonalSummaryTexts}
-            user={user}
+            user={cartData && personalData ? signerOf(user, cartData, personalData) : user}
             address={address}
             onEdit={() =>
               cartData && moveTo(navigation, 'navigate', ScreenMap.PersonalDetailsScreenNL, { cartData })

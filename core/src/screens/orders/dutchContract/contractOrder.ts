@@ -26,6 +26,8 @@ export interface ContractDurationOption {
 
 /** What the configurator hands on, for a new contract or a renewal. No later step changes it. */
 export interface OrderedContract {
+  /** The number that it is for. Another may be selected by the last step. */
+  msisdn: string;
   /** The bundle, as a list of one. */
   offerDetails: ContractOffer[];
   addOnsArray: ContractOffer[];

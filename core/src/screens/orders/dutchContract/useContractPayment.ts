@@ -21,20 +21,27 @@ import { updatePaymentSuccess } from '@/state/minor';
 import { useSubmit } from '@/state/requests/useSubmit';
 import { customer } from '@/state/user/customer';
 import { sessionRequestFor } from '@/state/user/selectedNumber';
-import { analyticsItemsOf, type PersonalData } from './contractOrder';
+import { analyticsItemsOf, type NewContract, type PersonalData } from './contractOrder';
 
 /** The result of a failed payment has gone by then, in milliseconds. */
 const BEFORE_RETRY = 1000;
 
 /** The customer as the contract names them. Only its payment may know their company: the next order is private. */
-function signerOf(user: UserDetails | undefined, data: PersonalData, isBusiness: boolean): UserDetails {
-  const { selectedTitleOption, txtDOB, txtCompanyName, txtkvkNumber, txtvatNumber } =
-    data.personalDetailsInfo;
+export function signerOf(
+  user: UserDetails | undefined,
+  { msisdn, businessSubscription }: NewContract,
+  { personalDetailsInfo }: PersonalData,
+): UserDetails {
+  const { txtFirstName, txtLastName, selectedTitleOption, txtDOB } = personalDetailsInfo;
+  const { txtCompanyName, txtkvkNumber, txtvatNumber } = personalDetailsInfo;
   return {
     ...user,
+    phone: msisdn,
+    firstName: txtFirstName,
+    lastName: txtLastName,
     salutationText: selectedTitleOption ? selectedTitleOption.value : undefined,
     dob: dayjs(txtDOB, BIRTH_DATE_FORMAT).format('YYYY-MM-DDTHH:mm:ss'),
-    ...(isBusiness && {
+    ...(businessSubscription && {
       companyDetails: { companyName: txtCompanyName, kvkNumber: txtkvkNumber, vatNumber: txtvatNumber },
     }),
   };
@@ -97,7 +104,7 @@ export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOr
   function openPayment() {
     if (!cartData || !personalData || !navigation.isFocused()) return;
     const { userDetails: user, addresses, portIn } = getState().oldReducer;
-    const userDetails = signerOf(user, personalData, cartData.businessSubscription);
+    const userDetails = signerOf(user, cartData, personalData);
     logs.log(items, LogType.CHECKOUT_PAYMENT, { value: Number(cartData.grandTotalAmount) });
     moveTo(navigation, 'navigate', ScreenMap.PaymentsScreen, {
       amount: 0,
@@ -129,7 +136,7 @@ export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOr
 
   function onClickPayments() {
     cancelLater();
-    if (navigation.isFocused()) askForContract(getState().oldReducer.userDetails?.phone);
+    if (navigation.isFocused()) askForContract(cartData?.msisdn);
   }
 
   return { onClickPayments, isChecking };

@@ -58,7 +58,7 @@ export function useResult(navigation: ResultNavigation, params: PaymentConfirmat
     ...pages,
     params,
     messages: useConfigJs((config) => config.paymentMessages),
-    phone: user?.phone === NO_NUMBER ? '' : (user?.phone ?? ''),
+    phone: params.msisdn ?? (user?.phone === NO_NUMBER ? '' : (user?.phone ?? '')),
     currentPlan: plans?.[0]?.name ?? undefined,
     isSimReplacement: useEndOfOrder(params),
   };

@@ -11,7 +11,7 @@ import { fetchAllOfferDetails } from '@/content/offerDetails';
 import { useContentPage } from '@/content/useContentPage';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { useSimOnlyOffers } from '@/screens/configurators/common/answers';
+import { ifSoon, useSimOnlyOffers } from '@/screens/configurators/common/answers';
 import { type NamedPlan, planFields } from '@/screens/configurators/common/planFields';
 import { useContractChange } from '@/screens/configurators/common/useContractChange';
 import type { ContractOffer } from '@/screens/orders/dutchContract/contractOrder';
@@ -34,7 +34,7 @@ import {
 
 /** The names that the content has for two plans, else the gateway's. */
 async function planNames(from: NamedPlan, to: NamedPlan) {
-  const details = await fetchAllOfferDetails(from.offerId, to.offerId);
+  const details = await ifSoon(fetchAllOfferDetails(from.offerId, to.offerId));
   const nameOf = ({ offerId, name }: NamedPlan) =>
     details?.find(({ id }) => String(id) === offerId)?.planName || name;
   return { oldPostpaidPlanName: nameOf(from), newPostpaidPlanName: nameOf(to) };
@@ -46,13 +46,13 @@ function useOwnDashboard() {
   // Without a number there is nothing to wait for.
   const known = phone ? data : {};
   const status: RequestStatus = known ? 'success' : hasFailed ? 'failure' : 'loading';
-  return { dashboard: data, needed: { status, data: known, retry: reload } };
+  return { phone, dashboard: data, needed: { status, data: known, retry: reload } };
 }
 
 /** A change of a running contract to another bundle: all that the screen shows, and what it can do. */
 export function useDutchPlanChange({ navigation }: ConfiguratorProps) {
   const logs = LogsManager.getInstance();
-  const { dashboard, needed: contract } = useOwnDashboard();
+  const { phone: msisdn, dashboard, needed: contract } = useOwnDashboard();
   const held: HeldContract = {
     offer: useSelector(selectCurrentOffer),
     discount: dashboard?.contractDiscountAmount,
@@ -80,6 +80,7 @@ export function useDutchPlanChange({ navigation }: ConfiguratorProps) {
     async showResult(from, to) {
       moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
         orderId: CHANGEPLANPOSTPAIDNL,
+        msisdn,
         paymentMethodIdentifier: PaymentMethodType.CARD,
         ...(await planNames(from, to)),
       });

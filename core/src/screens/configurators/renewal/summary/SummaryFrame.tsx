@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Config } from '@/common/config/config';
 import { GET_TEXT_DATA } from '@/common/constants/contentTypes';
@@ -50,7 +50,9 @@ interface SummaryFrameProps extends SummaryProps {
 export function SummaryFrame(props: SummaryFrameProps) {
   const { cartData, page, title, contractName, prices, isAccepted, children } = props;
   const { renew, isSending } = useRenewal(props, cartData);
-  const { isPostpaidMultiMsisdnEnabled: hasSeveral } = usePostpaidMultiMsisdn();
+  const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
+  // Another tab may select a prepaid number.
+  const [hasSeveral] = useState(isPostpaidMultiMsisdnEnabled);
   const offerId = cartData.offerDetails[0]?.offerId ?? '';
   const notes = (page.dataArray ?? [])
     .filter((block) => block[':type'] === GET_TEXT_DATA)
@@ -73,7 +75,7 @@ export function SummaryFrame(props: SummaryFrameProps) {
       {hasSeveral && (
         <View style={styles.number}>
           {notes}
-          <NumberBox />
+          <NumberBox msisdn={cartData.msisdn} />
         </View>
       )}
       <View style={styles.card}>

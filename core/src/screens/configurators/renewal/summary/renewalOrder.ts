@@ -4,6 +4,8 @@ import type { RenewalOrigin } from '@/screens/configurators/dutch/configuratorPa
 
 /** What either configurator hands to the summary of a renewal. */
 export interface RenewalOrder {
+  /** The number whose contract it is. Another may be selected by now. */
+  msisdn?: string;
   /** The first is the new contract. */
   offerDetails: { offerId: string; name?: string | null }[];
   productList: PurchaseSummaryRow[];

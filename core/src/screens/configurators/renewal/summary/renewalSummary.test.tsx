@@ -1,9 +1,10 @@
 import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
 import { analyticsSink } from '@/platform/vendors/analyticsSink';
+import { customer } from '@/state/user/customer';
 
 const { PostPaidScreenNL, RetentionContractSummaryScreen, RetentionOrderSubmittedScreen } = ScreenMap;
 const FAILED = 'Something went wrong!';
@@ -43,6 +44,12 @@ describe('in the Netherlands', () => {
     await screen.findByText(/your earbuds are on their way/);
     expect(hideToast).toHaveBeenCalled();
     await waitFor(() => expect(outcomes()).toEqual(['Fail', 'Success']));
+  });
+
+  test('the summary names the number whose contract is renewed, whichever is selected meanwhile', async () => {
+    await openSummary();
+    await act(async () => customer.numberSelected('31612345005'));
+    expect(screen.getByText('0612345004')).toBeVisible();
   });
 
   test('an answer without words is a renewal', async () => {
