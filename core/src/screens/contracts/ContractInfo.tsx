@@ -52,7 +52,7 @@ export function ContractInfo({ navigation }: ScreenProps<'ContractsInformation'>
           hideSimStatus
           hideListStatus
           onRefreshMsisdn={({ msisdn: chosen }) => {
-            if (chosen && chosen !== msisdn) switchNumber(chosen, { keepsSegments: true });
+            if (chosen && chosen !== msisdn) switchNumber(chosen);
           }}
         />
       )}

@@ -6,6 +6,7 @@ import { sendSMSOTP, VerifyOTPandLinkMsisdn } from '@/gateway/graphql/documents/
 import { delinkMSISDN } from '@/gateway/graphql/documents/numbers';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
+import { selectNumber } from '@/state/user/selectedNumber';
 
 const names = { firstName: 'Kim', lastName: 'Baker' };
 
@@ -29,6 +30,16 @@ test('another number comes with its own segments; the names stay, and no company
   await act(async () => store.dispatch(updateUser({ ...user(), ...entered })));
   await waitFor(() => expect(user()).toMatchObject({ ...names, phone: entered.phone, showfor: ['prepaid'] }));
   expect(user()?.companyDetails).toBeUndefined();
+});
+
+test('a number that is selected on another page gets its own segments there, and is never without any', async () => {
+  const store = await openScreen('clara', ScreenMap.HelpScreen);
+  const segments = () => store.getState().oldReducer.userDetails?.showfor;
+  expect(segments()).toContain('prepaid');
+  const isKnown = act(() => selectNumber('4915510010083', 'account'));
+  expect(segments()).toContain('prepaid');
+  await isKnown;
+  expect(segments()).toContain('postpaid');
 });
 
 test('where the selected number has left the account, the page shows what another one holds', async () => {

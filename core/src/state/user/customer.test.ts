@@ -94,7 +94,7 @@ test.each<[string, UserDetails | undefined, () => void, UserDetails, { hasAddres
     'picks a number to buy for',
     emma,
     () => customer.numberSelected('1', 'account'),
-    { ...account, phone: '1' },
+    { ...account, showfor: ['loyal'], phone: '1' },
   ],
   ['picks a number', emma, () => customer.numberSelected('1'), { ...account, ...names, phone: '1' }],
   ['picks a contract', emma, () => customer.numberSelected('1', 'segments'), { ...emma, phone: '1' }],

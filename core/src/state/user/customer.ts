@@ -18,11 +18,12 @@ const ofAccount = ['type', 'emailId', 'crmId', 'msisdns', 'planType'] as const;
 
 /** What stays of the record when another number is selected. */
 const keptFields = {
-  /** For a purchase. Names and segments are asked for anew. */
-  account: ofAccount,
+  /** On the dashboard, which waits for the segments of the other number. */
   person: [...ofAccount, 'dateOfBirth', 'firstName', 'lastName'],
-  /** For a page whose blocks go by segment: they stay until the session tells those of the other number. */
+  /** Elsewhere they stay until it has its own: pages take a customer without any for a prepaid one. */
   segments: [...ofAccount, 'dateOfBirth', 'firstName', 'lastName', 'showfor'],
+  /** For a purchase. Names are asked for anew. */
+  account: [...ofAccount, 'showfor'],
 } as const satisfies Record<string, readonly (keyof UserDetails)[]>;
 
 const record = (): UserDetails => getState().oldReducer.userDetails ?? {};

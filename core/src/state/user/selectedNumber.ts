@@ -12,7 +12,9 @@ import {
   getUserSessionRequest,
 } from '../apiUser';
 import { askAhead } from '../requests/ahead';
+import { ask } from '../requests/ask';
 import { withInput } from '../requests/requestRecords';
+import { customer } from './customer';
 
 /**
  * The dashboard data of the selected number. After a switch the store still holds those of the number before, which
@@ -53,6 +55,13 @@ export function askForFirstData(msisdn: string) {
   askAhead(checkAutoRenewCardExpiredRequest, { msisdn });
   askAhead(numberDataRequest, msisdn, false, true);
   dispatch(getIntialLoadDashboard(false));
+}
+
+/** Selects a number anywhere but on the dashboard, and finds out which segments it is in. */
+export async function selectNumber(msisdn: string, keeps: 'segments' | 'account' = 'segments') {
+  customer.numberSelected(msisdn, keeps);
+  const session = await ask(sessionRequestFor, msisdn);
+  if (session?.status === 'success') customer.sessionRenewed(session);
 }
 
 /** Asks for the session, with the segments of the selected number where there is one. */

@@ -5,8 +5,7 @@ import { i18n } from '@/common/locales/i18n';
 import type { RootState } from '@/common/store/stateAccess';
 import { getChangePlanDataRequest } from '../apiMinor';
 import { useAsk } from '../requests/useAsk';
-import { customer } from './customer';
-import { dashboardSnapshot, numberDataRequest } from './selectedNumber';
+import { dashboardSnapshot, numberDataRequest, selectNumber } from './selectedNumber';
 import { selectCustomer, useCustomer } from './useCustomer';
 
 /** For a screen beside the dashboard that shows the selected number's data, and lets the customer pick another. */
@@ -33,9 +32,9 @@ export function useSelectedNumber() {
   }
 
   /** The selected number itself is asked for again only while its data are missing. */
-  function switchNumber(msisdn: string, { keepsSegments = false } = {}) {
+  function switchNumber(msisdn: string) {
     if (msisdn === phone && data) return;
-    customer.numberSelected(msisdn, keepsSegments ? 'segments' : 'person');
+    void selectNumber(msisdn);
     reload();
   }
 

@@ -35,7 +35,7 @@ export function NumberPicker({ number, opensList, navigation, onOtherContract }:
           navigation={navigation}
           onRefreshMsisdn={({ msisdn }) => {
             if (msisdn !== phone) onOtherContract();
-            switchNumber(msisdn, { keepsSegments: true });
+            switchNumber(msisdn);
           }}
         />
       </View>

@@ -3,7 +3,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { followLink } from '@/common/slots';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { useRetentionDetails } from '@/state/contracts/useRetentionDetails';
-import { customer } from '@/state/user/customer';
+import { selectNumber } from '@/state/user/selectedNumber';
 import { useCustomer } from '@/state/user/useCustomer';
 import { ChooserFrame } from './ChooserFrame';
 import { renewableNumbers, selectedOf } from './numberChoices';
@@ -22,7 +22,7 @@ export function RenewalChooser(props: ScreenProps<'SimListScreen'>) {
   const withoutList = errorMulti !== null && !loadingMulti ? 'failure' : 'loading';
 
   const renew = (msisdn: string) => {
-    customer.numberSelected(msisdn, 'account');
+    void selectNumber(msisdn, 'account');
     LogsManager.getInstance().logSelectPromotion(renewalFlowData);
     followLink(renewalFlowItem?.url, {
       navigation,

@@ -19,7 +19,7 @@ import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { checkPersonalDetailsNotAvailable } from '@/state/cart/cartRules';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
-import { customer } from '@/state/user/customer';
+import { selectNumber } from '@/state/user/selectedNumber';
 import type { SimListParams } from '../simListParams';
 
 /** Puts the offer into the cart for one number and opens the checkout, or says why it can't be had. */
@@ -48,7 +48,7 @@ export function useBuyForNumber(
         });
         return;
       }
-      customer.numberSelected(phone, 'account');
+      void selectNumber(phone, 'account');
       addPromoCodeWithUrl(promoCodeFromLink);
       moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen, {
         msisdn: isKept ? undefined : phone,
@@ -77,7 +77,7 @@ export function useBuyForNumber(
           if (!(isFrench && isForNewCustomersOnly(plan))) dispatch(updateGlobalModal(true));
         },
         queue(refusal) {
-          customer.numberSelected(phone, 'account');
+          void selectNumber(phone, 'account');
           explainQueue(refusal, line);
         },
         other(refusal) {

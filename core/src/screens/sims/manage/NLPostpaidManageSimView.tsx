@@ -31,7 +31,7 @@ export function NLPostpaidManageSimView({ block, navigation, ...details }: NLPos
         hideSimStatus
         hideListStatus
         navigation={navigation}
-        onRefreshMsisdn={({ msisdn }) => switchNumber(msisdn, { keepsSegments: true })}
+        onRefreshMsisdn={({ msisdn }) => switchNumber(msisdn)}
       />
       {block.sim && <SelectedSimDetailsCard item={block.sim} {...details} />}
       <SimBlockControls under="picker" block={block} content={simCardBlock} navigation={navigation} />

@@ -7,7 +7,7 @@ import { useConfigJs } from '@/content/configJs';
 import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
 import { getOrderHistoryRequest } from '@/state/apiUser';
 import { useAsk } from '@/state/requests/useAsk';
-import { customer } from '@/state/user/customer';
+import { selectNumber } from '@/state/user/selectedNumber';
 import { sectionMonths } from './orderEntries';
 import { firstNumber, numberOptions, type OrderQuery, toVariables } from './orderQuery';
 
@@ -78,7 +78,7 @@ export function useOrderHistory(selectedMsisdn: string | undefined, allLabel: st
     /** A number that is chosen here is the selected one in all of the app. */
     chooseNumber(msisdn: string | undefined) {
       load({ msisdn });
-      if (msisdn) customer.numberSelected(msisdn, 'account');
+      if (msisdn) void selectNumber(msisdn, 'account');
     },
 
     filter: {
