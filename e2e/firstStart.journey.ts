@@ -73,8 +73,10 @@ test('a customer stays signed in while the server is down, and is asked to log i
   await press(page, 'Try again');
   await expect(dashboard(page)).toBeVisible();
 
+  // The dashboard asks, too: the next start has to be the first to hear it.
+  await page.goto('/sandbox/customers');
   await fail(401);
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Welcome back' })).toBeVisible();
   await expect(dashboard(page)).toBeHidden();
 });

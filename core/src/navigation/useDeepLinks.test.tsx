@@ -6,12 +6,14 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { inCountry } from '@/common/config/fixtures';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
+import { NO_NUMBER } from '@/common/constants/markers';
 import { RetentionStatus } from '@/common/enums/users';
 import type { Dynamic } from '@/common/types/dynamic';
 import { aemOffersActions } from '@/content/aemOffers';
 import { clearAllRedux, setIsLoadingDeeplink, updateUser } from '@/gateway/store/oldActions';
 import { apiMinorActions } from '@/state/apiMinor';
 import { apiUserActions } from '@/state/apiUser';
+import { navigationRef } from './navigationRef';
 import { useDeepLinks } from './useDeepLinks';
 
 const pages = {
@@ -32,17 +34,26 @@ function Tabs() {
   return null;
 }
 
+/** Opens a page of the app, which tells those who watch. */
+let showPage: (name: string) => void;
+
 /** Sends the running app an address of the website, as the phone does. */
 let arrive: (path: string) => Promise<void>;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** The tabs of a customer whose dashboard has just come, and is hidden until it is known whether a link leads on. */
+/**
+ * The tabs of a customer whose dashboard has just come, and is hidden until it is known whether a link leads on. Of an
+ * account without a number there is nothing to come.
+ */
 async function open(billing: string, { hasPages = true } = {}) {
   const store = createAppStore();
-  store.dispatch(updateUser({ type: 'registeredUser' }));
+  store.dispatch(
+    updateUser({ type: 'registeredUser', phone: billing === NO_NUMBER ? NO_NUMBER : undefined }),
+  );
   store.dispatch(setIsLoadingDeeplink(true));
   const getDashboardData = { userBillingType: billing };
-  store.dispatch(apiUserActions.getDashboardDataSuccess({ data: { getDashboardData } }));
+  if (billing !== NO_NUMBER)
+    store.dispatch(apiUserActions.getDashboardDataSuccess({ data: { getDashboardData } }));
   const load = () =>
     store.dispatch(aemOffersActions.fetchConfigContentSuccess({ data: { deepLinkAppNavigations: pages } }));
   if (hasPages) load();
@@ -54,6 +65,20 @@ async function open(billing: string, { hasPages = true } = {}) {
 beforeEach(() => {
   inCountry('NL');
   opened = [];
+  let page = 'DASHBOARDSCREEN';
+  let onChange = () => {};
+  showPage = (name) => {
+    page = name;
+    onChange();
+  };
+  navigationRef.current = {
+    isReady: () => false,
+    getCurrentRoute: () => ({ name: page }),
+    addListener(_: string, listener: () => void) {
+      onChange = listener;
+      return () => {};
+    },
+  } as Dynamic;
   jest.useFakeTimers();
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener: Dynamic) => {
@@ -75,6 +100,14 @@ test('the address that opened the app leads to its page once, and not the next c
   const next = await open('PREPAID');
   await pass(20_000);
   expect([opened, next.isHidden()]).toEqual([['USERPROFILESCREEN'], false]);
+});
+
+test('a dashboard without a number has no data to wait for, and the checkout is not left for a link', async () => {
+  showPage('ORDERDETAILS');
+  const { isHidden } = await open(NO_NUMBER);
+  expect(isHidden()).toBe(true);
+  await act(async () => showPage('DASHBOARDSCREEN'));
+  expect(isHidden()).toBe(false);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
@@ -10,11 +10,12 @@ import { removeDomainFromUrl } from '@/common/links/contentAddress';
 import { withCampaignOnly } from '@/common/links/linkParameters';
 import { getContentLanguage } from '@/common/locales/language';
 import { extractScreenTypeFromURL } from '@/common/nav/deepLinks';
-import { getCurrentScreenName } from '@/common/nav/routes';
+import { getCurrentNavigationRoute, getCurrentScreenName } from '@/common/nav/routes';
 import {
   getIsLastMonthBeforeRetentionPromo,
   getIsRetentionPromoActive,
 } from '@/common/purchase/retentionPromo';
+import { isDashboardLoaded } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { useConfigJs } from '@/content/configJs';
@@ -25,6 +26,7 @@ import { getRententionDetailsRequest } from '@/state/apiUser';
 import { dunningGate } from '@/state/purchase/dunningGate';
 import { useLastOutcome } from '@/state/requests/useLastOutcome';
 import { AEMNavigationManager } from './links/AEMNavigationManager';
+import { navigationRef } from './navigationRef';
 import { takeOpeningLink } from './openingLink';
 import { ScreenMap } from './routes';
 
@@ -50,6 +52,10 @@ function planChangeMessage(retention: RetentionDetails | undefined, { aemOffers 
   );
 }
 
+const watchPages = (onChange: () => void) => navigationRef.addListener('state', onChange);
+/** Whoever has signed in to buy is in the checkout, and no link leads them away from there. */
+const isDashboardOpen = () => getCurrentNavigationRoute() === ScreenMap.DashboardScreen;
+
 /**
  * Follows addresses of the website that open the app, or reach it while it runs, to the pages that the app has for
  * them. An address waits until a customer is signed in, the content says where it leads, and it is known that they
@@ -67,8 +73,10 @@ export function useDeepLinks(navigation: NavigationProp<ParamListBase>) {
   const msisdn = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
   const retention = useLastOutcome(getRententionDetailsRequest, msisdn);
   const hasPages = Boolean(pages && Object.keys(pages).length);
+  const isLoaded = useSelector(isDashboardLoaded);
+  const isOpen = useSyncExternalStore(watchPages, isDashboardOpen);
   const [hasDashboard, setHasDashboard] = useState(false);
-  if (dashboardStatus === 'success' && !hasDashboard) setHasDashboard(true);
+  if (isOpen && isLoaded && !hasDashboard) setHasDashboard(true);
 
   const stopLoading = () => {
     if (store.getState().oldReducer.isLoadingDeeplink) dispatch(setIsLoadingDeeplink(false));

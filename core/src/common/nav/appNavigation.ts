@@ -23,15 +23,12 @@ export interface HeaderIcon {
 
 /** The tabs and menus that a customer gets: contract customers have their own, where the content has one. */
 export function getNavigationData(preferDefault: boolean, components?: Dynamic[] | null): Dynamic {
-  // A variant that names nobody is for all, as in other blocks: else the app would have no menus.
-  const isFor = (audience: string, named: string[] = []) =>
-    named.length ? named.includes(audience) : !audience;
+  const variants = components?.filter((component) => component?.[':type'] === GET_APP_NAVIGATION) ?? [];
   const variantFor = (audience: string) =>
-    components?.find(
-      (component) => component?.[':type'] === GET_APP_NAVIGATION && isFor(audience, component.showUserType),
-    );
+    variants.find(({ showUserType }) => showUserType?.includes(audience));
   const forContract = !preferDefault && getDashboard().userBillingType && variantFor('postpaid');
-  return forContract || variantFor('');
+  // Where none is for all, one that names nobody serves: else the app would have no menus.
+  return forContract || variantFor('') || variants.find(({ showUserType }) => !showUserType?.length);
 }
 
 export const getBottomTabItem = (link: string, navigation: Dynamic): TabEntry | null =>

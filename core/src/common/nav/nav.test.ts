@@ -35,6 +35,7 @@ test('contract customers get their own tabs, where there are some', () => {
   const forNobodyNamed = { ...usual, showUserType: undefined };
   expect(getNavigationData(false, [contract, forNobodyNamed])).toBe(contract);
   expect(getNavigationData(true, [contract, forNobodyNamed])).toBe(forNobodyNamed);
+  expect(getNavigationData(true, [forNobodyNamed, usual])).toBe(usual);
 });
 
 test('tabs, header icons and pages are found in the navigation content', () => {

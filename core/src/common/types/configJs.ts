@@ -68,7 +68,7 @@ export interface GlobalConfiguration {
   // Links and navigation
   /** Page path, all in one language, to what the app opens for it. */
   deepLinkAppNavigations: Record<string, string>;
-  /** Help, messages, cart. */
+  /** Help, messages, cart, and any others. */
   appHeader: {
     icon?: string;
     link?: string;

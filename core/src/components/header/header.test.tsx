@@ -112,9 +112,12 @@ it('rings the bell after a sign-in while messages are unread, and shows the icon
   expect(followed).toEqual([['/en/help.html', 'help']]);
   expect(opened).toEqual([{ name: 'NotificationInboxScreen', params: { unReadNotification: 3 } }]);
 
-  // The first also stands in for the list of the navigation, which is empty here.
-  await setConfig({ appHeader, appFeatureFlags: { showAppHeaderFromAppNav: true } });
+  // All that have no button yet stand in for the list of the navigation, which is empty here.
+  const longer = [...appHeader, { icon: '/cart.png' }, { icon: '/community.png' }];
+  await setConfig({ appHeader: longer });
   expect(pictures()).toEqual(['help.png', 'bell.png']);
+  await setConfig({ appHeader: longer, appFeatureFlags: { showAppHeaderFromAppNav: true } });
+  expect(pictures()).toEqual(['help.png', 'community.png', 'bell.png']);
 });
 
 describe('the search of the site', () => {

@@ -43,9 +43,11 @@ export function useHeaderIcons() {
   const entries = useSelector(
     (state: RootState) => state.aemUser.appNavigation.data?.[GET_APP_NAVIGATION]?.headerNavigation,
   );
-  const [help, bell, cart] = icons;
   // Bell and cart have buttons of their own.
-  const ownLinks = help?.icon ? [help] : NO_ICONS;
+  const [help, bell, cart, ...more] = icons;
+  const ownLinks = (hasList ? [help, ...more] : [help]).filter((link): link is HeaderIcon =>
+    Boolean(link?.icon),
+  );
   const links = hasList ? mapAppNavHeaderContent(entries, ownLinks) : ownLinks;
   return { links, isList: hasList, bell, cart };
 }

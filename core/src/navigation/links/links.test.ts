@@ -237,9 +237,11 @@ test('pages of the website and of others open outside', async () => {
   }
   follow('GB', { appNavigationLink: 'feedback' }, {}, '');
   follow('GB', {}, {}, 'https://a.example/y');
-  follow('GB', { appNavigationLink: 'community' }, {}, 'https://a.example/community');
+  // The second one has the community's host as the name of a user.
+  const elsewhere = ['https://a.example/community', 'https://localhost:x@a.example/'];
+  for (const link of elsewhere) follow('GB', { appNavigationLink: 'community' }, {}, link);
   await jest.runAllTimersAsync();
-  expect([opened.splice(0), told]).toEqual([['https://a.example/y', 'https://a.example/community'], []]);
+  expect([opened.splice(0), told]).toEqual([['https://a.example/y', ...elsewhere], []]);
   follow('GB', { appNavigationLink: 'webview' }, {}, 'intent://evil#Intent;end');
   await jest.runAllTimersAsync();
   expect([opened, told]).toEqual([[], ['Error']]);

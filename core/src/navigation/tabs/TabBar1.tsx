@@ -89,7 +89,8 @@ export function TabBar1({ state, descriptors, navigation, shopModal, aemContent 
   const open = (route: (typeof state.routes)[number]) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (route !== selected && !event.defaultPrevented) {
-      navigation.navigate({ name: route.name, params: route.params, merge: true });
+      // A page that was once opened in the tab from elsewhere is still named there, and would open again.
+      navigation.navigate({ name: route.name, params: { ...route.params, screen: undefined }, merge: true });
     }
     // The shop's button closes the shop, which leads to the first tab.
     if (route === selected && route.name === TabMapping.QuickToolScreen) navigation.goBack();

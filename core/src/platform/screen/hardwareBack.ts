@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
 
 /** The latest listener is asked first; one that answers true has dealt with the press. Answers how to stop. */
@@ -10,5 +10,6 @@ export function onHardwareBack(listener: () => boolean): () => void {
 /** Takes Android's back key while a component is drawn and `active`. */
 export function useHardwareBack(listener: () => boolean, active = true) {
   const pressed = useEffectEvent(listener);
-  useEffect(() => (active ? onHardwareBack(() => pressed()) : undefined), [active]);
+  // A layout effect, so that a page takes the key as soon as it shows.
+  useLayoutEffect(() => (active ? onHardwareBack(() => pressed()) : undefined), [active]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { phoneOS } from '../device/os';
 import type * as phone from './hardwareBack';
 
@@ -30,5 +30,6 @@ export const onHardwareBack: typeof phone.onHardwareBack = (listener) => {
 
 export const useHardwareBack: typeof phone.useHardwareBack = (listener, active = true) => {
   const pressed = useEffectEvent(listener);
-  useEffect(() => (active ? onHardwareBack(() => pressed()) : undefined), [active]);
+  // A layout effect, so that a page takes the key as soon as it shows.
+  useLayoutEffect(() => (active ? onHardwareBack(() => pressed()) : undefined), [active]);
 };

@@ -10,22 +10,25 @@ import type { PopupCardProps } from '@/screens/shop/popups/PopupCard';
 const offerTypeOf = (offer: Dynamic): string | undefined =>
   offer?.type === 'BOLTON' ? PlanType.BOLT_ON : offer?.billingType?.toLowerCase();
 
-/** What the number's own data know of a plan that the content no longer describes. */
+/** What the number's own data know of a plan that the content doesn't describe. Of one to come that is its name alone. */
 export const describePlan = ({
   offerId,
   name,
   price,
   data,
   offer,
-}: Dynamic): OfferDetail & { data?: string } => ({
-  id: offerId,
-  planName: name,
-  offerType: offerTypeOf(offer),
-  allowanceList: [],
-  cost: price,
-  data,
-  planInfo: {},
-});
+}: Dynamic): (OfferDetail & { data?: string }) | undefined =>
+  price || data
+    ? {
+        id: offerId,
+        planName: name,
+        offerType: offerTypeOf(offer),
+        allowanceList: [],
+        cost: price,
+        data,
+        planInfo: {},
+      }
+    : undefined;
 
 const isAboveZero = (cost: unknown) => Number.parseFloat(String(cost ?? '').replace(',', '.')) > 0;
 

@@ -1,3 +1,4 @@
+import { tellFailure } from '@/common/errors/toasts';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import type { PlanRow } from '@/screens/plans/planCard/planRow';
 import { describePlan } from '@/screens/plans/planDetails';
@@ -45,7 +46,9 @@ function planInfoDetails(model: DashboardModel, [offer]: OfferDetail[], plan: Pa
       infoProtinVisible: true,
     });
   } else {
-    showOffer(model, offer ?? describePlan(plan));
+    const details = offer ?? describePlan(plan);
+    if (details) showOffer(model, details);
+    else tellFailure();
   }
 }
 

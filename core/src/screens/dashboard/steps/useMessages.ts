@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { NotificationRedirector } from '@/common/push/NotificationRedirector';
+import { isDashboardLoaded } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { onAppStateChange } from '@/platform/device/appState';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
@@ -12,7 +13,7 @@ export function useMessages() {
   const { latest, set } = model;
   const taps = useDashboard(({ tappedMessages }) => tappedMessages);
   const appStateNow = useDashboard((view) => view.appStateNow);
-  const dashboard = useSelector(({ apiUser }: RootState) => apiUser.dashboard.status);
+  const isLoaded = useSelector(isDashboardLoaded);
   const dunning = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.status);
 
   useEffect(() => {
@@ -28,8 +29,8 @@ export function useMessages() {
 
   useEffect(() => {
     const isTapped = NotificationRedirector.shouldNavigate && NotificationRedirector.notificationData;
-    if (isTapped && appStateNow === 'active' && dashboard === 'success') {
+    if (isTapped && appStateNow === 'active' && isLoaded) {
       void moveToNextScreenWithNotification(model);
     }
-  }, [taps, appStateNow, dashboard, dunning]);
+  }, [taps, appStateNow, isLoaded, dunning]);
 }

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Config } from '@/common/config/config';
+import { tellFailure } from '@/common/errors/toasts';
 import { PlanPopup } from '@/components/popups/PlanPopup';
 import { getFeatureText } from '@/content/contentTexts';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
@@ -8,7 +9,7 @@ import { PopupCard, type PopupCardProps } from '@/screens/shop/popups/PopupCard'
 import type { PlanRow } from '../planCard/planRow';
 import { describePlan, hidesValidity, planCardOf } from '../planDetails';
 
-type Offer = ReturnType<typeof describePlan>;
+type Offer = NonNullable<ReturnType<typeof describePlan>>;
 
 /** What the content gives as validity where the number is missing. */
 const bareUnits: unknown[] = ['Days', 'Dni', 'Tage', 'Lună'];
@@ -37,7 +38,9 @@ export function usePlanDetails() {
     async infoIconPressCallback(plan: Partial<PlanRow>) {
       if (!plan.offerId) return;
       const found = await fetchAllOfferDetails(plan.offerId);
-      setOffer(found?.[0] ?? describePlan(plan));
+      const details = found?.[0] ?? describePlan(plan);
+      if (!details) return tellFailure();
+      setOffer(details);
       setVisible(true);
     },
   };

@@ -13,6 +13,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { setPaymentMethodDefaultRequest } from '@/state/apiPurchase';
 import { apiUserActions, getDashboardDataRequest } from '@/state/apiUser';
 import { updatePaymentSuccess } from '@/state/minor';
+import { customer } from '@/state/user/customer';
 import { isRenewalFixed } from '../renewal/useAutoRenew';
 import { currentPlanOf } from './planRules';
 
@@ -181,6 +182,14 @@ test('an account without a number is led to one', async () => {
   await open('noah');
   await press('Add new number');
   await findScreen(ScreenMap.VerifyPhone);
+});
+
+test('a plan to come that nothing is known of is not explained by an empty pop-up', async () => {
+  await open('amelia', () => customer.numberSelected('447700900107'));
+  const next = await screen.findByRole('link', { name: /Monthly 60GB/ });
+  await giveFault({ match: 'roveriri.offer', kind: 'error' });
+  await fireEvent.press(next);
+  await screen.findByText('Something went wrong!');
 });
 
 test('a Dutch contract is changed, not ordered anew', async () => {

@@ -1,4 +1,4 @@
-import { findScreen, openScreen } from '@test/openScreen';
+import { findScreen, goTo, openScreen } from '@test/openScreen';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { ScreenMap } from '@/navigation/routes';
@@ -84,6 +84,10 @@ test('the shop’s tab closes the shop, and opens it at its menu', async () => {
   await pressTab();
   await fireEvent.press(await screen.findByText('30-day plans'));
   await findScreen(ProductsScreen);
+  // A page over the tabs leads to one in the shop.
+  await goTo(ScreenMap.WebViewScreen, { url: '' });
+  await goTo(ScreenMap.Language);
+  await findScreen(ScreenMap.Language);
   for (const page of [
     ScreenMap.DashboardScreen,
     ScreenMap.QuickFloatingMenuScreen,

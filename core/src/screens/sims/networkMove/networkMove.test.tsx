@@ -115,16 +115,20 @@ it('asks for what is missing of name and address', async () => {
 });
 
 it.each([
-  ['noah', ScreenMap.VerifyPhone],
-  [{ guestIn: 'GB' }, ScreenMap.UserLogin],
-] as const)('%j has no number to move, and is led to %s', async (visitor, next) => {
-  const sent = jest.spyOn(PaymentAPIClient.getInstance(), 'fetchPayments');
-  await openScreen(visitor, DETAILS);
-  await untilAnswered();
-  await press('Order');
-  await findScreen(next);
-  expect(sent).not.toHaveBeenCalled();
-});
+  ['noah', DETAILS, 'Order', ScreenMap.VerifyPhone],
+  [{ guestIn: 'GB' }, DETAILS, 'Order', ScreenMap.UserLogin],
+  [{ guestIn: 'GB' }, LANDING, 'Send me one', ScreenMap.UserLogin],
+] as const)(
+  '%j has no number to move, and is led from %s by "%s" to %s',
+  async (visitor, page, button, next) => {
+    const sent = jest.spyOn(PaymentAPIClient.getInstance(), 'fetchPayments');
+    await openScreen(visitor, page);
+    await untilAnswered();
+    await press(button);
+    await findScreen(next);
+    expect(sent).not.toHaveBeenCalled();
+  },
+);
 
 it.each(['error', 'null'] as const)(
   'tells that the numbers couldn’t be checked (%s), and tries again when the customer comes back',

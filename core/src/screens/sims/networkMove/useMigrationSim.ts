@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { FMVNO_FREE_SIM, PlanIds } from '@/common/enums/plans';
 import { getConfigJs } from '@/common/store/configJs';
 import type { RootState } from '@/common/store/stateAccess';
+import { isUserLoggedIn } from '@/common/user/userState';
 import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { updateIsESIMSelected } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
@@ -28,6 +29,11 @@ export function useMigrationSim(navigation: Navigation) {
   };
   return {
     isAdding,
-    orderSim: () => (isInCart ? goOn() : order(goOn, { isMigration: true })),
+    orderSim() {
+      // Only a customer's number can move.
+      if (!isUserLoggedIn()) moveTo(navigation, 'navigate', ScreenMap.UserLogin);
+      else if (isInCart) goOn();
+      else order(goOn, { isMigration: true });
+    },
   };
 }
