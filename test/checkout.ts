@@ -2,10 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
+import { updateAddress, updateTempAddressOrderNewSim, updateUser } from '@/gateway/store/oldActions';
+import type { SelectedAddress, UserDetails } from '@/gateway/store/oldState';
 import { ScreenMap } from '@/navigation/routes';
 import { addSimSwapProductRequest } from '@/state/apiMinor';
 import { CartActions } from '@/state/cart/CartActions';
-import type { CartPlan } from '@/state/cart/cartPlans';
+import { type CartPlan, generateFreeSimPlanObject } from '@/state/cart/cartPlans';
 import { openScreen, type Store, type Visitor } from './openScreen';
 
 /* A filled basket, and what a customer does in the checkout. */
@@ -45,6 +47,17 @@ export async function openCheckout(
   await screen.findByText('Your basket');
   return store;
 }
+
+/** The SIM that comes with a first plan, and what its buyer has told of themselves. */
+export const addFirstSim =
+  (buyer: UserDetails, address: SelectedAddress) =>
+  async ({ dispatch }: Store) => {
+    await add(generateFreeSimPlanObject('Free Sim'));
+    const name = { txtFirstName: buyer.firstName, txtLastName: buyer.lastName };
+    dispatch(updateUser(buyer));
+    dispatch(updateAddress(address));
+    dispatch(updateTempAddressOrderNewSim(address, name, true, true));
+  };
 
 export const payButton = () => screen.findByTestId(TEST_IDS.ORDERDETAILS_PAYNOW_BUTTON);
 export const pay = async () => fireEvent.press(await payButton());

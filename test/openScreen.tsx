@@ -1,5 +1,5 @@
 import { type Country, type Language, languageOf } from '@sandbox/core/customers';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { App } from '@/App';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { goHome, moveTo, type ParamsOf, placeOf, type RouteName } from '@/navigation/moveTo';
@@ -65,6 +65,16 @@ export async function untilAnswered() {
 /** Opens one more page from the one that shows, as a button would. */
 export const goTo = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) =>
   act(async () => moveTo(navigationRef, 'navigate', name, ...params));
+
+/** Signs a customer in at the app's login, up to the page that follows. */
+export async function logIn(name: string) {
+  await findScreen(ScreenMap.UserLogin);
+  await fireEvent.changeText(await screen.findByLabelText('E-mail address'), `${name}@tuvora.example`);
+  await fireEvent.changeText(screen.getByLabelText('Password'), 'Sandbox1!');
+  await fireEvent.press(screen.getByRole('button', { name: 'Log in' }));
+  await waitFor(() => expect(currentScreen().name).not.toBe(ScreenMap.UserLogin));
+  await untilAnswered();
+}
 
 /** Leaves the page that shows, as the phone's own gesture does. */
 export const goBack = () => act(async () => navigationRef.goBack());

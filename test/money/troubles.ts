@@ -1,7 +1,10 @@
-import { currentScreen, goBack, untilAnswered } from '@test/openScreen';
+import type { Country } from '@sandbox/core/customers';
+import { currentScreen, goBack, logIn, untilAnswered } from '@test/openScreen';
 import { world } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Config } from '@/common/config/config';
+import { signOut } from '@/common/slots';
 import { ScreenMap } from '@/navigation/routes';
 import { changesSince, holdingsOf } from './holdings';
 
@@ -59,6 +62,9 @@ const troubles: Record<string, Answer> = {
   silence: () => new Promise(() => undefined),
 };
 
+/** Somebody of each country who has nothing to do with the orders. */
+const next: Record<Country, string> = { GB: 'isla', DE: 'henrik', NL: 'tess', FR: 'hugo', DK: 'ida' };
+
 const tellsOfFailure: unknown[] = [ScreenMap.UserLogin, ScreenMap.PaymentConfirmationScreen];
 
 /** Longer than the app waits for any answer. */
@@ -66,6 +72,12 @@ const PATIENCE = 121_000;
 
 /** Another try at once would count as the second press of two, or meet a dialog on its way out. */
 const readFailure = () => act(() => new Promise<void>((done) => setTimeout(done, 500)));
+
+/** Whoever uses the app signs out, and somebody else of their country signs in. */
+async function changeCustomer() {
+  await act(() => signOut());
+  await logIn(next[Config.countryCode as Country]);
+}
 
 const isThanked = ({ thanks }: Way) => screen.queryAllByText(thanks).length > 0;
 
@@ -104,6 +116,23 @@ export function testMoney(ways: Record<string, Way>) {
       await act(async () => gate.resolve());
       await settle();
       expect(changes()).toEqual(way.order);
+    });
+
+    test('tells the next customer nothing of it', async () => {
+      const { press, changes } = await start(way);
+      const gate = Promise.withResolvers<void>();
+      const trouble = befall(way.request, async (send) => {
+        const reply = await send();
+        await gate.promise;
+        return reply;
+      });
+      await press();
+      await waitFor(() => expect(trouble.hits()).toBe(1));
+      await changeCustomer();
+      const { name } = currentScreen();
+      await act(async () => gate.resolve());
+      await settle();
+      expect([isThanked(way), currentScreen().name, changes()]).toEqual([false, name, way.order]);
     });
 
     test.each(Object.entries(troubles))('after %s thanks nobody, and orders once', async (name, answer) => {

@@ -1,6 +1,12 @@
 import { withState } from '@/common/config/fixtures';
 import { TemporaryMemory } from './TemporaryMemory';
-import { isGuestUser, isUserHasMultipleSims, isUserLoggedIn, userHasAttachedMsisd } from './userState';
+import {
+  isGuestUser,
+  isUserHasMultipleSims,
+  isUserLoggedIn,
+  noteCustomer,
+  userHasAttachedMsisd,
+} from './userState';
 
 const withUser = (userDetails?: object) => withState({ oldReducer: { userDetails } });
 
@@ -12,6 +18,21 @@ test.each([
 ])('signed in, guest, has a number, has several: %j is %j', (user, answers) => {
   withUser(user);
   expect([isUserLoggedIn(), isGuestUser(), userHasAttachedMsisd(), isUserHasMultipleSims()]).toEqual(answers);
+});
+
+const emma = { type: 'registeredUser', crmId: '1', emailId: 'Emma@tuvora.example' };
+
+test.each([
+  ['a customer whose address is spelt otherwise', true, emma, { ...emma, emailId: 'emma@tuvora.example' }],
+  ['another customer', false, emma, { ...emma, crmId: '2' }],
+  ['nobody after a sign-out', false, emma, undefined],
+  ['a guest who enters their name', true, undefined, { type: 'guest', crmId: '3' }],
+  ['a guest who signs in', false, { type: 'guest' }, emma],
+])('%s is the one who began it: %j', (_who, isStillHere, began, now) => {
+  withUser(began);
+  const isHere = noteCustomer();
+  withUser(now);
+  expect(isHere()).toBe(isStillHere);
 });
 
 test('what one customer began is gone for the next', () => {

@@ -16,6 +16,20 @@ export const userHasAttachedMsisd = (): boolean => user()?.phone !== NO_NUMBER;
 /** Whether the customer is signed in, and has a number. */
 export const customerHasNumber = (): boolean => isUserLoggedIn() && userHasAttachedMsisd();
 
+/** An account goes by its id: an e-mail address may be typed in many ways. Nothing stands for whoever has none. */
+const accountNow = () => (isUserLoggedIn() ? (user()?.crmId ?? '') : undefined);
+
+/**
+ * Notes who begins something that takes a while, and answers whether they are still here. What comes of it is not for
+ * whoever has signed in meanwhile.
+ *
+ *     const isStillHere = noteCustomer();
+ */
+export function noteCustomer(): () => boolean {
+  const account = accountNow();
+  return () => accountNow() === account;
+}
+
 export const isUserHasMultipleSims = (): boolean => (user()?.msisdns?.length ?? 0) > 1;
 
 export const isNlUser = (): boolean => Config.countryCode === NL;

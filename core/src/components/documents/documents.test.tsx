@@ -7,9 +7,12 @@ import { LogsManager } from '@/analytics/LogsManager';
 import type { RouteParams } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import * as os from '@/platform/device/os';
+import { saveDocument } from '@/platform/files/downloads';
 import { files } from '@/platform/files/files';
 import { toast } from '@/platform/screen/toast';
+import { holdSheetsBack } from '@/platform/screen/useStage';
 import { analyticsSink } from '@/platform/vendors/analyticsSink';
+import { customer } from '@/state/user/customer';
 import { FilePickerMode, useFilePicker } from './useFilePicker';
 
 beforeEach(() => void jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined));
@@ -99,6 +102,17 @@ describe('the document viewer', () => {
     expect(currentScreen().name).toBe(opener);
   });
 
+  it('hands no document to the customer who comes next', async () => {
+    const page = { item: `${documents}/110015.pdf`, buttons: true, pdfDownloadTile: 'Keep it' };
+    await openScreen('emma', ScreenMap.PDFViewerScreen, page);
+    await untilAnswered();
+    await giveFault({ match: '/110015.pdf', kind: 'slow', ms: 100, times: 1 });
+    await fireEvent.press(screen.getByRole('button', { name: 'Keep it' }));
+    await act(async () => customer.signedIn({ email: 'isla@tuvora.example', crmId: 'isla', msisdn: null }));
+    await untilAnswered();
+    expect([...phone.files.keys()].filter((name) => name.includes('/downloads/'))).toEqual([]);
+  });
+
   it.each([
     ['GB', 'with', expect.objectContaining({ channel: 'App' })],
     ['NL', 'without', {}],
@@ -124,6 +138,17 @@ describe('the document viewer', () => {
     expect(held()).toEqual([expect.stringMatching(/^file:\/\/\/cache\/\w+\.pdf$/), url]);
     files.forgetAll();
     expect(held()).toEqual([]);
+    jest.restoreAllMocks();
+  });
+
+  it('doesn’t offer it on an iPhone whose customer signs out first', async () => {
+    jest.replaceProperty(os, 'phoneOS', 'ios');
+    const endLoader = holdSheetsBack();
+    const saving = saveDocument('Contract.pdf', '');
+    await waitFor(() => expect([...phone.files.keys()]).toContain('file:///cache/saved/Contract.pdf'));
+    files.forgetAll();
+    endLoader();
+    expect(await saving).toBe(false);
     jest.restoreAllMocks();
   });
 

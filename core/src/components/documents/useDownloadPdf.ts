@@ -8,6 +8,7 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import type { Failure } from '@/common/errors/failureText';
 import { showToast, tellFailure } from '@/common/errors/toasts';
 import { getChosenLanguage } from '@/common/locales/language';
+import { noteCustomer } from '@/common/user/userState';
 import { device } from '@/platform/device/device';
 import { phoneOS } from '@/platform/device/os';
 import { type FetchedDocument, saveDocument } from '@/platform/files/downloads';
@@ -79,15 +80,16 @@ export function useDownloadPdf(
   };
 
   const download = async (address: string, wanted: Download) => {
+    const isStillHere = noteCustomer();
     setLoading(true);
     try {
       const document = isAskedPlainly(kind)
         ? await fetchInTime(address)
         : await fetchInTime(new URL(address).href, await headersFor(kind));
-      void save(document, wanted);
+      if (isStillHere()) void save(document, wanted);
     } catch (error) {
       const failure = error as Failure;
-      tell(failure, wanted.errorCode);
+      if (isStillHere()) tell(failure, wanted.errorCode);
       if (failure.kind !== 'noAnswer') log(false);
     }
     setLoading(false);

@@ -1,6 +1,6 @@
 import { onePress } from '@/common/hooks/onePress';
 import type { Navigation } from '@/navigation/moveTo';
-import { rememberPage } from '@/navigation/navigationRef';
+import { pageInFront, rememberPage } from '@/navigation/navigationRef';
 import { addToBasket, type BasketOptions } from '@/state/cart/basket';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { explainAddOn, explainRefusal, type Reactions } from './explainRefusal';
@@ -16,12 +16,15 @@ interface Sale extends BasketOptions {
   otherwise?: Reactions;
 }
 
-/** Puts an offer into the basket for a page that sells it, once for however many presses, and goes on or says why not. */
+/**
+ * Puts an offer into the basket for a page that sells it, once for however many presses, and goes on or says why not.
+ * Whoever has gone back may press anew: it may be for another number now.
+ */
 export const putInBasket = (
   plan: CartPlan,
   { navigation, goOn, setLoading, otherwise, ...options }: Sale,
 ): Promise<void> =>
-  onePress(`buy ${plan.id}`, async () => {
+  onePress(`buy ${plan.id} on ${pageInFront()}`, async () => {
     if (navigation?.isFocused?.() === false) return;
     const isInFront = rememberPage();
     setLoading?.(true);

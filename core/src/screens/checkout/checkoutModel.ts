@@ -46,10 +46,6 @@ export interface Checkout extends ReturnType<typeof createCheckoutModel> {
 export const orderOf = ({ store, route }: Pick<Checkout, 'store' | 'route'>): Order =>
   readOrder(selectOrderFacts(store.getState()), route);
 
-/** Whoever sent an order has signed out since. Its answer must not reach the next customer, or empty their cart. */
-export const hasBuyerLeft = (checkout: Checkout, sent: Order): boolean =>
-  sent.isLoggedIn && orderOf(checkout).user.emailId !== sent.user.emailId;
-
 const nextChange = ({ store }: Checkout) =>
   new Promise<void>((done) => {
     const stop = store.subscribe(() => {

@@ -8,6 +8,7 @@ import { useCartUpkeep } from './basket/useCartUpkeep';
 import { reportCheckout } from './checkoutEvents';
 import { type Checkout, createCheckoutModel } from './checkoutModel';
 import type { CheckoutState } from './checkoutState';
+import { payerOf } from './order/buyer';
 import { type Order, readOrder } from './order/order';
 import { selectOrderFacts } from './order/orderFacts';
 import type { CheckoutRoute } from './orderDetailsParams';
@@ -45,7 +46,7 @@ export function useCheckout(route: CheckoutRoute) {
   const [model] = useState(() => createCheckoutModel(current));
   const state = useSyncExternalStore(model.subscribe, model.state);
   const order = state.cartBefore ? readOrder({ ...facts, cart: state.cartBefore }, route) : current;
-  const contractNumber = isPostpaidMultiMsisdnEnabled ? facts.user.phone : undefined;
+  const contractNumber = isPostpaidMultiMsisdnEnabled ? payerOf(current).phone : undefined;
   const checkout: Checkout = { ...model, store, navigation, route, contractNumber };
 
   const { page, needed } = useCheckoutPages(checkout, order, state);

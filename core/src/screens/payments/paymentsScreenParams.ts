@@ -79,6 +79,8 @@ export interface PaymentsScreenParams extends Order, Renewal, Methods, AccountCh
     hasFailed?: boolean,
     detail?: PaymentResult | Error | string,
   ): void;
+  /** After the answer, and also where whoever paid has signed out and gets none: for a caller who waits. */
+  onEnd?(): void;
 }
 
 declare module '@/navigation/moveTo' {

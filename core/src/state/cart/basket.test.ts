@@ -1,10 +1,14 @@
 import { giveFault, signInAs } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { Config } from '@/common/config/config';
+import { dispatch } from '@/common/store/stateAccess';
 import { API } from '@/gateway/graphql/API';
 import { GET_CART } from '@/gateway/graphql/documents/cart';
+import { clearAllRedux } from '@/gateway/store/oldActions';
 import { customer } from '../user/customer';
+import { changeCountry } from '../user/place';
 import { addToBasket, askForCart, type BasketOptions, removeFromBasket } from './basket';
+import { CartActions } from './CartActions';
 import { type CartPlan, generateFreeSimPlanObject, generateTopUpPlanObject } from './cartPlans';
 import { plansInCart } from './cartRules';
 
@@ -12,7 +16,7 @@ const small: CartPlan = { id: '110015', planName: 'Monthly 15GB', offerType: 'pr
 const large: CartPlan = { id: '110030', planName: 'Monthly 30GB', offerType: 'prepaid', cost: '10' };
 const addOn: CartPlan = { id: '115010', planName: 'Extra data 10GB', offerType: 'bolton', cost: '6' };
 const topUp = generateTopUpPlanObject(10);
-const [phone, tablet] = ['447700900101', '447700900102'];
+const [phone, tablet, other] = ['447700900101', '447700900102', '447700900171'];
 
 /** Starts the app, which remembers no basket of who has no number. */
 async function start(name: string | undefined, msisdn: string[] | null) {
@@ -123,4 +127,54 @@ test('a line keeps its number over a restart', async () => {
   await start('emma', [phone, tablet]);
   await askForCart();
   expect(plansInCart()).toMatchObject([{ planName: 'Monthly 15GB', phone: tablet }]);
+});
+
+describe('a change whose customer leaves', () => {
+  /** They do so while the gateway is about to answer this request. */
+  function leaveDuring(request: string, leave: () => Promise<unknown>) {
+    const send = global.fetch;
+    global.fetch = async (to, init) => {
+      if (!`${to} ${init?.body}`.includes(request)) return send(to, init);
+      global.fetch = send;
+      const answer = send(to, init);
+      await Promise.allSettled([answer, leave()]);
+      return answer;
+    };
+  }
+
+  async function becomeIsla() {
+    dispatch(clearAllRedux());
+    await signInAs('isla');
+    customer.signedIn({ email: 'isla@tuvora.example', crmId: 'isla', msisdn: [other] });
+    void CartActions.fetchCartItems(other);
+  }
+
+  test.each([
+    ['removeProduct', () => add(large)],
+    ['addProduct', () => Promise.allSettled([add(topUp), askForCart(), removeFromBasket(addOn)])],
+    [
+      'getCart',
+      async () => {
+        await giveFault({ match: 'addProduct', kind: 'lost', times: 1 });
+        await add(large);
+      },
+    ],
+  ])('leaves the basket of the next one as it is: %s', async (request, begin) => {
+    await start('isla', [other]);
+    await add(addOn);
+    await start('emma', [phone, tablet]);
+    await add(small);
+    await add(addOn);
+    leaveDuring(request, becomeIsla);
+    await begin();
+    await askForCart();
+    expect([await atGateway(), shown()]).toEqual([['Extra data 10GB'], ['Extra data 10GB']]);
+  });
+
+  test('leaves that of another country empty', async () => {
+    await start(undefined, null);
+    leaveDuring('addProduct', () => changeCountry('DE'));
+    expect(await Promise.all([add(small), add(addOn)])).toEqual(['signedOut', 'signedOut']);
+    expect(shown()).toEqual([]);
+  });
 });

@@ -15,7 +15,7 @@ import {
 import { getCartId } from '@/common/storage/cart';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
-import { customerHasNumber, isUserLoggedIn } from '@/common/user/userState';
+import { customerHasNumber, noteCustomer } from '@/common/user/userState';
 import type { AddProductInput, CartItem } from '@/gateway/graphql/documents/cart';
 import { addSimSwapProductIdle } from '../apiMinor';
 import {
@@ -53,6 +53,32 @@ export interface BasketOptions extends Purpose {
 const selectedNumber = () => (customerHasNumber() ? getState().oldReducer.userDetails?.phone : undefined);
 const decimal = (value: unknown) => Number(String(value ?? 0).replace(',', '.'));
 
+// Whose basket it is
+
+const SIGNED_OUT: Refusal = { kind: 'signedOut', message: '' };
+
+/** Notes whose basket it is, and answers whether it still is. Each country has one of its own. */
+function noteOwner() {
+  const [isStillHere, country] = [noteCustomer(), Config.countryCode];
+  return () => isStillHere() && Config.countryCode === country;
+}
+
+/** Whether the change that is under way may go on. Changes take turns, so there is one. */
+let isStillTheirs = () => true;
+
+/** Follows every request: what a change has left to do for somebody who has gone would befall the next one's basket. */
+function stopIfGone() {
+  if (!isStillTheirs()) throw SIGNED_OUT;
+}
+
+/** Runs a change in its turn, for whoever begins it now. It fails with `SIGNED_OUT` once they have gone. */
+const change = <Result>(run: () => Promise<Result>, isTheirs = noteOwner()): Promise<Result> =>
+  inTurn(async () => {
+    isStillTheirs = isTheirs;
+    stopIfGone();
+    return run();
+  });
+
 // Taking out
 
 const removeItem = ({ id }: CartItem, plan: CartPlan) =>
@@ -63,9 +89,9 @@ const removeItem = ({ id }: CartItem, plan: CartPlan) =>
       onSuccessP: end,
       onFailureP: fail,
     };
-    // Only a sign-out ends it without a callback. After an answer this changes nothing.
+    // Without a callback it ends only for somebody who has gone. After an answer this changes nothing.
     void ask(removeFromCartRequest, input).then(fail);
-  });
+  }).finally(stopIfGone);
 
 /** The line that shows what a caller means, who may hold an older copy of it. */
 const lineOf = ({ id, itemId }: CartPlan) => {
@@ -85,11 +111,15 @@ async function takeOut(line: CartPlan): Promise<CartPlan> {
   return removeItem(item, line);
 }
 
-const hasLeft = (line: CartPlan) =>
-  takeOut(line).then(
-    () => true,
-    () => false,
-  );
+async function hasLeft(line: CartPlan): Promise<boolean> {
+  try {
+    await takeOut(line);
+    return true;
+  } catch {
+    stopIfGone();
+    return false;
+  }
+}
 
 /** A replacement SIM has no plan among the lines. Left at the gateway, it would be ordered unseen. */
 async function dropSimReplacement(): Promise<void> {
@@ -97,7 +127,7 @@ async function dropSimReplacement(): Promise<void> {
   if (!addSimSwapProduct && !selectedSimType) return;
   const items = [...(addSimSwapProduct?.items ?? []), ...cartNow().items];
   const item = items.find(({ product }) => product.name === DESimSwapProductName);
-  if (item) await removeItem(item, { id: item.product.sku }).catch(() => {});
+  if (item) await removeItem(item, { id: item.product.sku }).catch(stopIfGone);
   dispatch(addSimSwapProductIdle());
 }
 
@@ -106,6 +136,7 @@ async function refresh(): Promise<void> {
   const [cart_id, msisdn] = [await getCartId(), selectedNumber()];
   if (msisdn) await ask(fetchCartItemsRequest, { cart_id, msisdn });
   else await ask(removeCouponOnCartRequest, { variables: { cart_id: cart_id ?? '', msisdn: '' } });
+  stopIfGone();
   const { status, data, ...failure } = getState().apiPurchase.cart;
   // Without a number the cart is asked for in a roundabout way. Where the gateway refuses that, what shows counts.
   if (!msisdn && status === 'failure' && isDecided(failure))
@@ -115,8 +146,8 @@ async function refresh(): Promise<void> {
   if (outdated && (await hasLeft(outdated))) await refresh();
 }
 
-/** Finds out what the gateway holds, as far as it answers. */
-export const askForCart = (): Promise<void> => inTurn(refresh);
+/** Finds out what the gateway holds, as far as it answers, for whoever is there by then. */
+export const askForCart = (): Promise<void> => change(refresh, () => true);
 
 /** Nobody knows any more what is there: an order, for one, may have taken it along, and its reply was lost. */
 export const doubtBasket = () => {
@@ -125,7 +156,7 @@ export const doubtBasket = () => {
 
 /** Takes out a line, and what was chosen for it. Fails with the gateway's error, or without one. */
 export const removeFromBasket = (plan: CartPlan): Promise<CartPlan> =>
-  inTurn(async () => {
+  change(async () => {
     const line = lineOf(plan);
     if (!line) throw new Error();
     for (const each of withCompanions(line, cartNow())) await takeOut(each);
@@ -133,11 +164,9 @@ export const removeFromBasket = (plan: CartPlan): Promise<CartPlan> =>
   });
 
 /** Gives up the replacement SIM that was about to be ordered, if there is one. It never fails. */
-export const removeSimReplacement = (): Promise<void> => inTurn(dropSimReplacement);
+export const removeSimReplacement = (): Promise<void> => change(dropSimReplacement).catch(() => {});
 
 // Putting in
-
-const SIGNED_OUT: Refusal = { kind: 'signedOut', message: '' };
 
 function incompatible(): Refusal {
   const texts = getConfigJs().modals?.genericFailureReasonsFlow?.postpaidAndTopupNotAllowed;
@@ -156,9 +185,9 @@ const send = (productInput: AddProductInput, plan: CartPlan, options: BasketOpti
       onAddProductSuccess: () => end(undefined),
       onAddProductFailure: end,
     };
-    // Only a sign-out ends it without a callback. After an answer this changes nothing.
+    // Without a callback it ends only for somebody who has gone. After an answer this changes nothing.
     void ask(addToCartRequest, input).then(() => end(SIGNED_OUT));
-  });
+  }).finally(stopIfGone);
 
 /** The line that an addition has brought. The gateway may have a name of its own for it. */
 function lineOfAdded({ product }: AddProductInput, before: CartData): CartItem | undefined {
@@ -220,11 +249,8 @@ async function add(
 
   const orderFlow = options.isFreeSimOrder ? FMVNO_FREE_SIM.FREE_SIM_ORDER_FLOW : undefined;
   const input = inputFor(plan, options.isMigration ? FMVNO_FREE_SIM.FMVNO_FLOW : orderFlow);
-  const wasSignedIn = isUserLoggedIn();
   const exchange = async () => {
     for (const line of leaving) await takeOut(line);
-    // What waited for its turn is not for whoever has the phone next.
-    if (wasSignedIn && !isUserLoggedIn()) return SIGNED_OUT;
     return send(input, { ...plan, id: formateSku(plan.id), itemId: undefined }, options);
   };
   const refusal = await exchange().catch((error) => refusalOf(error ?? {}));
@@ -255,16 +281,17 @@ export async function addToBasket(plan: CartPlan, options: BasketOptions = {}): 
     const { data } = getState().apiUser.purchaseEligibility;
     return { kind: 'blocked', message: PURCHASE_BLOCKED_LOSS_MAKING, code: data?.reason };
   }
-  const wasSignedIn = isUserLoggedIn();
   const isForNewSim = options.isFreeSimOrder || options.isMigration;
   const chosen = plan.phone ?? (isForNewSim ? undefined : selectedNumber());
   // A Dutch cart is told a number only where a contract customer has several.
   const phone = Config.countryCode !== NL || plan.isMultiMsisdnPostpaid ? chosen : undefined;
-  return inTurn(async () => {
-    if (wasSignedIn && !isUserLoggedIn()) return SIGNED_OUT;
+  return change(async (): Promise<Refusal | undefined> => {
     await dropSimReplacement();
     if (cartNow().isUnsure) await refresh();
     if (!cartNow().isUnsure) return add({ ...plan, phone }, options);
     return { kind: 'noAnswer', message: '', failure: getState().apiPurchase.cart.kind };
+  }).catch((error) => {
+    if (error === SIGNED_OUT) return SIGNED_OUT;
+    throw error;
   });
 }

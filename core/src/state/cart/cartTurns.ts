@@ -1,4 +1,5 @@
-import type { Ending } from '../requests/requestRecords';
+import { Config } from '@/common/config/config';
+import { Ending } from '../requests/requestRecords';
 
 /*
  * What an addition replaces depends on what the cart holds. Two that ran side by side would each see the cart
@@ -27,9 +28,12 @@ export async function untilTurnsEnd(): Promise<void> {
 
 /**
  * Sends a request that changes the cart once the answer to the one before it is stored: the answer that comes last is
- * then the newest. `send` never fails.
+ * then the newest. Each country has a basket of its own, so a change of the country ends it with nothing. `send` never
+ * fails.
  */
 export async function inOrder<Fields>(send: () => Promise<Ending<Fields>>): Promise<Ending<Fields>> {
+  const country = Config.countryCode;
+  const isAbroad = () => Config.countryCode !== country;
   let end = () => {};
   const before = lastRequest;
   lastRequest = new Promise<void>((stored) => {
@@ -37,7 +41,8 @@ export async function inOrder<Fields>(send: () => Promise<Ending<Fields>>): Prom
   });
   requestsBegun += 1;
   await before;
-  return (await send()).followedBy(end);
+  const ending = isAbroad() ? Ending.nothing : await send();
+  return (isAbroad() ? Ending.nothing : ending).followedBy(end);
 }
 
 /** Reads the cart while no request changes it. An answer that a change has overtaken is asked for again. */

@@ -24,26 +24,18 @@ import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { FootButton, LineCard, lineStyles } from '../lines/LineCard';
+import { numberOf } from '../order/buyer';
 import type { Order } from '../order/order';
 import type { CheckoutView } from '../useCheckout';
-
-const ifNumber = (number?: string) => (number === NO_NUMBER ? undefined : number);
 
 /** As the country writes it. */
 const written = (number: string, { country }: Order) =>
   (country === DK ? formatPhoneNumberByCountry : validateCountryCode)(number, country) ?? number;
 
-/** The number that the order is for: that of all its lines, else the buyer's. A free SIM has none yet. */
-function numberOf(order: Order): string | undefined {
-  const { offers, portIn, guestLogin, user, isLoggedIn } = order;
-  const [phone, ...others] = new Set(offers.map((line) => line.phone));
-  const ofLines = others.length ? undefined : phone;
-  const number = ofLines || ifNumber(portIn?.msisdn) || guestLogin?.msisdn || ifNumber(user.phone);
-  const isKnown = number && !order.isFreeSimFlow && (isLoggedIn || guestLogin);
-  return isKnown ? written(number, order) : undefined;
+function numberOfLine(order: Order, { phone }: CartPlan) {
+  const number = phone || numberOf(order);
+  return number && written(number, order);
 }
-
-const numberOfLine = (order: Order, { phone }: CartPlan) => (phone ? written(phone, order) : numberOf(order));
 
 /** Each line then says which number it is for. */
 const isForSeveral = (order: Order) =>
@@ -57,7 +49,7 @@ export function NumberBox({ order }: CheckoutView) {
       <Heading level={2} tone="highlight" testID={TEST_IDS.TITLETEXTWITHSELECTION_LABEL_TITLE}>
         {order.texts.mobileNumberLabel}
       </Heading>
-      <TitleWithSelectionText text={number} />
+      <TitleWithSelectionText text={written(number, order)} />
     </View>
   );
 }
@@ -97,7 +89,7 @@ export function PersonalDetails({ order, checkout }: CheckoutView) {
     },
     {
       label: texts.mobileNumberLabel,
-      value: ifNumber(portIn?.msisdn),
+      value: portIn?.msisdn === NO_NUMBER ? undefined : portIn?.msisdn,
       labelId: TEST_IDS.ORDERDETAILS_LABEL_PERSONALDETAILSPORTIN,
       valueId: TEST_IDS.ORDERDETAILS_LABEL_PERSONALDETAILSPORTINTEXT,
     },

@@ -4,6 +4,7 @@ import { clearCartProductFromStorage } from '@/common/storage/cart';
 import { setUserEmailInStorage } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
 import type { PaymentResult } from '@/common/types/paymentResult';
+import { noteCustomer } from '@/common/user/userState';
 import { sessionChanged } from '@/gateway/session';
 import {
   couponRemoved,
@@ -48,10 +49,11 @@ const opensAccount = ({ userDetail, user }: Order) =>
 
 /** The back end has opened an account with the order, and a session for it. */
 async function getSessionStatus(checkout: Checkout, crmId?: string) {
+  const isStillHere = noteCustomer();
   sessionChanged();
   const answer = await ask(getUserSessionRequest);
   const session = answer?.status === 'success' ? answer.data.getSessionStatus : undefined;
-  if (!session) return;
+  if (!session || !isStillHere()) return;
   const { user } = orderOf(checkout);
   const customerId = crmId || session.crmId;
   const phone = checkout.route.params?.msisdn || user.phone;

@@ -5,6 +5,7 @@ import {
   toPaymentAmount,
 } from '@/common/purchase/paymentRequest';
 import type { PaymentBody } from '@/gateway/rest/PaymentAPIClient';
+import { payerOf } from '../order/buyer';
 import type { Order } from '../order/order';
 
 /* Payments that the checkout sends by itself, since no payment provider has a part in them. */
@@ -13,7 +14,9 @@ import type { Order } from '../order/order';
 export const CALL_CREDIT = 'MA';
 
 /** A payment from call credit, or the order of a replacement SIM. */
-export function callCreditBody({ user, addresses, grandTotal, isLoggedIn, simSwap }: Order): PaymentBody {
+export function callCreditBody(order: Order): PaymentBody {
+  const { addresses, grandTotal, isLoggedIn, simSwap } = order;
+  const user = payerOf(order);
   const simType = simSwap.selectedSimType;
   return {
     ...commonPaymentFields(),

@@ -1,5 +1,6 @@
 import {
   add,
+  addFirstSim,
   addReplacementSim,
   expectNoLoader,
   expectTotal,
@@ -12,15 +13,16 @@ import {
   watch,
 } from '@test/checkout';
 import { phone } from '@test/device/_phone';
-import { currentScreen, findScreen, goBack, goTo, untilAnswered } from '@test/openScreen';
+import { currentScreen, findScreen, goBack, goTo, logIn, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signOut } from '@/common/slots';
+import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { ADD_TO_CART } from '@/gateway/graphql/documents/cart';
-import { couponAdded, updateAddress, updateUser } from '@/gateway/store/oldActions';
+import { couponAdded, updateUser } from '@/gateway/store/oldActions';
 import { navigationRef } from '@/navigation/navigationRef';
-import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { ScreenMap } from '@/navigation/routes';
 import { analyticsSink } from '@/platform/vendors/analyticsSink';
 import { crashReports } from '@/platform/vendors/crashReports';
 import { monitoring } from '@/platform/vendors/monitoring';
@@ -240,12 +242,15 @@ test('a replacement SIM whose reply is lost is not ordered again', async () => {
 });
 
 describe('while a payment is on its way', () => {
-  test('a customer who went to another tab still sees its result', async () => {
-    await openCheckout('mia', [offers.germanAddOn]);
+  test('a customer who went to another tab still sees its result, however they spell their address', async () => {
+    await openCheckout('mia', [offers.germanAddOn], ({ dispatch, getState }) =>
+      dispatch(updateUser({ ...getState().oldReducer.userDetails, emailId: 'Mia@tuvora.example' })),
+    );
     const payment = holdPayments();
     await fromCredit();
     await payment.untilSent();
-    await goTo(TabMapping.MoreScreen);
+    await goTo(ScreenMap.DashboardScreen);
+    await untilAnswered();
     await payment.release();
     expect(await orderId()).toMatch(/^TUV/);
   });
@@ -265,6 +270,44 @@ describe('while a payment is on its way', () => {
       'NEXT',
     ]);
   });
+});
+
+const newcomer = {
+  type: 'newUser',
+  firstName: 'Ada',
+  lastName: 'Byron',
+  emailId: 'ada@example.org',
+} as const;
+const address = { address1: 'Strøget', city: 'København', postcode: '1160' };
+
+test('a guest’s late payment is not finished in the account that has signed in meanwhile', async () => {
+  const store = await openCheckout(
+    { guestIn: 'DK' },
+    [offers.danishPlan],
+    addFirstSim({ ...newcomer, password: 'Secret1!' }, address),
+  );
+  const payment = holdPayments();
+  await pay();
+  await payByCard('4111111111111111');
+  await payment.untilSent();
+  await goTo(ScreenMap.UserLogin);
+  await logIn('freja');
+  const before = [currentScreen().name, store.getState().oldReducer.userDetails?.crmId];
+  await payment.release();
+  await untilAnswered();
+  expect([currentScreen().name, store.getState().oldReducer.userDetails?.crmId]).toEqual(before);
+});
+
+test('a payment is for the number that the checkout shows, whichever has been selected since', async () => {
+  const tablet = '447700900102';
+  await openCheckout('emma', [{ ...generateTopUpPlanObject(10, false, 0), phone: tablet }]);
+  await screen.findByText('07700900102');
+  const checks = intercept(new RegExp(`duplicate-purchase.*${tablet}`), (send) => send());
+  const payments = intercept(/adyen\/payments$/, (send) => send());
+  await pay();
+  await fireEvent.press(await screen.findByTestId(TEST_IDS.PAYMENTMODAL_BUTTON_PAY));
+  await orderId();
+  expect([checks.length, ...payments.map((body) => JSON.parse(body).msisdn)]).toEqual([1, tablet]);
 });
 
 test('a session that has expired fails the payment, and another try leads to the login', async () => {
@@ -296,10 +339,11 @@ test('a new customer’s password and card go to the payment alone, and the phon
     if (!String(to).endsWith(PAYMENTS)) others.push(String(to), request?.body);
     return real(to, request);
   };
-  const store = await openCheckout({ guestIn: 'DK' }, [offers.danishPlan], ({ dispatch }) => {
-    dispatch(updateUser({ type: 'newUser', firstName: 'Ada', emailId: 'ada@example.org', password }));
-    dispatch(updateAddress({ address1: 'Strøget', city: 'København', postcode: '1160' }));
-  });
+  const store = await openCheckout(
+    { guestIn: 'DK' },
+    [offers.danishPlan],
+    addFirstSim({ ...newcomer, password }, address),
+  );
   await pay();
   await payByCard('4000000000000069');
   await tryAgain();

@@ -1,6 +1,7 @@
 import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
 import { isPaid } from '@/common/purchase/paymentOutcome';
 import type { PaymentResult } from '@/common/types/paymentResult';
+import { noteCustomer } from '@/common/user/userState';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { goHome, moveTo } from '@/navigation/moveTo';
@@ -10,7 +11,8 @@ import { doubtBasket } from '@/state/cart/basket';
 import { CartActions } from '@/state/cart/CartActions';
 import { syncCart } from '../basket/syncCart';
 import { reportBankDecline, reportPaymentError, reportPaymentInfo } from '../checkoutEvents';
-import { type Checkout, hasBuyerLeft } from '../checkoutModel';
+import type { Checkout } from '../checkoutModel';
+import { payerOf } from '../order/buyer';
 import type { Order } from '../order/order';
 import { completeOrder } from './afterPaying';
 import { CALL_CREDIT, callCreditBody } from './directBodies';
@@ -57,7 +59,6 @@ export function openFailure(checkout: Checkout, result: OrderResult) {
 }
 
 function onSuccessPayments(checkout: Checkout, order: Order, result: PaymentResult, direct = false) {
-  if (hasBuyerLeft(checkout, order)) return;
   if (isPaid(result, { direct })) completeOrder(checkout, order, result);
   else if (isBankDecline(order, result)) {
     openFailure(checkout, { ...failureOf(order), bankDeclinedPayment: true });
@@ -69,7 +70,6 @@ function onSuccessPayments(checkout: Checkout, order: Order, result: PaymentResu
 }
 
 function onErrorPayments(checkout: Checkout, order: Order, failure: PaymentFailure) {
-  if (hasBuyerLeft(checkout, order)) return;
   const { errorText, methodType } = failure;
   if (errorText) reportPaymentError(order, errorText, methodType);
   if (errorText?.includes('Not eligible')) {
@@ -86,30 +86,26 @@ const openPaymentHost = (checkout: Checkout, order: Order, params: PaymentsScree
   new Promise<void>((end) => {
     moveTo(checkout.navigation, 'navigate', ScreenMap.PaymentsScreen, {
       ...params,
-      onSuccess(result) {
-        end();
-        onSuccessPayments(checkout, order, result);
-      },
+      onSuccess: (result) => onSuccessPayments(checkout, order, result),
       onError(errorText, methodType, showFailure, detail) {
-        end();
         const result = typeof detail === 'object' && !(detail instanceof Error) ? detail : undefined;
         onErrorPayments(checkout, order, { errorText, methodType, showFailure, result });
       },
+      onEnd: end,
     });
   });
 
 /** Pays from call credit, or orders a replacement SIM that costs next to nothing. */
-export const hitPaymentsAPI: WayToPay = (checkout, order) =>
-  PaymentAPIClient.getInstance()
+export const hitPaymentsAPI: WayToPay = async (checkout, order) => {
+  const isStillHere = noteCustomer();
+  const result = await PaymentAPIClient.getInstance()
     .fetchPayments(callCreditBody(order))
-    .then(
-      (result) => onSuccessPayments(checkout, order, result, true),
-      (error: Error) => {
-        if (hasBuyerLeft(checkout, order)) return;
-        openOrderResult(checkout, { orderId: PAYMENT_UNSUCCESSFUL, paymentMethodIdentifier: CALL_CREDIT });
-        reportPaymentError(order, error.message, CALL_CREDIT);
-      },
-    );
+    .catch((error: Error) => error);
+  if (!isStillHere()) return;
+  if (!(result instanceof Error)) return onSuccessPayments(checkout, order, result, true);
+  openOrderResult(checkout, { orderId: PAYMENT_UNSUCCESSFUL, paymentMethodIdentifier: CALL_CREDIT });
+  reportPaymentError(order, result.message, CALL_CREDIT);
+};
 
 function payForContract(checkout: Checkout, order: Order, more: PaymentsScreenParams) {
   const params = { ...contractParams(order), ...more };
@@ -117,7 +113,7 @@ function payForContract(checkout: Checkout, order: Order, more: PaymentsScreenPa
   if (!order.hasNumber) return openPaymentHost(checkout, order, params);
   const refusal = contractRefusal(order, checkout.state().profile?.dateOfBirth);
   if (refusal) return openFailure(checkout, resultOf(order, refusal));
-  return openPaymentHost(checkout, order, { ...params, pre2postMsisdn: order.user.phone });
+  return openPaymentHost(checkout, order, { ...params, pre2postMsisdn: payerOf(order).phone });
 }
 
 function onClickPayment(checkout: Checkout, order: Order, more: PaymentsScreenParams = {}) {

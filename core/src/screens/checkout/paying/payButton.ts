@@ -6,6 +6,7 @@ import { checkDuplicatePurchaseRequest } from '@/state/apiPurchase';
 import { checkFreeSimNameAddressDetailsNotAvailable } from '@/state/cart/cartRules';
 import { ask } from '@/state/requests/ask';
 import { reportInboxStep } from '../checkoutEvents';
+import { payerOf } from '../order/buyer';
 import type { Order } from '../order/order';
 import { hitPaymentsAPI, navigateToIncompleteScreen, procceedToPayment } from './openPayment';
 import { goOn, type WayToPay } from './payOnce';
@@ -21,8 +22,8 @@ export const showPaymentModal: WayToPay = (checkout, order) => {
 
 /** A check that fails blocks no payment. */
 const checkForDuplicate: WayToPay = async (checkout, order) => {
-  const { user, guestLogin, hasNumber, texts } = order;
-  const msisdn = hasNumber ? user.phone : guestLogin?.msisdn;
+  const { guestLogin, hasNumber, texts } = order;
+  const msisdn = hasNumber ? payerOf(order).phone : guestLogin?.msisdn;
   // Nothing has been bought yet for a number that is still to come.
   if (!msisdn) return showPaymentModal(checkout, order);
   const answer = await ask(checkDuplicatePurchaseRequest, {

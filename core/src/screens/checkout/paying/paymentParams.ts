@@ -6,6 +6,7 @@ import { withoutPassword } from '@/common/user/userState';
 import type { SelectedAddress, UserDetails } from '@/gateway/store/oldState';
 import { urlConstants } from '@/gateway/urls';
 import type { PaymentsScreenParams } from '@/screens/payments/paymentsScreenParams';
+import { payerOf } from '../order/buyer';
 import type { Order } from '../order/order';
 
 /** Whom a free SIM is posted to. */
@@ -18,9 +19,10 @@ export function freeSimBuyer({ user, delivery, country }: Order) {
   return { userDetails, addresses };
 }
 
-function buyerOf({ user, guestLogin, addresses, portIn }: Order) {
+function buyerOf(order: Order) {
+  const { guestLogin, addresses, portIn } = order;
   return {
-    userDetails: guestLogin ? { emailId: guestLogin.emailId } : withoutPassword(user),
+    userDetails: guestLogin ? { emailId: guestLogin.emailId } : withoutPassword(payerOf(order)),
     addresses,
     portIn,
   };

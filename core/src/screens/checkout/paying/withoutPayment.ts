@@ -1,13 +1,14 @@
 import { FREEBOLTON, PAYMENT_UNSUCCESSFUL, RENEWABLE_BOLTON } from '@/common/constants/orderResults';
 import { freeSimBody } from '@/common/purchase/freeSimOrder';
 import { isPaid, orderIdOf } from '@/common/purchase/paymentOutcome';
+import { noteCustomer } from '@/common/user/userState';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { userAgent } from '@/platform/device/device';
 import { payWithInvoiceRequest } from '@/state/apiPurchase';
 import { submitFreeOrderRequest, submitRenewableBoltonOrderRequest } from '@/state/apiUser';
 import { ask } from '@/state/requests/ask';
 import { reportPaymentError, reportPurchase } from '../checkoutEvents';
-import { type Checkout, hasBuyerLeft } from '../checkoutModel';
+import type { Checkout } from '../checkoutModel';
 import type { Order } from '../order/order';
 import { closeCart, forgetEntries } from './afterPaying';
 import { openFailure } from './openPayment';
@@ -53,12 +54,13 @@ function failureFreeSimPurchase(checkout: Checkout, order: Order, error: string)
 }
 
 export const onClickFreeSim: WayToPay = async (checkout, order) => {
+  const isStillHere = noteCustomer();
   const buyer = { ...freeSimBuyer(order), portIn: order.portIn };
   const body = freeSimBody(buyer, await userAgent().catch(() => ''));
   const result = await PaymentAPIClient.getInstance()
     .fetchPayments(body)
     .catch((error: Error) => error);
-  if (hasBuyerLeft(checkout, order)) return;
+  if (!isStillHere()) return;
   if (result instanceof Error) return failureFreeSimPurchase(checkout, order, result.message);
   if (!isPaid(result, { direct: true })) return failureFreeSimPurchase(checkout, order, 'error');
   reportPurchase(checkout, order, result, orderIdOf(result));

@@ -9,6 +9,7 @@ import { getConfigJs } from '@/common/store/configJs';
 import { dispatch } from '@/common/store/stateAccess';
 import type { PaymentMethodsReply, StoredMethod } from '@/common/types/paymentMethods';
 import type { PaymentResult } from '@/common/types/paymentResult';
+import { noteCustomer } from '@/common/user/userState';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { userAgent as readUserAgent } from '@/platform/device/device';
 import type { DropInError, DropInHandle, SubmittedData } from '@/platform/vendors/dropIn/types';
@@ -64,6 +65,7 @@ const CONFIRMED_ELSEWHERE: string[] = [PaymentType.IDEAL, PaymentType.PAYPAL];
 export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
   const client = PaymentAPIClient.getInstance();
   const preset = params.initiatePaymentMethod;
+  const isStillHere = noteCustomer();
   let state = paymentAtStart;
   let userAgent = '';
   let isStored = false;
@@ -74,12 +76,13 @@ export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
   }
   const isAt = (stage: Stage) => state.stage === stage && host.isOpen();
 
-  /** The screen closes first, so that the caller may open the next. */
+  /** The screen closes first, so that the caller may open the next. The answer is for the customer who paid alone. */
   function end(answer?: () => void) {
     if (state.stage === 'done') return;
     enter('done');
     host.navigationBack();
-    answer?.();
+    if (isStillHere()) answer?.();
+    params.onEnd?.();
   }
   const proccessError = (message?: string, hasFailed?: true, detail?: PaymentResult | Error | string) =>
     end(() => params.onError?.(message, state.type, hasFailed, detail));

@@ -34,7 +34,8 @@ export const initiateAddPayment = (
       addTopUpProduct: (getConfigJs().minimumTopupThreshold ?? 0) > 0,
       renew_msisdn: promotion.msisdn,
       onSuccess: (result) => done(isPaid(result) ? result : undefined),
-      onError: () => done(undefined),
+      // Whatever has not been answered by then has not worked.
+      onEnd: () => done(undefined),
     }),
   );
 

@@ -1,4 +1,4 @@
-import { findScreen, openScreen, type Store, untilAnswered } from '@test/openScreen';
+import { findScreen, goBack, goTo, openScreen, type Store, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -54,6 +54,19 @@ test('buys once for the tapped number, and leaves the offer of the page as it wa
   const added = sent.mock.calls.flatMap(([, variables]) => (variables as Dynamic)?.productInput ?? []);
   expect(added).toEqual([expect.objectContaining({ msisdn: TABLET })]);
   expect([offer, phoneIn(store)]).toEqual([plan, TABLET]);
+});
+
+test('whoever goes back meanwhile may buy the same for another number', async () => {
+  const store = await openScreen('emma', ScreenMap.SimListScreen, { plan });
+  await giveFault({ match: 'addProduct', kind: 'slow', ms: 1000, times: 1 });
+  await fireEvent.press(await continueButton());
+  await goBack();
+  await goTo(ScreenMap.SimListScreen, { plan });
+  await fireEvent.press(await row(/Tablet/));
+  await fireEvent.press(await continueButton());
+
+  expect(await findScreen(ScreenMap.OrderDetailScreen)).toMatchObject({ msisdn: TABLET });
+  expect(store.getState().apiPurchase.cart.data.offerDetails).toMatchObject([{ id: plan.id, phone: TABLET }]);
 });
 
 test('a Dutch cart is told the tapped number, whichever page sells the offer', async () => {

@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux';
 import { useOnePress } from '@/common/hooks/onePress';
 import type { RootState } from '@/common/store/stateAccess';
+import { noteCustomer } from '@/common/user/userState';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
 import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
@@ -18,6 +19,7 @@ export function useMigrationOrder(navigation: Navigation) {
   const [isOrdering, run] = useOnePress();
 
   async function send(moving: string[]) {
+    const isStillHere = noteCustomer();
     const { userDetails, tempAddressFmvno: delivery } = store.getState().oldReducer;
     const { emailId, msisdns } = userDetails ?? {};
     const order = { emailId, msisdn: msisdns?.[0], moving, delivery };
@@ -26,7 +28,7 @@ export function useMigrationOrder(navigation: Navigation) {
       .fetchPayments(body)
       .catch((error: Error) => error);
     // The answer must not reach the next customer, or empty their cart.
-    if (store.getState().oldReducer.userDetails?.emailId !== emailId) return;
+    if (!isStillHere()) return;
     const result = migrationResultOf(reply, moving.length);
     if (isPlaced(result)) {
       CartActions.clearCart();
