@@ -1,5 +1,7 @@
+import type { Customer } from '@sandbox/core/customers';
+import { keepMethod } from '@sandbox/core/wallet';
 import { currentScreen, findScreen, goBack, goTo, openScreen } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { giveFault, world } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
@@ -89,22 +91,29 @@ test.each([{ kind: 'error' }, { kind: 'changed', values: { setPlanAutoRenew: fal
   },
 );
 
-test('a method that isn’t among the saved ones afterwards switches nothing on', async () => {
+test.each([
+  [1, THANKS],
+  [2, 'That wasn’t saved'],
+])('a method that %i lists of the saved ones lack ends with "%s"', async (times, told) => {
   await openScreen('fleur', RetentionPromoScreen);
   expect(await screen.findByRole('button', { name: /PayPal/ })).toBeDisabled();
   await switchOn();
   await fireEvent.press(screen.getByRole('button', { name: /PayPal/ }));
   const payment = await findScreen(PaymentsScreen);
   expect(payment).toMatchObject({ amount: 0, method: 'paypal', renew_msisdn: '31612345006' });
+  const buyer = world().customers.find(({ firstName }) => firstName === 'Fleur') as Customer;
+  const { id } = keepMethod(world(), buyer, { type: 'paypal' });
+  const values = { savedPaymentMethods: [], defaultPaymentMethod: null };
+  await giveFault({ match: 'user/payment-methods', kind: 'changed', values, times });
   await act(async () =>
     payment.onSuccess?.({
       resultCode: 'Authorised',
-      additionalData: { 'recurring.recurringDetailReference': 'x' },
+      additionalData: { 'recurring.recurringDetailReference': id },
     }),
   );
   await goBack();
-  await screen.findByText('That wasn’t saved');
-  expect(screen.queryByText(THANKS)).toBeNull();
+  await screen.findByText(told, undefined, { timeout: 5000 });
+  expect(screen.queryAllByText(THANKS)).toHaveLength(told === THANKS ? 1 : 0);
 });
 
 test('the page doesn’t wait for what it can do without', async () => {

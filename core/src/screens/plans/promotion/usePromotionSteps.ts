@@ -12,6 +12,7 @@ import {
   checkAutoRenewalAndExpiredCardRequest,
   setPlanAutoRenewalRequest,
 } from '@/state/purchase/autoRenewal';
+import { onceListed } from '../renewal/ensureDefaultMethod';
 import { SEGMENT } from './promotionConstants';
 import { asksToRenew, getCTADisabledState } from './promotionRules';
 import { actionSetDefault, initiateAddPayment } from './storeMethod';
@@ -53,7 +54,7 @@ export function usePromotionSteps(navigation: Navigation, pending: PendingPromot
     if (!pending) return;
     const result = await initiateAddPayment(navigation, store.getState(), pending, type);
     if (result) setStage('sending');
-    const isStored = result !== undefined && (await actionSetDefault(result));
+    const isStored = result !== undefined && (await onceListed(() => actionSetDefault(result)));
     setHasMethod(isStored);
     // A method can only be added once the switch is on, so nothing is left to ask.
     if (isStored) return handleSubmit();

@@ -1,5 +1,4 @@
 import { LogsManager } from '@/analytics/LogsManager';
-import { wait } from '@/common/device/retries';
 import { PaymentType } from '@/common/enums/payments';
 import { RecurringEnum } from '@/common/enums/plans';
 import { isPurchaseBlocked } from '@/common/purchase/purchaseBlocked';
@@ -12,7 +11,7 @@ import type { AnyRequest } from '@/state/requests/requestRecords';
 import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import type { PlanRow } from '../planCard/planRow';
 import type { AutoTopUpSettings } from '../topUp/AutoTopUp';
-import { ensureDefaultMethod } from './ensureDefaultMethod';
+import { ensureDefaultMethod, onceListed } from './ensureDefaultMethod';
 import {
   endWaitingRenewal,
   keepRenewalWaiting,
@@ -105,9 +104,6 @@ export function payForRenewal(page: RenewalPage, amount: number, renewal: Waitin
   });
 }
 
-/** A new method may take a moment to be among the saved ones. */
-const UNTIL_LISTED = 2000;
-
 /**
  * Makes the method of a payment the default, and sends the renewal that has waited for it. When that fails twice, the
  * renewal goes on waiting: the dashboard tries again whenever the customer comes back to it.
@@ -124,7 +120,7 @@ export async function sendPaidRenewal(page: RenewalPage) {
 
   // This kind of payment takes longer; nobody waits for it.
   page.setBusy(payment.paymentMethod?.type !== PaymentType.KLARNA_PAYNOW);
-  const isReady = (await hasMethod()) || (await wait(UNTIL_LISTED).then(hasMethod));
+  const isReady = await onceListed(hasMethod);
   page.setBusy(false);
   const { planId, settings, msisdn } = renewal;
   if (isReady && settings) await saveTopUpRenewal(page, settings, msisdn);
