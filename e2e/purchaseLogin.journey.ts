@@ -33,7 +33,7 @@ async function currentPage(page: Page): Promise<string | undefined> {
 
 const isAt = (page: Page, name: string) => expect.poll(() => currentPage(page)).toBe(name);
 
-test('a guest who has an account signs in, and is back in the purchase', async ({ page }) => {
+test('a guest who has an account signs in, and has nothing in the basket yet', async ({ page }) => {
   await openLogin(page);
   await field(page, 'Username').fill('emma@tuvora.example');
   await field(page, 'Password').fill('wrong');
@@ -45,7 +45,7 @@ test('a guest who has an account signs in, and is back in the purchase', async (
   await expect(page.getByRole('alert')).toContainText('is not right');
   await field(page, 'Password').fill('Sandbox1!');
   await logIn();
-  await isAt(page, 'ORDERDETAILS');
+  await isAt(page, 'EMPTYBASKETSCREEN');
   await page.goBack();
   await expect(page.getByText('07700900101')).toBeVisible();
 });

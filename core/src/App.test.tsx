@@ -1,4 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
+import { add, offers } from '@test/checkout';
 import { currentScreen, findScreen, goBack, goTo, openScreen, startApp } from '@test/openScreen';
 import { signInAs } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -77,6 +78,7 @@ test('a guest who signs in on the way through an order stays on their page', asy
   await go(() => goHome(navigationRef));
   await screen.findByRole('tab', { name: 'My Tuvora' });
   expect(route()).toBe(ScreenMap.HomeScreen);
+  await go(() => add(offers.britishPlan));
   await goTo(ScreenMap.OrderDetailScreen);
   await goTo(ScreenMap.LoginScreen);
   await go(() => store.dispatch(updateUser({ type: 'registeredUser', phone: '447700900123' })));

@@ -74,7 +74,7 @@ function heldBy(name: string) {
 async function start(name: string, numbers: string[]): Promise<Checkout> {
   forgetCartTurns();
   const store = createAppStore();
-  if (name !== 'guest') customer.signedIn({ email: name, msisdn: numbers });
+  if (name !== 'guest') customer.signedIn({ email: name, msisdn: numbers.length ? numbers : null });
   await CartActions.fetchCartItems(numbers[0]);
   const navigation = { isFocused: () => true } as Checkout['navigation'];
   const route = {};

@@ -1,6 +1,7 @@
 import type { Fault } from '@sandbox/core/faults';
 import {
   add,
+  addFirstSim,
   addReplacementSim,
   EMMAS_NUMBER,
   expectNoLoader,
@@ -23,6 +24,7 @@ import {
   openScreen,
   type Store,
   untilAnswered,
+  type Visitor,
 } from '@test/openScreen';
 import { giveFault, signInAs } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
@@ -31,7 +33,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
-import { couponAdded, portInDetails, updateAddress, updateUser } from '@/gateway/store/oldActions';
+import { couponAdded, portInDetails } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
 import { getUserSessionRequest } from '@/state/apiUser';
@@ -224,11 +226,8 @@ describe('a new customer', () => {
   } as const;
 
   test('is signed in by the order, and still sees its result', async () => {
-    const store = await openCheckout({ guestIn: 'GB' }, [offers.britishPlan], ({ dispatch }) => {
-      dispatch(updateUser(buyer));
-      dispatch(updateAddress({ address1: 'Baker Street', city: 'London', postcode: 'NW1 6XE' }));
-    });
-    await press('Your details');
+    const address = { address1: 'Baker Street', city: 'London', postcode: 'NW1 6XE' };
+    const store = await openCheckout({ guestIn: 'GB' }, [offers.britishPlan], addFirstSim(buyer, address));
     await screen.findByText('Ada Byron');
     await pay();
     const host = await findScreen(PaymentsScreen);
@@ -444,6 +443,20 @@ describe('a replacement SIM', () => {
     await untilAnswered();
     expect([linesIn(store), history()]).toEqual([0, [ScreenMap.DashboardScreen]]);
   });
+});
+
+test.each<[Visitor, string]>([
+  ['emma', 'getCart'],
+  [{ guestIn: 'GB' }, 'removeVoucher'],
+])('%j reads that the basket is empty, once that is known', async (visitor, request) => {
+  await openScreen(visitor, OrderDetailScreen, undefined, {
+    before: () => giveFault({ match: request, kind: 'lost' }),
+  });
+  const tryAgain = await screen.findByRole('button', { name: /try again/i });
+  expect(currentScreen().name).toBe(OrderDetailScreen);
+  await fetch('http://localhost:4400/sandbox/faults', { method: 'DELETE' });
+  await fireEvent.press(tryAgain);
+  await findScreen(EmptyBasketScreen);
 });
 
 test('a page that fails offers another try', async () => {

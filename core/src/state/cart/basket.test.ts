@@ -93,6 +93,25 @@ test('the plan for a further SIM leaves with it', async () => {
   expect(await atGateway()).toEqual([]);
 });
 
+test.each([
+  [
+    'somebody without a number',
+    'noah',
+    ['Free Sim', 'Extra data 10GB', 'Monthly 30GB', 'Top-up10'],
+    ['Extra data 10GB', 'Monthly 30GB', 'Top-up10', 'Free Sim'],
+  ],
+  ['a guest, who tops up another number,', undefined, ['Top-up10'], ['Free Sim']],
+])('%s keeps a first SIM beside what comes later', async (_, name, toppedUp, ordered) => {
+  await start(name, null);
+  const freeSim = generateFreeSimPlanObject('Free Sim');
+  for (const plan of [freeSim, small, addOn, large]) await add(plan);
+  expect(await atGateway()).toEqual(['Free Sim', 'Extra data 10GB', 'Monthly 30GB']);
+  await add(topUp);
+  expect(await atGateway()).toEqual(toppedUp);
+  await add(freeSim);
+  expect(await atGateway()).toEqual(ordered);
+});
+
 test('a Dutch bundle takes the place of another, and shares no basket with a contract', async () => {
   Config.countryCode = 'NL';
   await start('bram', ['31612345004']);

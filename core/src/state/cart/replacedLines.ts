@@ -1,5 +1,5 @@
 import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
-import { customerHasNumber } from '@/common/user/userState';
+import { customerHasNumber, isUserLoggedIn } from '@/common/user/userState';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import { type CartPlan, isFreeSim } from './cartPlans';
 import type { CartData } from './cartRecords';
@@ -18,7 +18,7 @@ export interface Purpose {
 type Cart = Pick<CartData, 'offerDetails' | 'items'>;
 
 const { PRE_PAID, POST_PAID, TOP_UP, ADD_ON, BOLT_ON, PAY_AS_YOU_GO } = PlanType;
-const { SIM_ONLY, FREE_SIM, FREE_SIM_TOP_UP } = PlanType;
+const { SIM_ONLY, FREE_SIM, FREE_SIM_TOP_UP, NL_TopUp_tuvoraone } = PlanType;
 
 /** Of these the cart holds one at a time. */
 const singles = [TOP_UP, FREE_SIM_TOP_UP, PRE_PAID, ADD_ON, BOLT_ON, POST_PAID, PAY_AS_YOU_GO];
@@ -34,6 +34,10 @@ const isSingle = (plan: CartPlan, { isFreeSimOrder, replacesKind }: Purpose) =>
 const succeeds = (plan: CartPlan, line: CartPlan, purpose: Purpose = {}) =>
   isSingle(plan, purpose) && isLike(plan, line) && !plan.boltonSetting?.renewablePurchaseAllowed;
 
+/** Whether a guest tops up a number that there is. Credit that begins on a new SIM is of another kind. */
+const isGuestTopUp = (plan: CartPlan) =>
+  !isUserLoggedIn() && (isOf(plan, TOP_UP) || plan.displayType === NL_TopUp_tuvoraone);
+
 /** When a line gives way to a plan. */
 const rules: ((line: CartPlan, plan: CartPlan, purpose: Purpose) => boolean | undefined)[] = [
   (line, plan, purpose) => succeeds(plan, line, purpose),
@@ -41,6 +45,7 @@ const rules: ((line: CartPlan, plan: CartPlan, purpose: Purpose) => boolean | un
   (line, plan) => isFreeAddOn(line) || isFreeAddOn(plan),
   (line, plan) => isOf(plan, PRE_PAID) && isOf(line, POST_PAID),
   (line, plan) => isOf(plan, POST_PAID) && isOf(line, FREE_SIM_TOP_UP, PRE_PAID, SIM_ONLY, FREE_SIM),
+  (line, plan) => isOf(plan, FREE_SIM, FREE_SIM_TOP_UP) && isGuestTopUp(line),
 ];
 
 /** Whether a line is the SIM of a further number. That of one that moves over to us is bought by itself. */
@@ -57,11 +62,13 @@ export const withCompanions = (line: CartPlan, { offerDetails, items }: Cart): C
   isNewSim(line, items) ? [line, ...offerDetails.filter(isOfNoUseWithoutSim)] : [line];
 
 /**
- * The lines that leave the cart for a plan; nothing when it may not join those that would stay. A free SIM stays only
- * while its credit changes, or its own order adds a plan.
+ * The lines that leave the cart for a plan; nothing when it may not join those that would stay. Beside a number that the
+ * customer has, a free SIM stays only while its credit changes, or its own order adds a plan. A first SIM stays: what
+ * comes later is for it, too, unless a guest tops up another number.
  */
 export function linesReplacedBy(plan: CartPlan, cart: Cart, purpose: Purpose): CartPlan[] | undefined {
   const { offerDetails: lines } = cart;
+  if (isGuestTopUp(plan) && lines.some(isFreeSim)) return lines;
   const replaced = lines.filter((line) => rules.some((givesWay) => givesWay(line, plan, purpose)));
   const staying = lines.filter((line) => !replaced.includes(line));
   const takesPlace = isSingle(plan, purpose) && lines.some((line) => isLike(plan, line));
@@ -69,6 +76,7 @@ export function linesReplacedBy(plan: CartPlan, cart: Cart, purpose: Purpose): C
   if (!mayJoin) return undefined;
 
   if (isOf(plan, purpose.isFreeSimOrder ? PRE_PAID : FREE_SIM_TOP_UP)) return replaced;
+  if (!isFreeSim(plan) && !customerHasNumber()) return replaced;
   if (purpose.isFreeSimOrder) return lines;
   const sim = staying.find(isFreeSim);
   if (!sim) return replaced;

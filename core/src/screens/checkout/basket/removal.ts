@@ -1,4 +1,3 @@
-import { FMVNO_FREE_SIM } from '@/common/enums/plans';
 import { goHome, moveTo } from '@/navigation/moveTo';
 import { CartActions } from '@/state/cart/CartActions';
 import type { CartPlan } from '@/state/cart/cartPlans';
@@ -15,11 +14,8 @@ const takeOut = (line: CartPlan) =>
   );
 
 /** What the question before a removal calls a line; without one it is about the replacement SIM. */
-export function nameOfLine(line: CartPlan | undefined, { texts, isESIMSelected }: Order) {
-  if (line && isCredit(line)) return texts.topUpCreditLabel;
-  if (line?.planName !== FMVNO_FREE_SIM.FREE_SIM_CAPS) return line?.planName || texts.simSwapLabel;
-  return isESIMSelected ? texts.freeESIMLabel : texts.overriddenPlanNameForFreeSim;
-}
+export const nameOfLine = (line: CartPlan | undefined, { texts }: Order) =>
+  line && isCredit(line) ? texts.topUpCreditLabel : line?.planName || texts.simSwapLabel;
 
 export const removeLine = (checkout: Checkout, line: CartPlan) =>
   changeCart(checkout, async () => {

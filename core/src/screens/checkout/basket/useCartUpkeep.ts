@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { type Checkout, orderOf } from '../checkoutModel';
@@ -7,9 +7,9 @@ import { lineToDrop, type Order } from '../order/order';
 import { dropLine } from './removal';
 import { syncCart } from './syncCart';
 
-/** Keeps the cart up to date and fit to be ordered while the checkout shows, and leaves once it has run empty. */
+/** Keeps the cart up to date and fit to be ordered while the checkout shows, and leaves once it is empty. */
 export function useCartUpkeep(checkout: Checkout, order: Order, state: CheckoutState, isFocused: boolean) {
-  const { cart, isEmpty, isUndecided } = order;
+  const { cart, isEmpty, isUndecided, isUnsure } = order;
   const isAtRest = isFocused && !state.cartBefore && !state.isPaying;
 
   useEffect(() => {
@@ -18,11 +18,12 @@ export function useCartUpkeep(checkout: Checkout, order: Order, state: CheckoutS
 
   // Once for each time that the checkout comes to the front, and never under a payment that is still on its way.
   const hasSynced = useRef(false);
+  const [isAsked, setAsked] = useState(false);
   useEffect(() => {
     if (!isFocused) hasSynced.current = false;
     if (!isFocused || hasSynced.current || checkout.state().isPaying) return;
     hasSynced.current = true;
-    void checkout.inTurn(() => syncCart(checkout));
+    void checkout.inTurn(() => syncCart(checkout)).then(() => setAsked(true));
   }, [isFocused, state.isPaying]);
 
   const unwanted = isFocused ? lineToDrop(order) : undefined;
@@ -37,9 +38,11 @@ export function useCartUpkeep(checkout: Checkout, order: Order, state: CheckoutS
     });
   }, [isUndecided, isFocused]);
 
-  const hasRunEmpty = isAtRest && isEmpty && state.hasHadLines;
+  // A cart that nobody has asked for may hold something.
+  const isKnown = state.hasHadLines || (isAsked && !isUnsure);
+  const hasNothing = isAtRest && isEmpty && isKnown;
   useEffect(() => {
     const { navigation } = checkout;
-    if (hasRunEmpty && navigation.isFocused()) moveTo(navigation, 'navigate', ScreenMap.EmptyBasketScreen);
-  }, [hasRunEmpty]);
+    if (hasNothing && navigation.isFocused()) moveTo(navigation, 'navigate', ScreenMap.EmptyBasketScreen);
+  }, [hasNothing]);
 }

@@ -39,6 +39,7 @@ const renewing = { item: { boltonSetting: { renewablePurchaseAllowed: true } } }
 const customer = { type: 'registeredUser', phone: '4915510010003', planType: 'prepaid' };
 const onContract = { ...customer, planType: 'postpaid' };
 const withoutNumber = { ...customer, phone: 'NO NUMBER' };
+const newCustomer = { type: 'newUser', firstName: 'Ada' };
 const guestLogin = { msisdn: '07700900101', emailId: 'guest@example.org' };
 const address = { address1: 'Lindenstraße', address2: '8', postcode: '10969', city: 'Berlin' };
 
@@ -100,6 +101,7 @@ describe('the way of an order', () => {
     ['deliveryDetails', [freeSim, plan], {}, { lacksDelivery: true }],
     ['payment', [plan], {}, { lacksDelivery: true }],
     ['freeSim', [freeSim], {}, {}],
+    ['payment', [freeSim, line('bolton', 3)], { user: { ...withoutNumber, firstName: 'Ada' } }, {}],
     ['buyerDetails', [freeSim], { user: withoutNumber }, {}],
     ['buyerDetails', [freeSim, plan], { user: {} }, { lacksDelivery: true }],
     ['freeSim', [freeSim], { user: { ...withoutNumber, firstName: 'Ada' } }, {}],
@@ -114,7 +116,11 @@ describe('the way of an order', () => {
   test.each([
     ['payment', [topUp], {}],
     ['payment', [topUp], { addresses: [address] }],
-    ['payment', [plan], { user: { type: 'newUser', firstName: 'Ada' } }],
+    ['payment', [plan, freeSim], { user: newCustomer }],
+    ['payment', [contract], { user: newCustomer }],
+    ['numberChoice', [plan], { user: newCustomer }],
+    ['numberChoice', [plan], { user: withoutNumber, addresses: [address] }],
+    ['signIn', [topUp], { user: newCustomer }],
     ['payment', [topUp], { user: { type: 'guest' }, route: { guestLogin } }],
     ['numberChoice', [plan], { user: {} }],
     ['numberChoice', [plan], { user: withoutNumber }],
@@ -122,7 +128,8 @@ describe('the way of an order', () => {
     ['home', [topUp], { user: withoutNumber }],
     ['signIn', [topUp], { user: {} }],
   ])('leads the buyer to %s in case %#', (stop, lines, facts) => {
-    expect(stopBeforePayment(orderOf(lines, facts), false)).toBe(stop);
+    const order = orderOf(lines, facts);
+    expect([true, false].map((canGoBack) => stopBeforePayment(order, canGoBack))).toEqual([stop, stop]);
   });
 
   test.each([
@@ -235,6 +242,15 @@ test('each row of the price table has the name of its own line', () => {
   const credit = line('PAY_AS_YOU_GO', 20, { id: 'TUVORAONE_20', product: { name: 'Free Sim Top Up|20' } });
   const order = orderOf([addOn, credit], { country: 'NL', texts: { topUpCreditLabel: 'Credit' } });
   expect(order.items.map((item) => buildSummaryRow(item, order).title)).toEqual(['World minutes', 'Credit']);
+});
+
+test('a free SIM that came before the texts is called the same in the basket and in the result', () => {
+  const early = line('freeSim', 0, { id: freeSim.offer.id, planName: 'Free Sim' });
+  const order = orderOf([early], { texts: { overriddenPlanNameForFreeSim: 'Kostenlose SIM-Karte' } });
+  expect(order.offers[0]?.planName).toBe('Kostenlose SIM-Karte');
+  expect(resultOf(order, 'A17').cartDetails).toMatchObject({
+    offerDetails: [{ orderConfirmationPlanName: 'Kostenlose SIM-Karte' }],
+  });
 });
 
 test('a row shows what its line is charged, also where the new price is missing', () => {

@@ -15,7 +15,6 @@ const creditTypes: unknown[] = [TOP_UP, FREE_SIM_TOP_UP, PAY_AS_YOU_GO];
 const isFree = ({ cost }: CartPlan) => String(cost) === '0';
 /** Told by its kind. Its name may date from before the content had loaded. */
 export const isCredit = ({ offerType }: CartPlan) => creditTypes.includes(offerType);
-const isStartingCredit = ({ offerType, cost }: CartPlan) => offerType === FREE_SIM_TOP_UP && Number(cost) > 0;
 
 /** The SIM of somebody who moves over from another network has an order page of its own. */
 const isOrderedFreeSim = ({ product }: CartItem) =>
@@ -24,11 +23,18 @@ const isOrderedFreeSim = ({ product }: CartItem) =>
 const freeSimLast = (one: CartPlan, other: CartPlan) =>
   Number(isFreeSim(one)) - Number(isFreeSim(other)) || Number(one.id) - Number(other.id);
 
-function readLines({ cart, simSwap }: OrderFacts) {
+/** The SIM's own name may date from before the content had loaded, or be in another language. */
+function withSimNamed(offer: CartPlan, { texts, isESIMSelected }: OrderFacts): CartPlan {
+  const name = isESIMSelected ? texts.freeESIMLabel : texts.overriddenPlanNameForFreeSim;
+  return isFreeSim(offer) && name ? { ...offer, planName: name, orderConfirmationPlanName: name } : offer;
+}
+
+function readLines(facts: OrderFacts) {
+  const { cart, simSwap } = facts;
   const replacement = simSwap.addSimSwapProduct;
   // A replacement SIM has its price before the cart has been fetched anew.
   const items: CartItem[] = cart.items?.length ? cart.items : (replacement?.items ?? []);
-  const offers = cart.offerDetails ?? [];
+  const offers = (cart.offerDetails ?? []).map((offer) => withSimNamed(offer, facts));
   const has = (...types: string[]) => offers.some(({ offerType = '' }) => types.includes(offerType));
   const isFreeSimFlow = items.some(isOrderedFreeSim);
   const isFreeSimAvailableWithPlan =
@@ -44,8 +50,8 @@ function readLines({ cart, simSwap }: OrderFacts) {
     hasTopUp: has(TOP_UP, FREE_SIM_TOP_UP),
     isFreeSimFlow,
     isFreeSimAvailableWithPlan,
-    /** Credit that comes with it has to be paid. */
-    isFreeSimAlone: isFreeSimFlow && !isFreeSimAvailableWithPlan && !offers.some(isStartingCredit),
+    /** Nothing beside it has to be paid. */
+    isFreeSimAlone: isFreeSimFlow && !isFreeSimAvailableWithPlan && offers.every(isFree),
     isFreeBoltonOrder: offers.some((offer) => offer.offerType === BOLT_ON && isFree(offer)),
   };
 }

@@ -105,11 +105,6 @@ function planCardOf(props: CheckoutLineProps) {
   };
 }
 
-function titleOf(line: CartPlan, { texts, isESIMSelected }: Order) {
-  if (!isFreeSim(line)) return line.planName;
-  return isESIMSelected ? texts.freeESIMLabel : texts.overriddenPlanNameForFreeSim || line.planName;
-}
-
 function descriptionOf(line: CartPlan, { dashboard }: Order) {
   if (line.offerType === FREE_SIM) return '';
   const wasBought = dashboard?.purchaseHistory?.bundles?.some(({ productId }) => productId === line.id);
@@ -132,7 +127,7 @@ function PlanLine(props: CheckoutLineProps) {
     <ExpandablePlanCheckout
       {...planCardOf(props)}
       isPlan
-      title={titleOf(line, order)}
+      title={line.planName}
       description={descriptionOf(line, order)}
       {...pricesOf(line, order)}
       bannerText={order.isFreeBoltonOrder ? undefined : line.appPromotionMessage}

@@ -28,13 +28,14 @@ export function OrderButtons(view: CheckoutView) {
   const { t } = useTranslation();
   const { order, state, checkout } = view;
   const isGerman = order.country === DE;
+  const lacksPlan = order.isFreeSimFlow && !order.isFreeSimAvailableWithPlan;
   return (
     <View style={styles.buttons}>
       <Button
         accessibilityID={TEST_IDS.ORDERDETAILS_PAYNOW_BUTTON}
         clickEvent={ScreenMap.PaymentsScreen}
         // A further SIM comes with a plan only; a first one also without.
-        disabled={(order.isFreeSimAlone && order.hasNumber) || state.isPaying}
+        disabled={(lacksPlan && order.hasNumber) || state.isPaying}
         onPress={() => payOnce(checkout, onPayButtonPress)}
       >
         {payButtonLabel(order, t)}

@@ -27,7 +27,7 @@ import {
 } from './orderResult';
 import { contractParams, shopParams } from './paymentParams';
 import { payOnce, type WayToPay } from './payOnce';
-import { contractRefusal, type Stop, stopBeforePayment, stopForBuyer } from './ways';
+import { contractRefusal, reachesNumber, type Stop, stopBeforePayment, stopForBuyer } from './ways';
 
 /* An order that costs money: to the payment, what comes back from it, and into it again. */
 
@@ -35,7 +35,7 @@ import { contractRefusal, type Stop, stopBeforePayment, stopForBuyer } from './w
 const UNTIL_RESULT_LEFT = 1000;
 
 /** Another try is another payment, which orders that need none must not become. */
-const isPayable = (order: Order) => !order.isBoltonOrder && !order.isFreeSimAlone;
+const isPayable = (order: Order) => !order.isBoltonOrder && !order.isFreeSimAlone && reachesNumber(order);
 
 /**
  * The result screen calls it on its way back to the checkout. The cart is asked for first: a payment whose reply was

@@ -39,11 +39,15 @@ export function wayToOrder(order: Order, { lacksDelivery, hasAgreed = false }: K
 /** The payment, or the page that has to learn more of the buyer first. */
 export type Stop = 'payment' | 'numberChoice' | 'keepNumber' | 'home' | 'signIn';
 
+/** Whether what is bought reaches a number: one that there is, or that of the SIM or the contract in the cart. */
+export const reachesNumber = ({ hasNumber, guestLogin, isFreeSimFlow, hasContract }: Order) =>
+  hasNumber || Boolean(guestLogin) || isFreeSimFlow || hasContract;
+
 export function stopForBuyer(order: Order): Stop {
   const { user, guestLogin, addresses, isLoggedIn, hasNumber, has } = order;
   const isUnknown = !user.type && !addresses.length;
   const lacksNumber = isLoggedIn && !hasNumber;
-  if (user.firstName !== undefined || guestLogin) return 'payment';
+  if (reachesNumber(order) && (user.firstName !== undefined || guestLogin)) return 'payment';
   if (hasNumber && has(PRE_PAID, POST_PAID, ADD_ON, BOLT_ON, TOP_UP)) return 'payment';
   if (has(PRE_PAID, POST_PAID)) return 'numberChoice';
   if (has(FREE_SIM) && (isUnknown || lacksNumber)) return 'keepNumber';
@@ -55,7 +59,8 @@ export function stopForBuyer(order: Order): Stop {
 export function stopBeforePayment(order: Order, canGoBack: boolean): Stop {
   const { cart, user, addresses, hasNumber } = order;
   const isSimAdded = cart.offerDetails.slice(1).some(({ offerType }) => offerType === FREE_SIM);
-  if (isSimAdded || user.firstName || addresses.length !== 1) return stopForBuyer(order);
+  const isKnownByAddress = !user.firstName && addresses.length === 1;
+  if (!reachesNumber(order) || isSimAdded || !isKnownByAddress) return stopForBuyer(order);
   if (canGoBack) return 'payment';
   return hasNumber || order.has(PRE_PAID) ? stopForBuyer(order) : 'keepNumber';
 }

@@ -11,7 +11,9 @@ import { useContentPage } from '@/content/useContentPage';
 import { updateCurrentFlow, updateGlobalModal } from '@/gateway/store/oldActions';
 import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { filterPrePaidPlan } from '@/state/cart/cartRules';
+import { CartActions } from '@/state/cart/CartActions';
+import { isFreeSim } from '@/state/cart/cartPlans';
+import { filterPrePaidPlan, plansInCart } from '@/state/cart/cartRules';
 import { OrderQuestion } from './OrderQuestion';
 
 /** Asks a buyer without a number whether their plan is for one of ours, or for a new SIM. */
@@ -27,6 +29,9 @@ export function SimPortChoice({ navigation, route }: ScreenProps<'SimPortChoiceS
   }, []);
 
   const chooseOwnNumber = (ctaLink?: string) => {
+    // One from an earlier answer would take the plan with it.
+    const sim = plansInCart().find(isFreeSim);
+    if (sim) CartActions.removeProduct(sim).catch(() => undefined);
     if (isUserLoggedIn() && !userHasAttachedMsisd()) {
       dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
       goHome(navigation);

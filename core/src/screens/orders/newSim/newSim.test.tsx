@@ -102,6 +102,17 @@ describe('the first question', () => {
     },
   );
 
+  test('a plan for a number that there is takes no SIM along from an earlier answer', async () => {
+    const store = await openChoice(guest, async () => {
+      await addPlan();
+      await addSim();
+    });
+    await press('My Tuvora number');
+    await findScreen(ScreenMap.LoginScreen);
+    await untilAnswered();
+    expect(store.getState().apiPurchase.cart.data.offerDetails).toMatchObject([{ offerType: 'prepaid' }]);
+  });
+
   test('a customer with a number gets no free SIM, and is asked nothing more', async () => {
     await openChoice('emma');
     await press('A new number');
@@ -280,7 +291,10 @@ describe('the number to bring', () => {
       PortIn,
       { userDetail: { type: 'newUser' } },
       {
-        before: (store) => store.dispatch(portInDetails(earlierNumber)),
+        before(store) {
+          store.dispatch(portInDetails(earlierNumber));
+          return addPlan();
+        },
       },
     );
 

@@ -1,3 +1,4 @@
+import { add, offers } from '@test/checkout';
 import { findScreen, openScreen } from '@test/openScreen';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { dayjs } from '@/common/dates/dayjs';
@@ -35,7 +36,13 @@ test.each([
   ['emma', 'registeredUser'],
 ])('%j gives an address and then an e-mail, and is a %s in the checkout', async (visitor, type) => {
   const portInDetails = { msisdn: '4915123456789' };
-  const store = await openScreen(visitor, ScreenMap.SimPortFindAddressByPostScreen, { portInDetails });
+  const before = () => add(offers.britishPlan);
+  const store = await openScreen(
+    visitor,
+    ScreenMap.SimPortFindAddressByPostScreen,
+    { portInDetails },
+    { before },
+  );
   expect(await screen.findByText('Number: 4915123456789')).toBeOnTheScreen();
   const next = screen.getByRole('button', { name: 'Continue' });
   expect(next).toBeDisabled();

@@ -78,7 +78,7 @@ test.each<[string, Purchase, string, Dynamic[]]>([
     'jonas',
     [{ name: ScreenMap.EmptyBasketScreen }],
   ],
-  ['without a flow', {}, 'emma', [start, checkout]],
+  ['without a flow', {}, 'emma', [start, checkout, { name: ScreenMap.EmptyBasketScreen }]],
   [
     'for a contract',
     { flow: 'postpaid', params: { onPlanSelected: { id: '1' } } },
