@@ -81,8 +81,11 @@ export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
     if (state.stage === 'done') return;
     enter('done');
     host.navigationBack();
-    if (isStillHere()) answer?.();
-    params.onEnd?.();
+    try {
+      if (isStillHere()) answer?.();
+    } finally {
+      params.onEnd?.();
+    }
   }
   const proccessError = (message?: string, hasFailed?: true, detail?: PaymentResult | Error | string) =>
     end(() => params.onError?.(message, state.type, hasFailed, detail));

@@ -8,6 +8,7 @@ import * as os from '@/platform/device/os';
 import type { PaymentsScreenParams as Params } from '../paymentsScreenParams';
 import { notesOf } from '../sheet/methodNotes';
 import { narrowMethods } from './offeredMethods';
+import { createPayment } from './payment';
 import { buildPaymentRequest, type PaidWith, redirectDetailsRequest } from './paymentRequests';
 import { getMerchantIDandName, useAddressLookup } from './paymentSupport';
 
@@ -165,4 +166,15 @@ test('the address search shows the answer to the latest text, and bears failures
   await onAddressLookup('Baker', form);
   await onAddressSelected({ id: 'x', address: {} }, form);
   expect([form.update.mock.lastCall, form.confirm.mock.lastCall]).toEqual([[[]], [{}]]);
+});
+
+test('whoever waits for the end of a payment hears of it, even if its answer leads to an error', () => {
+  const host = { show() {}, isOpen: () => true, navigationBack() {}, dropIn: () => null };
+  const onEnd = jest.fn();
+  const onError = () => {
+    throw new Error('The next page is broken.');
+  };
+  const payment = createPayment({ onError, onEnd }, { ...host, showBankPage: async () => undefined });
+  expect(payment.leave).toThrow('The next page is broken.');
+  expect(onEnd).toHaveBeenCalledTimes(1);
 });
