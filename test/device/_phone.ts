@@ -28,6 +28,8 @@ const fresh = () => ({
   tasks: new Set<string>(),
   pushToken: 'dGVzdC1waG9uZQ:APA91bH-token_of-this-phone',
   appleToken: 'a1b2c3d4'.repeat(8),
+  /** Whether web pages have a copy of the app's cookies, as on an iPhone. */
+  hasWebCookies: false,
   /** The notification that was tapped last. */
   lastTap: null as unknown,
   /** What the person who holds it does when the system asks. */

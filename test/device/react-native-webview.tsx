@@ -58,12 +58,16 @@ export function WebView({
   }
 
   useImperativeHandle(ref, () => ({
-    reload: () => onLoad?.(),
+    reload() {
+      record('reload');
+      onLoad?.();
+    },
     goBack: () => record('back'),
     injectJavaScript: record,
   }));
   const { uri, html, baseUrl = 'about:blank' } = source ?? {};
   useEffect(() => {
+    if (props.sharedCookiesEnabled) phone.hasWebCookies = true;
     // An iPhone asks about the first page too.
     if (Platform.OS !== 'ios' || mayLoad(html === undefined ? (uri ?? '') : baseUrl)) onLoad?.();
   }, [uri, html]);
@@ -79,5 +83,14 @@ export function WebView({
     </>
   );
 }
+
+/** The app's own module in `modules/`. */
+Object.assign(globalThis.expo.modules, {
+  WebCookies: {
+    async clearAsync() {
+      phone.hasWebCookies = false;
+    },
+  },
+});
 
 export default WebView;

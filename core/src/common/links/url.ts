@@ -35,6 +35,18 @@ export const toQuery = (values: Record<string, string | number | boolean | null 
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
 
+/**
+ * A web address as `new URL` reads it. Judge and open this one where a secret goes along: the phones' own readers take
+ * a backslash for something else, and may find another host in the text.
+ */
+export function asRead(address: string): string {
+  try {
+    return new URL(address).href;
+  } catch {
+    return address;
+  }
+}
+
 /** Whether an address lies on a host, or below the path that `host` names. */
 export function isUnder(url: string, host: string | undefined): boolean {
   if (!host) return false;

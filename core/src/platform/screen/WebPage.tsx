@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { framingPage } from './framingPage';
@@ -76,6 +76,9 @@ export function WebPage({
 }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const canGoBack = useRef(false);
+  const here = useRef(address);
+  /** Where the view that shows `of` has begun. */
+  const [start, setStart] = useState({ count: 0, of: address, at: address });
   // The view wants a script to end in a value.
   const run = (text: string) => view.current?.injectJavaScript(`${text}\ntrue;`);
   useImperativeHandle(ref, () => ({
@@ -91,10 +94,14 @@ export function WebPage({
   const ownPage = framedBy && address ? framingPage(address) : html;
   // As an iPhone writes it when it asks about the first page.
   const baseUrl = framedBy ? new URL(framedBy).href : 'about:blank';
-  const page = { uri: address ?? '', headers: cookie ? { Cookie: cookie } : undefined };
+  const first = start.of === address ? start.at : address;
+  const page = { uri: first ?? '', headers: cookie && first === address ? { Cookie: cookie } : undefined };
+  /** With a new view, which begins where the last one was. */
+  const startAnew = () => setStart(({ count }) => ({ count: count + 1, of: address, at: here.current }));
   const mayLoad = (url: string) => (ownPage !== undefined && url === baseUrl) || mayGo?.(url) !== false;
   return (
     <WebView<object>
+      key={start.count}
       ref={view}
       source={ownPage === undefined ? page : { html: ownPage, baseUrl }}
       injectedJavaScriptBeforeContentLoaded={script}
@@ -113,12 +120,16 @@ export function WebPage({
       javaScriptCanOpenWindowsAutomatically={opensWindows}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
+        here.current = state.url;
         onAddress?.(state.url, state.loading);
       }}
       // A page that draws its own next one changes nothing else.
       onLoadProgress={({ nativeEvent }) => {
         canGoBack.current = nativeEvent.canGoBack;
       }}
+      // The system may end a page while another app is in front, such as the customer's bank. Android's view ends with it.
+      onRenderProcessGone={startAnew}
+      onContentProcessDidTerminate={() => (ownPage === undefined ? view.current?.reload() : startAnew())}
       startInLoadingState={Boolean(loading)}
       renderLoading={() => <>{loading}</>}
       sharedCookiesEnabled

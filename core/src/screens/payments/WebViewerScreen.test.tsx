@@ -1,6 +1,8 @@
-import { currentScreen, findScreen, history, openScreen } from '@test/openScreen';
+import { phone } from '@test/device/_phone';
+import { currentScreen, findScreen, history, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { SheetManager } from 'react-native-actions-sheet';
 import { Config } from '@/common/config/config';
 import { CHANGE_SEPA_TO_SEPA_PAYMENT_URL } from '@/common/constants/aggregatorPaths';
@@ -41,6 +43,47 @@ test('the first return of a bank counts, and nothing loads in the clear', async 
   expect(await goTo(...returns)).toEqual([false, false]);
   await waitFor(() => expect(paymentCallback.mock.calls).toEqual([['first']]));
   expect(history()).toEqual([DashboardScreen]);
+});
+
+test('a page that the system ends while the customer is in their bank’s app comes back', async () => {
+  await openScreen('emma', WebViewerScreen, bank);
+  const view = await screen.findByTestId('web-view');
+  await fireEvent(view, 'navigationStateChange', { url: 'https://bank.example/agree', loading: false });
+  await fireEvent(view, 'contentProcessDidTerminate', { nativeEvent: {} });
+  expect(phone.handedOver).toEqual([{ to: 'page', what: 'reload' }]);
+  await fireEvent(view, 'renderProcessGone', { nativeEvent: { didCrash: false } });
+  expect(view).not.toBeOnTheScreen();
+  expect((await findPage()).source.uri).toBe('https://bank.example/agree');
+});
+
+test('a page of a bank opens the bank’s app, or the page that stands in for it, and nothing else', async () => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  const opened = jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
+    if (!address.startsWith('tulpbank:')) throw new Error('No app');
+  });
+  await openScreen('emma', WebViewerScreen, bank);
+  const intent = (scheme: string, fallback: string) =>
+    `intent://pay?id=1#Intent;scheme=${scheme};S.browser_fallback_url=${encodeURIComponent(fallback)};end`;
+  const asked = [
+    'tulpbank://pay',
+    intent('tulpbank', 'https://bank.example/without'),
+    intent('polder', 'https://bank.example/app'),
+    intent('polder', 'http://bank.example/clear'),
+    intent('file', 'javascript:alert()'),
+    'file:///data/secrets',
+    'data:text/html,x',
+  ];
+  expect(new Set(await goTo(...asked))).toEqual(new Set([false]));
+  await untilAnswered();
+  expect(opened.mock.calls.flat()).toEqual([
+    'tulpbank://pay',
+    'tulpbank://pay?id=1',
+    'polder://pay?id=1',
+    'polder://pay?id=1',
+  ]);
+  expect(phone.handedOver).toEqual([
+    { to: 'page', what: expect.stringContaining('https://bank.example/app') },
+  ]);
 });
 
 describe('a change of account', () => {

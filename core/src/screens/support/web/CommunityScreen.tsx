@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { toAppForm } from '@/common/links/linkParameters';
-import { isUrl, toContentUrl } from '@/common/links/url';
+import { asRead, isUrl, toContentUrl } from '@/common/links/url';
 import { ContentWebView } from '@/components/browser/ContentWebView';
 import { useAwaitedToken } from '@/components/browser/siteTokens';
 import { Screen } from '@/components/layout/Screen';
@@ -22,7 +22,7 @@ declare module '@/navigation/moveTo' {
 export function CommunityScreen({ route }: ScreenProps<'CommunityScreen'>) {
   const link = route.params?.offerUrl ?? '';
   const page = toContentUrl(link) ?? '';
-  const address = isUrl(link) ? page : toAppForm(page);
+  const address = asRead(isUrl(link) ? page : toAppForm(page));
   const token = useAwaitedToken(APITOKENTYPE.SOGAUTH);
   const unReadNotification = useSelector(selectUnreadCount);
   const [isLoading, setLoading] = useState(false);

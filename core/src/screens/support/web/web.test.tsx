@@ -1,10 +1,11 @@
 import { phone } from '@test/device/_phone';
 import { currentScreen, goBack, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import { APP_CONSTANTS } from '@/common/constants/appValues';
 import { RewardsUrls } from '@/common/enums/rewards';
+import { signOut } from '@/common/slots';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 import * as links from '@/platform/links';
 
@@ -119,6 +120,12 @@ test.each([
     'http://localhost:4400/services/community',
     `${session}=community.crm-101`,
   ],
+  // An iPhone would find the host behind the "@".
+  [
+    'http://localhost:4400\\@other.example/',
+    'http://localhost:4400/@other.example/',
+    `${session}=community.crm-101`,
+  ],
   [
     `${Config.aemUrl}/en/community.html`,
     `${Config.aemUrl}/en/community.html`,
@@ -132,6 +139,14 @@ test.each([
 ])('the community at %s', async (offerUrl, uri, cookie) => {
   await openScreen('emma', ScreenMap.CommunityScreen, { offerUrl });
   expect((await view()).props.source).toEqual({ uri, headers: { Cookie: cookie } });
+});
+
+test('no web page brings back the session of who has logged out', async () => {
+  await openScreen('emma', ScreenMap.CommunityScreen, { offerUrl: '/en/community.html' });
+  await view();
+  expect(phone.hasWebCookies).toBe(true);
+  await act(() => signOut());
+  expect(phone.hasWebCookies).toBe(false);
 });
 
 test('the feedback tab opens its address outside, and steps back', async () => {
