@@ -115,6 +115,8 @@ testMoney({
       await openScreen('jonas', DashboardScreen);
     },
     async reachLast(isRetry) {
+      // The page shows it also where the reply was lost.
+      if (isRetry && !screen.queryByText('Take it back')) return undefined;
       if (!isRetry) {
         await press('Take it back');
         await tickAll();

@@ -1,4 +1,5 @@
 import type { Fault } from '@sandbox/core/faults';
+import { bankPress } from '@test/money/steps';
 import {
   currentScreen,
   findScreen,
@@ -41,6 +42,8 @@ const press = async (name: string | RegExp, role: 'button' | 'checkbox' = 'butto
   fireEvent.press(await screen.findByRole(role, { name }));
 const open = (name: string, before?: () => unknown) => openScreen(name, LIST, undefined, { before });
 const failing = (fault: Omit<Fault, 'kind'>) => () => giveFault({ kind: 'error', status: 500, ...fault });
+/** The request is carried out, and its reply never comes. */
+const losing = (match: string) => () => giveFault({ match, kind: 'lost', isDone: true });
 
 async function choose(row: string, entry: string) {
   await press(`More options: ${row}`);
@@ -81,6 +84,13 @@ describe('the list', () => {
     await choose('1111', 'Remove');
     await toasted('Out of order');
     expect(screen.getByText(/1111$/)).toBeVisible();
+  });
+
+  test('what went through shows, also where its reply was lost', async () => {
+    await open('jonas', losing('removePaymentDetails'));
+    await choose('1111', 'Remove');
+    await waitFor(() => expect(screen.queryByText(/1111$/)).toBeNull());
+    expect(toasts).not.toHaveBeenCalled();
   });
 
   test('a failed choice of a default stays quiet under another page', async () => {
@@ -207,6 +217,16 @@ describe('another account', () => {
     await agree();
     expect(await screen.findByText(text)).toBeVisible();
   });
+
+  test('a change whose reply was lost is no failure', async () => {
+    await open('jonas', async () => {
+      await withTwoAccounts();
+      await losing(CHANGE)();
+    });
+    await choose('3000', 'Pay with this one');
+    await agree();
+    expect(await screen.findByText(CHANGED)).toBeVisible();
+  });
 });
 
 describe('by iDEAL', () => {
@@ -243,6 +263,13 @@ describe('by iDEAL', () => {
     await goBack();
     await untilAnswered();
     expect(history().at(-1)).toBe(LIST);
+  });
+
+  test('what the bank has confirmed is changed, also where the reply was lost', async () => {
+    await pay(losing('pm-update'));
+    await fireEvent.press(await screen.findByRole('radio', { name: 'Tulpbank' }));
+    await (await bankPress())();
+    await screen.findByText(CHANGED);
   });
 
   test('a failed request ends on the failure card', async () => {

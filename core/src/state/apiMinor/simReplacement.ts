@@ -1,7 +1,16 @@
 import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
-import type { VariablesOf } from '@/gateway/graphql/API';
+import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/simReplacement';
-import { aggregator, apiGet, apiPost, languageHeaders, needed, unread } from '../requests/gatewayCalls';
+import {
+  aggregator,
+  apiGet,
+  apiPost,
+  ifList,
+  languageHeaders,
+  needed,
+  unlessDone,
+  unread,
+} from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 export interface ReplacementSimOrder {
@@ -80,6 +89,11 @@ export const simReplacement = {
   activateIdleSimReplacement: row(
     'ACTIVATE_IDLE_SIM_REPLACEMENT',
     { success: 'activate Idle SimReplacement Successfully' },
-    unread(apiPost(documents.ACTIVATE_IDLE_SIM_REPLACEMENT)),
+    unread(
+      unlessDone(apiPost(documents.ACTIVATE_IDLE_SIM_REPLACEMENT), async ({ orderId }) => {
+        const { getCurrentSimSwapRequest: waiting } = await API.get(documents.GET_CURRENT_SIMSWAP_REQUEST);
+        return !ifList(waiting).some((order) => order.orderId === orderId) && {};
+      }),
+    ),
   ),
 };

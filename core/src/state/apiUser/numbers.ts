@@ -1,12 +1,20 @@
 import { BLOCK_SIM_URL } from '@/common/constants/aggregatorPaths';
-import type { VariablesOf } from '@/gateway/graphql/API';
+import { API, type VariablesOf } from '@/gateway/graphql/API';
 import {
   GET_DASHBOARD_POSTPAID_BY_MSISDN,
   GET_DASHBOARD_PREPAID_BY_MSISDN,
 } from '@/gateway/graphql/documents/dashboard';
 import * as documents from '@/gateway/graphql/documents/numbers';
 import { GET_VALIDATE_MSISDN_FOR_FMVNO_MIGRATION } from '@/gateway/graphql/documents/porting';
-import { aggregator, apiGet, apiGetOfNumber, apiPost, needed, unread } from '../requests/gatewayCalls';
+import {
+  aggregator,
+  apiGet,
+  apiGetOfNumber,
+  apiPost,
+  needed,
+  unlessDone,
+  unread,
+} from '../requests/gatewayCalls';
 import { Ending, row } from '../requests/requestRecords';
 
 interface DashboardInput {
@@ -72,7 +80,13 @@ export const numbers = {
   legalRegDetails: row(
     'LEGAL_REGISTRATION',
     { success: 'legal registration successfully.' },
-    unread(apiGet(documents.LEGAL_REGISTRATION)),
+    unread(
+      unlessDone(apiGet(documents.LEGAL_REGISTRATION), async ({ msisdn }) => {
+        const sim = { msisdn, iccId: '' };
+        const { isSimAllowedToRegister } = await API.post(documents.IS_SIM_ALLOWED_TO_REGISTER, sim);
+        return isSimAllowedToRegister.allowed === false && {};
+      }),
+    ),
   ),
   blockSim: row('BLOCK_SIM', { success: 'SIM blocked successfully.' }, (msisdn?: string) =>
     aggregator.post(BLOCK_SIM_URL, { claimLost: true }, { msisdn: msisdn || undefined }),

@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { Config } from '@/common/config/config';
 import { CallError, type FailureKind, isProxyPage, NO_ANSWER } from '@/common/errors/failureKind';
+import type { Failure } from '@/common/errors/failureText';
 import { withoutNullEntries } from '@/common/format/nulls';
 import { i18n } from '@/common/locales/i18n';
 import { getLocaleLanguage } from '@/common/locales/language';
@@ -68,6 +69,27 @@ export const unread =
     const answer = await call(input);
     if (Object.values(answer ?? {}).includes(false)) throw wordlessFailure('refused');
     return answer;
+  };
+
+/**
+ * For a change that goes through once: its reply may have been lost, or that of an earlier try. After a failure
+ * `findOut` asks how things stand, and answers what the reply would have said, or false where nothing has changed.
+ */
+export const unlessDone =
+  <Input, Answer>(
+    call: (input: Input) => Promise<Answer>,
+    findOut: (input: Input) => Promise<Partial<Answer> | false>,
+  ) =>
+  async (input: Input): Promise<Answer | Partial<Answer>> => {
+    try {
+      return await call(input);
+    } catch (failure) {
+      const { kind } = failure as Failure;
+      const isOpen = kind === 'noAnswer' || kind === 'down' || kind === 'refused';
+      const answer = isOpen && (await findOut(input).catch(() => false as const));
+      if (answer) return answer;
+      throw failure;
+    }
   };
 
 /** Fails on an answer that is no list, where a page would go on waiting for one. An empty list is fine. */

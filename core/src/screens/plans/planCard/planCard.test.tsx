@@ -1,3 +1,4 @@
+import { untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { showFor } from '@test/show';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -16,7 +17,7 @@ import { type AllowanceEntry, allowancesOf } from './allowanceEntries';
 import { getAllowanceText } from './allowanceText';
 import { getDiscountedRenewalNotice } from './planNotices';
 import { getFormattedPlans } from './planRow';
-import { getAutoRenewControl, getRenewalLine } from './renewal';
+import { getAutoRenewControl, getAutoRenewText, getRenewalLine } from './renewal';
 import type { PlanListProps } from './usePlanList';
 
 const GB_MB = 1024;
@@ -138,6 +139,16 @@ describe('until when a plan runs', () => {
   });
 
   test.each([
+    [13, 'Runs for 12 more days'],
+    [undefined, ''],
+  ])('how long a plan that ends in %s days still runs: "%s"', (days, expected) => {
+    inCountry('DE');
+    const expiration = days ? dayjs().add(days, 'day').subtract(1, 'minute').toISOString() : null;
+    const plan = { expiration, recurring: { isAutoRenew: true, expiryDate: null } } as Dynamic;
+    expect(getAutoRenewText(plan, { autoRenewDesc: 'Runs for {0} more days' })).toBe(expected);
+  });
+
+  test.each([
     [1, 'Renews at £5.00 for 1 month.'],
     [0, 'Over.'],
     [-3, 'Over.'],
@@ -229,9 +240,20 @@ test('a change of plan that waits is taken back, also after a failure', async ()
   expect(confirm).toBeDisabled();
   for (const box of screen.getAllByRole('checkbox')) await fireEvent.press(box);
 
-  await giveFault({ match: 'cancelPlanChangeRequest', kind: 'error', status: 500, times: 1 });
-  await fireEvent.press(confirm);
-  await waitFor(() => expect(store.getState().oldReducer.changePlanRequested).toHaveLength(1));
+  const send = global.fetch;
+  for (const answer of [
+    () => new Response('{}', { status: 500 }),
+    () => Response.json({ data: { cancelPlanChangeRequest: false } }),
+  ]) {
+    const asked = jest.fn(answer);
+    global.fetch = async (to, init) =>
+      String(init?.body).includes('cancelPlanChangeRequest') ? asked() : send(to, init);
+    await fireEvent.press(confirm);
+    await waitFor(() => expect(asked).toHaveBeenCalled());
+    await untilAnswered();
+    expect(store.getState().oldReducer.changePlanRequested).toHaveLength(1);
+  }
+  global.fetch = send;
   await fireEvent.press(confirm);
   await waitFor(() => expect(store.getState().oldReducer.changePlanRequested).toEqual([]));
   expect((await API.get(GET_CHANGE_PLAN_REQUEST, { msisdn })).getPlanChangeRequest).toEqual([]);

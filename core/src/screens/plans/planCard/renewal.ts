@@ -77,13 +77,14 @@ interface DayLabels {
   daysLabel?: string;
 }
 
-/** "Runs for 12 more days, until 08 Mar": the date is the plan's last day. */
+/** "Runs for 12 more days, until 08 Mar": the date is the plan's last day. Of a plan without one it says nothing. */
 export function getAutoRenewText(
   plan: PlanRow,
   content: Dynamic,
   { dayLabel, daysLabel }: DayLabels = {},
 ): string {
-  const expiry = dayjs(endOf(plan));
+  const expiry = dayjs(endOf(plan) ?? null);
+  if (!expiry.isValid()) return '';
   const days = expiry.diff(dayjs(), 'day');
   const unit = Config.countryCode === GB ? [days > 1 ? daysLabel : dayLabel] : [];
   return getDynamicValues(content?.autoRenewDesc, [days, ...unit, expiry.format('DD MMM')]);

@@ -5,13 +5,17 @@ import { Config } from '@/common/config/config';
 import { ELIGIBLE, INELIGIBLE } from '@/common/constants/analyticsValues';
 import { DE, NL } from '@/common/constants/countries';
 import type { RootState } from '@/common/store/stateAccess';
-import { toApiError } from '@/gateway/graphql/API';
+import { API, toApiError } from '@/gateway/graphql/API';
 import { apolloClient } from '@/gateway/graphql/client';
-import { CANCEL_CHANGE_REQUEST, type PendingPlanChange } from '@/gateway/graphql/documents/plans';
+import {
+  CANCEL_CHANGE_REQUEST,
+  GET_CHANGE_PLAN_REQUEST,
+  type PendingPlanChange,
+} from '@/gateway/graphql/documents/plans';
 import { noteSession } from '@/gateway/session';
 import { updateChangeRequest } from '@/gateway/store/oldActions';
 import { checkPostPaidEligibilityRequest } from '@/state/apiUser';
-import { localeHeaders } from '@/state/requests/gatewayCalls';
+import { ifList, localeHeaders, unlessDone, unread } from '@/state/requests/gatewayCalls';
 import { useAsk } from '@/state/requests/useAsk';
 import { useCustomer } from '@/state/user/useCustomer';
 
@@ -62,6 +66,23 @@ export function usePlanChangeEligibility(isPrepaid: boolean): boolean {
   return last?.phone === phone && last?.isEligible === true;
 }
 
+const cancelChange = unlessDone(
+  unread(async ({ id: requestId }: PendingPlanChange) => {
+    const endSession = noteSession();
+    const context = { headers: localeHeaders() };
+    const { data } = await apolloClient
+      .mutate({ mutation: CANCEL_CHANGE_REQUEST, variables: { requestId }, context })
+      .catch((failure) => {
+        throw toApiError(failure, endSession);
+      });
+    return data ?? {};
+  }),
+  async ({ id, msisdn }) => {
+    const { getPlanChangeRequest: changes } = await API.get(GET_CHANGE_PLAN_REQUEST, { msisdn });
+    return !ifList(changes).some((change) => change.id === id) && {};
+  },
+);
+
 /** A change of plan that waits for its day, and how to take it back. */
 export function useWaitingPlanChange() {
   const dispatch = useDispatch();
@@ -85,16 +106,10 @@ export function useWaitingPlanChange() {
         new_plan_id: waiting.newOcsOfferingId,
         new_plan_name: waiting.newPlan?.name,
       });
-      const endSession = noteSession();
       try {
-        await apolloClient.mutate({
-          mutation: CANCEL_CHANGE_REQUEST,
-          variables: { requestId: waiting.id },
-          context: { headers: localeHeaders() },
-        });
-      } catch (failure) {
-        // Leads to the login once the session has ended. Else the overlay stays, to try again.
-        toApiError(failure, endSession);
+        await cancelChange(waiting);
+      } catch {
+        // The overlay stays, to try again.
         return;
       }
       dispatch(updateChangeRequest([]));
