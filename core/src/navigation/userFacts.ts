@@ -3,36 +3,35 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { getNavigationData, type TabEntry } from '@/common/nav/appNavigation';
+import { dashboardSnapshot, knownBillingType } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { isPrepaidType } from '@/common/user/planType';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 
 /** What tabs and menus depend on. */
 export interface UserFacts {
   country: string;
   isLoggedIn: boolean;
   isPrepaid: boolean;
-  /** "PREPAID" or "POSTPAID" in any case, once the dashboard's data are here. */
+  /** "PREPAID" or "POSTPAID" in any case, once it is known. */
   billingType?: string;
   planCount: number;
 }
 
-export function readUserFacts({ oldReducer, apiUser }: RootState): UserFacts {
-  const user = oldReducer.userDetails;
-  const { userBillingType: billingType, plans } = apiUser.dashboard.data.getDashboardData ?? {};
+export function readUserFacts(state: RootState): UserFacts {
   return {
     country: Config.countryCode ?? '',
-    isLoggedIn: user?.type === UserTypeIdentifier.REGISTERED_USER,
-    isPrepaid: isPrepaidType(billingType) || isPrepaidType(user?.planType),
-    billingType: billingType || undefined,
-    planCount: plans?.length ?? 0,
+    isLoggedIn: state.oldReducer.userDetails?.type === UserTypeIdentifier.REGISTERED_USER,
+    isPrepaid: selectIsPrepaidCustomer(state),
+    billingType: knownBillingType(state),
+    planCount: dashboardSnapshot(state)?.plans?.length ?? 0,
   };
 }
 
 /** Follows every change of the store, also of the country. */
 export const useUserFacts = (): UserFacts => useSelector(readUserFacts, shallowEqual);
 
-/** The first data of a number say which menus its customer gets. Entries shown before would move under a finger. */
+/** An account's first data say which menus its customer gets. Entries shown before would move under a finger. */
 export const selectIsMenuUndecided = ({ oldReducer, apiUser }: RootState): boolean =>
   oldReducer.userDetails?.type === UserTypeIdentifier.REGISTERED_USER &&
   apiUser.dashboard.status === 'loading' &&

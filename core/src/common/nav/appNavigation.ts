@@ -1,6 +1,6 @@
 import { GET_APP_NAVIGATION } from '@/common/constants/startContentTypes';
 import { getAemPageName } from '@/common/links/contentAddress';
-import { getDashboard } from '@/common/store/dashboard';
+import { knownBillingType } from '@/common/store/dashboard';
 import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 
@@ -26,7 +26,7 @@ export function getNavigationData(preferDefault: boolean, components?: Dynamic[]
   const variants = components?.filter((component) => component?.[':type'] === GET_APP_NAVIGATION) ?? [];
   const variantFor = (audience: string) =>
     variants.find(({ showUserType }) => showUserType?.includes(audience));
-  const forContract = !preferDefault && getDashboard().userBillingType && variantFor('postpaid');
+  const forContract = !preferDefault && knownBillingType(getState()) && variantFor('postpaid');
   // Where none is for all, one that names nobody serves: else the app would have no menus.
   return forContract || variantFor('') || variants.find(({ showUserType }) => !showUserType?.length);
 }

@@ -1,7 +1,8 @@
 import { Config } from '@/common/config/config';
 import { GB, NL } from '@/common/constants/countries';
 import { selectedTab } from '@/common/slots';
-import { getDashboard } from '@/common/store/dashboard';
+import { getDashboard, knownBillingType } from '@/common/store/dashboard';
+import { getState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 import { isUserLoggedIn } from '@/common/user/userState';
 import type { Navigation } from '@/navigation/moveTo';
@@ -15,10 +16,9 @@ const planShop = () => {
 };
 
 function secondTab() {
-  const { userBillingType, plans } = getDashboard();
   if (!isUserLoggedIn()) return planShop();
-  if (isPrepaidType(userBillingType)) return ScreenMap.AddOnScreen;
-  return plans?.length ? ScreenMap.UsageDetailsScreen : planShop();
+  if (isPrepaidType(knownBillingType(getState()))) return ScreenMap.AddOnScreen;
+  return getDashboard().plans?.length ? ScreenMap.UsageDetailsScreen : planShop();
 }
 
 const firstScreens = [

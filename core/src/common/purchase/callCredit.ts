@@ -1,6 +1,7 @@
 import { PlanType } from '@/common/enums/plans';
 import { cleanNumber } from '@/common/format/numbers';
-import { getDashboard } from '@/common/store/dashboard';
+import { knownBillingType } from '@/common/store/dashboard';
+import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isPrepaidType } from '@/common/user/planType';
 
@@ -23,7 +24,7 @@ export function checkCallCreditCondition(
   const isAddOn = ({ offerType }: Dynamic) => offerType === PlanType.BOLT_ON || offerType === PlanType.ADD_ON;
 
   const isContractMatter =
-    !isPrepaidType(getDashboard().userBillingType) ||
+    !isPrepaidType(knownBillingType(getState())) ||
     has(PlanType.POST_PAID) ||
     offers.some((offer) => isAddOn(offer) && offer.allowanceList?.[0]?.name === postpaidRoaming);
 

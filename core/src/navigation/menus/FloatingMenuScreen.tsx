@@ -1,9 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/common/store/stateAccess';
-import { isPrepaidType } from '@/common/user/planType';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { useMenus } from '@/navigation/userFacts';
+import { useCustomer } from '@/state/user/useCustomer';
 import { MissingMenu } from './MissingMenu';
 import { MoreFloatingMenu } from './MoreFloatingMenu';
 
@@ -15,9 +13,7 @@ declare module '@/navigation/moveTo' {
 
 /** The first page of the More tab. */
 export function FloatingMenuScreen({ navigation, route }: ScreenProps<'FloatingMenuScreen'>) {
-  const isPrepaid = useSelector(({ apiUser }: RootState) =>
-    isPrepaidType(apiUser.dashboard.data?.getDashboardData?.userBillingType),
-  );
+  const isPrepaid = useCustomer(({ isPrepaid }) => isPrepaid);
   const item = useMenus(isPrepaid);
 
   // Opened on the way back to the profile: it only passes the customer on.

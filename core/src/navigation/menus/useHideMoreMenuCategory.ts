@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
+import { dashboardSnapshot, isNumberAwaited } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
-import { isPrepaidType } from '@/common/user/planType';
 import type { DashboardPlan } from '@/gateway/graphql/documents/dashboard';
+import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 
 const isBundle = ({ offer, isRoaming }: DashboardPlan, billingType: string) =>
   offer?.billingType === billingType && offer.type === 'BUNDLE' && !isRoaming;
 
 /** Whether the customer has a plan that could give way to another one. */
-function hasChangeablePlan({ apiUser, aemOffers }: RootState, isPrepaid: boolean): boolean {
-  const dashboard = apiUser.dashboard.data?.getDashboardData;
-  const { showNonBundlesSeparately } = aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_PLANS] ?? {};
-  const plans = dashboard?.plans ?? [];
+function hasChangeablePlan(state: RootState, isPrepaid: boolean): boolean {
+  const { showNonBundlesSeparately } = state.aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_PLANS] ?? {};
+  const plans = dashboardSnapshot(state)?.plans ?? [];
   return plans
     .filter(({ isNonBundle }) => !(isNonBundle && showNonBundlesSeparately))
     .some((plan) =>
@@ -20,26 +20,33 @@ function hasChangeablePlan({ apiUser, aemOffers }: RootState, isPrepaid: boolean
     );
 }
 
-const isPrepaidUser = ({ apiUser }: RootState) =>
-  isPrepaidType(apiUser.dashboard.data?.getDashboardData?.userBillingType);
-
 function isPrepaidChangeOpen(state: RootState): boolean {
   const { aemOffers } = state;
   const plansBlock = aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_PLANS];
   return Boolean(
-    isPrepaidUser(state) &&
+    selectIsPrepaidCustomer(state) &&
       aemOffers.configJs.data?.queuingPrepaidProducts?.isQueuingEnabled &&
       plansBlock?.changePlanButtonLable &&
       hasChangeablePlan(state, true),
   );
 }
 
+const isContractChangeOpen = (state: RootState) =>
+  !selectIsPrepaidCustomer(state) && hasChangeablePlan(state, false);
+
+/** Keeps the last answer while another number's data are on their way: an entry that left would soon be back. */
+function useSteady(select: (state: RootState) => boolean) {
+  const isAwaited = useSelector(isNumberAwaited);
+  const answer = useSelector(select);
+  const [shown, setShown] = useState(answer);
+  if (!isAwaited && answer !== shown) setShown(answer);
+  return shown;
+}
+
 /** Which of the two entries that change a plan a customer gets. */
 export function useHideMoreMenuCategory() {
-  const showTarifChangePrePaid = useSelector(isPrepaidChangeOpen);
-  const hasContract = useSelector(
-    (state: RootState) => !isPrepaidUser(state) && hasChangeablePlan(state, false),
-  );
+  const showTarifChangePrePaid = useSteady(isPrepaidChangeOpen);
+  const hasContract = useSteady(isContractChangeOpen);
   // The screens that ask return the record to its start, and their last answer holds.
   const answer = useSelector(({ apiUser }: RootState) => {
     const { status, data } = apiUser.checkPostPaidEligibility;

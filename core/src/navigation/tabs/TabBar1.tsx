@@ -17,6 +17,7 @@ import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
 import { type NavigationItem, useUserFacts } from '@/navigation/userFacts';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { selectOwesBill } from '@/state/purchase/dunningGate';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -56,12 +57,8 @@ function useIsHiddenByKeyboard() {
 /** Whether a bill is overdue. Accounts with several contracts may still use the others. */
 function useIsInDunning() {
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
-  return useSelector(({ apiUser, apiMinor }: RootState) => {
-    const dashboard = apiUser.dashboard.data;
-    const check = apiMinor.dunningState.data;
-    const owes = dashboard?.getDashboardData?.dunning || check?.isUserInDunningState?.isDunning;
-    return !isPostpaidMultiMsisdnEnabled && Boolean(owes);
-  });
+  const owesBill = useSelector(selectOwesBill);
+  return owesBill && !isPostpaidMultiMsisdnEnabled;
 }
 
 export function TabBar1({ state, descriptors, navigation, shopModal, aemContent }: TabBarProps) {

@@ -48,7 +48,11 @@ export const services = {
     { creator: 'sendPinEmailForPuk', initial: {}, success: 'Pin sent successfully to your email.' },
     unread(apiGet(sendEmailOTPPUK)),
   ),
-  dunningState: row('GET_NL_DUNNING', { initial: {} }, apiGet(USER_DUNNING)),
+  dunningState: row(
+    'GET_NL_DUNNING',
+    { initial: {}, extras: { owner: undefined } },
+    apiGetOfNumber(USER_DUNNING),
+  ),
   contractSummaryPdf: row(
     'GET_GENERATE_CONTRACT_SUMMARY_PDF',
     { initial: {} },

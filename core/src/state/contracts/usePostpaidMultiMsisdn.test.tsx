@@ -19,7 +19,8 @@ const signIn = async (name: string) => {
 async function watchFor(name: string, planType: string) {
   const msisdns = await signIn(name);
   const store = createAppStore();
-  const give = (type: string, data: Dynamic) => act(async () => store.dispatch({ type, payload: { data } }));
+  const give = (type: string, data: Dynamic) =>
+    act(async () => store.dispatch({ type, payload: { data, owner: msisdns[0] } }));
   store.dispatch(updateUser({ type: 'registeredUser', msisdns, planType, phone: msisdns[0] }));
   await give('FETCH_CONFIG_CONTENT_SUCCESS', {
     applicationConfigs: { multiMsisdnsConfigs: { postpaid: { enabled: true } } },

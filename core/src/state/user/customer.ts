@@ -14,7 +14,7 @@ type Account = Pick<SessionStatus, 'email'> &
 
 type SessionRecord = RootState['apiUser']['userSession'];
 
-const ofAccount = ['type', 'emailId', 'crmId', 'msisdns', 'planType'] as const;
+const ofAccount = ['type', 'emailId', 'crmId', 'msisdns'] as const;
 
 /** What stays of the record when another number is selected. */
 const keptFields = {
@@ -34,6 +34,13 @@ const pick = (user: UserDetails, fields: readonly (keyof UserDetails)[]): UserDe
 const write = (user?: UserDetails) => {
   dispatch(updateUser(user));
 };
+
+/** How a number is billed, as the account's contracts tell; until they do, like the one that was selected before. */
+function planTypeOf(phone: string): string | undefined {
+  const contracts = getState().apiUser.userPostpaidStatus.data?.contracts;
+  if (!contracts?.length) return record().planType;
+  return contracts.some(({ msisdn }) => msisdn === phone) ? UserPlanType.POSTPAID : UserPlanType.PREPAID;
+}
 
 /** Forgets who bought without signing in, and what they entered. */
 export function clearAllTempUserDetails() {
@@ -104,7 +111,7 @@ export const customer = {
 
   /** @param keeps What of the record holds for that number too. */
   numberSelected(phone: string, keeps: keyof typeof keptFields = 'person') {
-    write({ ...pick(record(), keptFields[keeps]), phone });
+    write({ ...pick(record(), keptFields[keeps]), phone, planType: planTypeOf(phone) });
   },
 
   /** Tells the rest of the app whether the selected number is prepaid. */

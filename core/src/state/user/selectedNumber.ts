@@ -2,8 +2,7 @@ import { Config } from '@/common/config/config';
 import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { getConfigJs } from '@/common/store/configJs';
-import { dispatch, type RootState } from '@/common/store/stateAccess';
-import type { GetDashboardData } from '@/gateway/graphql/documents/dashboard';
+import { dispatch } from '@/common/store/stateAccess';
 import { getIntialLoadDashboard } from '@/gateway/store/oldActions';
 import {
   checkAutoRenewCardExpiredRequest,
@@ -15,15 +14,6 @@ import { askAhead } from '../requests/ahead';
 import { ask } from '../requests/ask';
 import { withInput } from '../requests/requestRecords';
 import { customer } from './customer';
-
-/**
- * The dashboard data of the selected number. After a switch the store still holds those of the number before, which
- * must not stand under this one.
- */
-export function dashboardSnapshot({ apiUser, oldReducer }: RootState): GetDashboardData | undefined {
-  const { data, owner } = apiUser.dashboard;
-  return owner === oldReducer.userDetails?.phone ? (data.getDashboardData ?? undefined) : undefined;
-}
 
 /** Asks for the dashboard data of a number. `forceRefresh` makes the gateway ask the network again. */
 export const numberDataRequest = withInput(

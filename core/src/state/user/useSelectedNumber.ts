@@ -2,10 +2,11 @@ import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { tellFailure } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { getChangePlanDataRequest } from '../apiMinor';
 import { useAsk } from '../requests/useAsk';
-import { dashboardSnapshot, numberDataRequest, selectNumber } from './selectedNumber';
+import { numberDataRequest, selectNumber } from './selectedNumber';
 import { selectCustomer, useCustomer } from './useCustomer';
 
 /** For a screen beside the dashboard that shows the selected number's data, and lets the customer pick another. */

@@ -1,3 +1,4 @@
+import { getDashboard } from '@/common/store/dashboard';
 import { getState } from '@/common/store/stateAccess';
 
 export interface NamedPlan {
@@ -16,6 +17,6 @@ export const planFields = (from?: NamedPlan, to?: NamedPlan) => ({
   ...numberFields(),
   current_plan_id: from?.offerId,
   current_plan_name: from?.name,
-  plan_version: getState().apiUser.dashboard.data?.getDashboardData?.planVersion,
+  plan_version: getDashboard().planVersion,
   ...(to && { new_plan_id: to.offerId, new_plan_name: to.name }),
 });

@@ -1,4 +1,7 @@
+import { EPostpaidAddonType } from '@/common/enums/plans';
+import { removeHtmlTags } from '@/common/html/clean';
 import { TEST_IDS } from '@/components/testIds';
+import type { ExtraBolton } from '@/gateway/graphql/documents/dashboard';
 import type { ContractOffer } from '@/screens/orders/dutchContract/contractOrder';
 import { addDiscountByPlan, getOfferByCategory } from '@/screens/shop/prices/offerPriceUtils';
 import type { ConfiguratorText, InfoTopic } from './contractContent';
@@ -6,6 +9,8 @@ import type { ConfiguratorText, InfoTopic } from './contractContent';
 export interface AddOnSection {
   /** The first add-on of a category with this in its name is the section's. */
   category: string;
+  /** What a running contract calls it. */
+  addonType: string;
   topic: InfoTopic;
   title: ConfiguratorText;
   subText: ConfiguratorText;
@@ -17,6 +22,7 @@ export interface AddOnSection {
 
 export const dataCap: AddOnSection = {
   category: 'Data OOB protection',
+  addonType: EPostpaidAddonType.OOB_PROTECTION,
   topic: 'dataProtection',
   title: 'dataProtectionLabel',
   subText: 'dataCapSubText',
@@ -27,6 +33,7 @@ export const dataCap: AddOnSection = {
 
 export const national: AddOnSection = {
   category: 'National',
+  addonType: EPostpaidAddonType.UNLIMITED_MINUTES_AND_TEXTS,
   topic: 'callingtexting',
   title: 'callingAndtextingLabel',
   subText: 'callingAndTextingSubText',
@@ -37,6 +44,7 @@ export const national: AddOnSection = {
 
 export const speed: AddOnSection = {
   category: 'Data speed',
+  addonType: EPostpaidAddonType.INTERNET_SPEED150_MBPS,
   topic: 'speed',
   title: 'speedLabel',
   subText: 'speedSubText',
@@ -47,6 +55,7 @@ export const speed: AddOnSection = {
 
 export const international: AddOnSection = {
   category: 'International',
+  addonType: EPostpaidAddonType.INTERNATIONAL_MINUTES_AND_TEXTS,
   topic: 'internationalCalling',
   title: 'internationalCallingLabel',
   subText: 'internationalCallingSubText',
@@ -63,6 +72,16 @@ export const addOnOf = <AddOn extends ContractOffer>(addOns: AddOn[], { category
   getOfferByCategory(addOns, category)?.[0];
 
 export const isExtra = (addOn: ContractOffer) => extras.some((section) => addOnOf([addOn], section));
+
+/** An add-on that the contract has already. */
+export const heldAddOn = ({ offerId, name, cost, addonType }: ExtraBolton): ContractOffer => ({
+  offerId,
+  name: removeHtmlTags(name),
+  cost: Number(cost),
+  categories: [dataCap, ...extras]
+    .filter((section) => section.addonType === addonType)
+    .map(({ category }) => ({ name: category })),
+});
 
 /** An add-on at what it costs beside a bundle, in whole cents. */
 export function pricedBeside(addOn: ContractOffer, bundle: ContractOffer | undefined): ContractOffer {

@@ -48,6 +48,9 @@ export interface DataChoice {
 const isOnSale = ({ categories, isOfflinePlan }: ProductOffer, isOfflineUser: boolean) =>
   Boolean(isOfflinePlan) === isOfflineUser && categories?.some(({ name }) => name?.includes('ChangePlan'));
 
+/** In megabytes. */
+export const volumeOf = (offer: ProductOffer) => findAllowanceInBundle(offer, DEPostPaidData)?.allowanceValue;
+
 /** The volumes of one length, the smallest first. Who signed in a shop has offers of their own. */
 export function dataChoices(offers: ProductOffer[], months: number, isOfflineUser: boolean): DataChoice[] {
   const durationOffers = offers.filter(
@@ -55,7 +58,7 @@ export function dataChoices(offers: ProductOffer[], months: number, isOfflineUse
   );
   return [...new Map(durationOffers.map((offer) => [offer.offerId, offer])).values()]
     .flatMap((offer) => {
-      const megabytes = findAllowanceInBundle(offer, DEPostPaidData)?.allowanceValue;
+      const megabytes = volumeOf(offer);
       const intlMins = findAllowanceInBundle(offer, DEPostPaidIntlMins)?.allowanceValue;
       return megabytes ? { offerId: offer.offerId, data: megabytes / ONE_GB_IN_MB, intlMins, offer } : [];
     })

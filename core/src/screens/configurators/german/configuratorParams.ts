@@ -7,6 +7,8 @@ declare module '@/navigation/moveTo' {
       /* Of the plan whose card led here. */
       offerId?: string | number | null;
       isPrepaid?: boolean | null;
+      /** What the customer has chosen before they were known. */
+      wantedOfferId?: string;
       /** Where the page has none. */
       title?: string;
     };

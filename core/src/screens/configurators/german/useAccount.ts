@@ -3,15 +3,15 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { PlanType } from '@/common/enums/plans';
 import { showPurchaseBlockedModal } from '@/common/purchase/purchaseBlocked';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { simOnlyOffers } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { getUserCurrentPlanRequest } from '@/state/apiUser';
 import { useFetchPurchaseEligibility } from '@/state/purchase/useFetchPurchaseEligibility';
 import { usePurchaseBlocked } from '@/state/purchase/usePurchaseBlocked';
-import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import { useCustomer } from '@/state/user/useCustomer';
-import { isOnItsWay, useAnswer, useSimOnlyOffers } from '../common/answers';
+import { useAnswer, useSimOnlyOffers } from '../common/answers';
 import type { GermanProps } from './configuratorParams';
 import { currentPlanOf } from './currentPlan';
 
@@ -51,6 +51,8 @@ export function useAccount({ navigation, route }: GermanProps, unlimitedText?: s
   const id = route.params?.offerId || userPlan?.offerId || (hasContract && onDashboard);
   const currentOfferId = id ? String(id) : undefined;
   const isPrepaid = planType === PlanType.PRE_PAID;
+  /** Whether the number has a contract, only the back end can say. */
+  const isContractOpen = Boolean(msisdn) && !currentOfferId && !isPrepaid;
   const currentOffer = offers.data?.find(({ offerId }) => offerId === currentOfferId);
 
   return {
@@ -59,10 +61,10 @@ export function useAccount({ navigation, route }: GermanProps, unlimitedText?: s
     /** None for a guest, and for an account without a number. */
     msisdn,
     currentOfferId,
-    /** Whether it may still turn out that the number has a contract already. */
-    isContractAwaited: Boolean(msisdn) && !currentOfferId && !isPrepaid && isOnItsWay(held),
     currentPlanDetails: currentOffer && currentPlanOf(currentOffer, userPlan, unlimitedText),
     offers,
+    /** Without it nobody knows whether this is a new contract or another plan for the running one. */
+    needed: isContractOpen ? [held] : [],
     helpful: msisdn ? [held] : [],
   };
 }

@@ -16,7 +16,7 @@ import { getFullUserDetailsRequest } from '@/state/apiUser';
 import { ifSoon, useAnswer, useIfSoon } from '../common/answers';
 import { planFields } from '../common/planFields';
 import { useContractChange } from '../common/useContractChange';
-import { type DataChoice, dataChoices, orderRows, selectionOf, shortlist } from './choices';
+import { type DataChoice, dataChoices, orderRows, selectionOf, shortlist, volumeOf } from './choices';
 import type { PostpaidBlock } from './configuratorContent';
 import type { GermanProps } from './configuratorParams';
 import { useAccount } from './useAccount';
@@ -43,16 +43,27 @@ export function useConfigurator(screen: GermanProps) {
     if (isLoggedIn) profile.retry();
   }, [isLoggedIn]);
 
-  const [pressed, setPressed] = useState<Pressed>({ isListExpanded: false });
+  const { wantedOfferId } = screen.route.params ?? {};
+  // The short list may lack what was wanted.
+  const [pressed, setPressed] = useState<Pressed>({
+    offerId: wantedOfferId,
+    isListExpanded: Boolean(wantedOfferId),
+  });
   const { isListExpanded } = pressed;
-  const chosenDuration = pressed.months ?? currentPlanDetails?.duration ?? 1;
+  const wanted = account.offers.data?.find(({ offerId }) => offerId === pressed.offerId);
+  // A running contract never gets shorter.
+  const chosenDuration =
+    pressed.months ?? Math.max(currentPlanDetails?.duration ?? 1, wanted?.contractDurationInMonths ?? 1);
   const isOfflineUser = Boolean(profile.data?.getPersonalDetails?.isOffline);
   const { listed, canExpand } = shortlist(
     dataChoices(account.offers.data ?? [], chosenDuration, isOfflineUser),
     texts.recommendedProducts,
     isListExpanded,
   );
-  const choice = listed.find(({ offerId }) => offerId === pressed.offerId) ?? listed[0];
+  const choice =
+    listed.find(({ offerId }) => offerId === pressed.offerId) ??
+    listed.find(({ offer }) => wanted && volumeOf(offer) === volumeOf(wanted)) ??
+    listed[0];
   const selectedProduct = choice && selectionOf(choice, chosenDuration, texts);
 
   const details = useMoreDetails(screen, texts.popupCloseLabel, texts.popupDownloadLabel);
@@ -81,7 +92,7 @@ export function useConfigurator(screen: GermanProps) {
   const isBusy = newContract.isOrdering || change.isChangingPlan;
 
   return {
-    needed: [page, account.offers, ...helpful],
+    needed: [page, account.offers, ...account.needed, ...helpful],
     title: page.data?.header?.title as string | undefined,
     texts,
     account,
@@ -95,7 +106,7 @@ export function useConfigurator(screen: GermanProps) {
     details,
     change,
     isBusy,
-    canOrder: Boolean(choice) && !isBusy && !account.isContractAwaited && !eligibility.isAwaited,
+    canOrder: Boolean(choice) && !isBusy && !eligibility.isAwaited,
 
     chooseDuration(months: number) {
       if (months !== chosenDuration) setPressed({ months, isListExpanded });

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 import { contractIn, selectCart } from '@/screens/configurators/totals/purchaseSummary';
 import type { RequestStatus } from '@/state/requests/requestRecords';
-import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import { selectCustomer } from '@/state/user/useCustomer';
 import { useSelectedNumber } from '@/state/user/useSelectedNumber';
 

@@ -7,6 +7,7 @@ import { formatAmount } from '@/common/format/prices';
 import { reducedActivationFee } from '@/common/purchase/activationFee';
 import { isIOS } from '@/common/screen/platform';
 import { scale } from '@/common/screen/scale';
+import { dashboardSnapshot, isNumberAwaited } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { TOUCH_SIZE } from '@/components/buttons/Touchable';
 import { AccordianComponent } from '@/components/expandable/AccordianComponent';
@@ -60,8 +61,8 @@ export function OrderTotalDetails({ productList = [], orderTotalText, ...footer 
   const isKeyboardVisible = useKeyboardVisible();
   // Asked once: a voucher that runs for months looks the same, and must stay removable.
   const [hasPromotion] = useState(() => isExpiredBundlePromotionCheck(cart.items));
-  const hasPlans = useSelector(({ apiUser }: RootState) =>
-    Boolean(apiUser.dashboard.data?.getDashboardData?.plans),
+  const mayHavePlans = useSelector(
+    (state: RootState) => isNumberAwaited(state) || Boolean(dashboardSnapshot(state)?.plans),
   );
   const promotionLabel = useSelector(
     ({ aemOffers }: RootState) =>
@@ -90,7 +91,7 @@ export function OrderTotalDetails({ productList = [], orderTotalText, ...footer 
           {promotion ? formatAmount(promotion) : footer.grandTotalAmount}
         </Body>
       </View>
-      {!hasPlans && labels && footer.fee !== undefined && (
+      {!mayHavePlans && labels && footer.fee !== undefined && (
         <View style={styles.row}>
           <Body
             size="small"

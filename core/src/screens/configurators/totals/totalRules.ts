@@ -2,13 +2,14 @@ import { GET_ORDER_DETAILS_CONTENT, POSTPAID } from '@/common/constants/contentT
 import { PlanType } from '@/common/enums/plans';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { activationFee } from '@/common/purchase/activationFee';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import { contractIn, selectCart } from './purchaseSummary';
 
 /** The lines of the cart and the fee of a new contract, in euros. */
 export function calculateTotal(state: RootState): number {
-  const { apiUser, oldReducer, aemOffers, aemPurchase } = state;
+  const { oldReducer, aemOffers, aemPurchase } = state;
   const cart = selectCart(state);
   const sum = cart.items.reduce(
     (total, { product }) =>
@@ -18,7 +19,7 @@ export function calculateTotal(state: RootState): number {
   const isNewToContracts =
     oldReducer.userDetails?.type !== UserTypeIdentifier.REGISTERED_USER ||
     oldReducer.userDetails.planType === PlanType.PRE_PAID ||
-    apiUser.dashboard.data?.getDashboardData?.plans?.length === 0;
+    dashboardSnapshot(state)?.plans?.length === 0;
   const contentFee =
     aemOffers.postpaidDetails.data?.[POSTPAID]?.yourOrderOneTimeActivationFeeValue ||
     aemPurchase.orderDetails.data?.[GET_ORDER_DETAILS_CONTENT]?.yourOrderOneTimeActivationFeeValue;

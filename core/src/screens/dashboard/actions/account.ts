@@ -26,7 +26,9 @@ function updateSessionData({ latest }: DashboardModel, record: RootState['apiUse
   // The checkout leads whoever has neither number nor name through the steps of a first SIM, so they begin anew.
   customer.sessionRenewed(record, { forgetsBuyer: isDashboardOpen() });
   if (!session.msisdn?.length) return;
-  customer.billedAs(latest().dashboardSnapshot?.userBillingType);
+  // Another number's data may still be on their way: the record knows meanwhile.
+  const { dashboardSnapshot, userDetails } = latest();
+  customer.billedAs(dashboardSnapshot?.userBillingType ?? userDetails?.planType);
   const logs = LogsManager.getInstance();
   logs.logUserCRMID(crmId);
   logs.logUserProperties({ emailId, phone: held, crmId });

@@ -75,6 +75,7 @@ const numberData: NumberPart[] = [
     id: 'registration of the SIM',
     when: (view) => view.hasNumber && view.country === FR,
     again: always,
+    isForAll: true,
     request: checkIsAllowedToRegister,
   },
   {

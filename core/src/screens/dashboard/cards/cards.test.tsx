@@ -1,10 +1,11 @@
 import { navigation, opened, showFor } from '@test/show';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { inCountry } from '@/common/config/fixtures';
 import { ADDONS, GET_DASHBOARD_PLANS } from '@/common/constants/contentTypes';
 import { followLink } from '@/common/slots';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import { getDashboardDataRequest } from '@/state/apiUser';
+import { customer } from '@/state/user/customer';
 import { DashboardAddOnsComp } from '../addOns/DashboardAddOnsComp';
 import { FreeAddOns } from '../addOns/FreeAddOns';
 import type { FreeAddonDetail } from '../addOns/FreeAddonCard';
@@ -29,6 +30,7 @@ test('a plan that ran out goes straight to the cart of its number', async () => 
       onShowDetailsPress={(plan) => shown.push(plan)}
     />
   ));
+  await act(async () => customer.numberSelected(phone));
   store.dispatch(
     getDashboardDataRequest({ isPrepaid: true, variables: { msisdn: phone, forceRefresh: false } }),
   );

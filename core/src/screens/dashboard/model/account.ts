@@ -2,10 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import { Config } from '@/common/config/config';
 import { DE, FR, GB } from '@/common/constants/countries';
 import { NO_NUMBER } from '@/common/constants/markers';
+import { activationSnapshot, dashboardSnapshot, ofSelectedNumber } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { SavedPaymentMethod } from '@/common/types/paymentMethods';
 import { isPrepaidType } from '@/common/user/planType';
-import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import type { DashboardState } from './dashboardState';
 
 /** Reads the app's state and the screen's own. */
@@ -23,8 +23,6 @@ export const hasNumber = (root: RootState) => Boolean(phone(root)) && phone(root
 const NO_SEGMENTS: string[] = [];
 export const segments = ({ oldReducer }: RootState) => oldReducer.userDetails?.showfor ?? NO_SEGMENTS;
 
-export { dashboardSnapshot };
-
 /** Whether the number is prepaid; null before its first data. */
 export function prepaidFlag(root: RootState): boolean | null {
   const data = dashboardSnapshot(root);
@@ -33,21 +31,13 @@ export function prepaidFlag(root: RootState): boolean | null {
   return isPrepaidType(type);
 }
 
-/** Since when the selected number is active, and until when. */
-export function activation({ apiUser, oldReducer }: RootState) {
-  const { data, owner } = apiUser.activationStatus;
-  return owner === oldReducer.userDetails?.phone ? data.getMsisdnActivationDate : undefined;
-}
-
 /** The changes of plan that wait for their day. */
-export function planChanges({ apiMinor, oldReducer }: RootState) {
-  const { data, owner } = apiMinor.changePlanData;
-  return owner === oldReducer.userDetails?.phone ? data.getPlanChangeRequest : undefined;
-}
+export const planChanges = (root: RootState) =>
+  ofSelectedNumber(root, root.apiMinor.changePlanData)?.getPlanChangeRequest;
 
 /** The one row that the number switcher is given. */
 export const simRows = createSelector(
-  [activation, dashboardSnapshot, phone],
+  [activationSnapshot, dashboardSnapshot, phone],
   (activated, data, mobileNumber) => [
     {
       id: 1,

@@ -1,4 +1,5 @@
 import { DE, NL } from '@/common/constants/countries';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { country, phone, prepaidFlag, type Read } from './account';
 
@@ -17,6 +18,12 @@ export const repaymentAnswered = (root: RootState): boolean => {
 /** Whether the pop-up on an overdue bill shows. What asks for a permission goes first. */
 export const overdueBillShown: Read<boolean> = (root, own) => {
   if (!own.dunningPopupVisible || own.locationInfoVisible || own.notificationPromptVisible) return false;
-  if (country() !== DE) return country() === NL;
-  return prepaidFlag(root) === true || (repaymentAsked(root) && repaymentAnswered(root));
+  if (country() === DE && prepaidFlag(root) === true) return true;
+  if (!repaymentAsked(root) || !repaymentAnswered(root)) return false;
+  // The bill may have been paid since the last answer. Where the check fails, fresh data of the number can tell.
+  const { apiMinor, apiUser } = root;
+  return (
+    apiMinor.dunningState.status === 'success' ||
+    (apiUser.dashboard.status === 'success' && Boolean(dashboardSnapshot(root)?.dunning))
+  );
 };

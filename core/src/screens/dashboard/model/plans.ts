@@ -3,12 +3,13 @@ import { FR } from '@/common/constants/countries';
 import { getOfferDataValue } from '@/common/content/offers';
 import { EExtraBoltonsStatusId } from '@/common/enums/plans';
 import { getFilteredDashboardPlans, getFreeDashboardPlans } from '@/common/purchase/planLists';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
 import type { DashboardPlan, ExtraBolton } from '@/gateway/graphql/documents/dashboard';
 import { contractMonthsOf } from '@/screens/contracts/contractMonths';
 import { SMALL_BUNDLE_MB } from '@/screens/plans/extras/smallPlan';
-import { country, dashboardSnapshot } from './account';
+import { country } from './account';
 import { blocksOf, pageMap } from './contentBlocks';
 
 const configJs = ({ aemOffers }: RootState): ConfigJs => aemOffers.configJs.data ?? {};

@@ -8,6 +8,7 @@ import {
   type PromotionBanner,
   replaceRetentionBannerByBundle,
 } from '@/common/content/promoBanners';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { RetentionDetails } from '@/gateway/graphql/documents/contracts';
 import type { Read } from './account';
@@ -76,7 +77,7 @@ export const promotionBanners = createSelector(
     (root: RootState, own: DashboardState) => retention.retentionOfferPromotion(root, own),
     (_: RootState, own: DashboardState) => own.retentionInfo.uniquePromo,
     isRenewalOffered,
-    (root: RootState) => account.dashboardSnapshot(root)?.plans?.[0]?.name,
+    (root: RootState) => dashboardSnapshot(root)?.plans?.[0]?.name,
   ],
   (banners, isPartner, isClosed, contracts, renewals, gift, isRenewalOffered, planName) => {
     if (isPartner === undefined) return [];

@@ -1,5 +1,6 @@
 import { GET_MANAGE_PLAN } from '@/common/constants/contentTypes';
 import { NO_NUMBER } from '@/common/constants/markers';
+import { activationSnapshot, dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ConfigJs } from '@/common/types/configJs';
 import { crashReports } from '@/platform/vendors/crashReports';
@@ -30,7 +31,7 @@ export function readView(root: RootState, own: DashboardState) {
   const configJs: ConfigJs = root.aemOffers.configJs.data ?? {};
   const page = pageMap(root);
   const blocks = blocksOf(page);
-  const data = account.dashboardSnapshot(root);
+  const data = dashboardSnapshot(root);
   const sectionsLoading = account.sectionsLoading(root, own);
   const extraBoltons = plans.extraBoltons(root);
   const dataCapBoltons = plans.dataCapBoltons(root);
@@ -80,7 +81,7 @@ export function readView(root: RootState, own: DashboardState) {
     repaymentAsked: dunning.repaymentAsked(root),
     repaymentAnswered: dunning.repaymentAnswered(root),
     overdueBillShown: dunning.overdueBillShown(root, own),
-    activation: account.activation(root),
+    activation: activationSnapshot(root),
     planChanges: account.planChanges(root),
     simRows: account.simRows(root),
 

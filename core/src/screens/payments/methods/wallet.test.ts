@@ -53,6 +53,11 @@ test.each<[string, Wallet, Partial<Wallet>]>([
     { payPalMethods: [], otherMethods: [visa] },
   ],
   [
+    'the default pays for another number’s contract, too',
+    prepaid('DE', { defaultPaymentMethod: { ...visa, actions: { deletable: false } } }),
+    { defaultHasMenu: false },
+  ],
+  [
     'a German contract',
     contract('DE', { savedPaymentMethods: [visa, { ...sepa, id: 't', iban: 'DE02' }] }),
     {

@@ -57,6 +57,8 @@ export function walletOf({ reply, content, isPrepaidUser, country }: WalletFacts
     isBankAccount(defaultMethod?.brand) &&
     Boolean(content.changePostpaidPaymentMethodEnabled?.includes(IDEAL));
   const mayManage = isPrepaidUser && !isChangePending;
+  // It may pay for another number's contract.
+  const mayRemoveDefault = defaultMethod?.actions?.deletable !== false;
   const mayChangeAccount = isPostpaidWithDefault && isUpdateAllowed && !isChangePending;
   const hidden: unknown[] = [content.hideKlarnaPay && SOFORT, content.hideKlarnaPayNow && KLARNA_PAYNOW];
   const accountTypes = isIdealChangeMode ? [IDEAL] : (reply?.paymentMethods ?? []).map(({ type }) => type);
@@ -76,7 +78,7 @@ export function walletOf({ reply, content, isPrepaidUser, country }: WalletFacts
     /** Only prepaid customers add methods here, so for others an empty page needs a word. */
     isEmpty: Boolean(reply) && !defaultMethod && saved.length === 0 && !isPrepaidUser,
     showsHowItWorks: !hidesHowItWorks,
-    defaultHasMenu: !collectsByDebit || mayManage,
+    defaultHasMenu: !collectsByDebit || (mayManage && mayRemoveDefault),
     hasMenu: ({ brand }: SavedPaymentMethod) =>
       !isChangePending && (brand === 'mc' || isPostpaidWithDefault || !hasBankMethodSaved),
     addableTypes: !reply || mayManage ? addable.filter((type) => !hidden.includes(type)) : [],

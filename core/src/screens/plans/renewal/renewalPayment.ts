@@ -5,12 +5,12 @@ import { reasonGiven } from '@/common/errors/failureText';
 import { tellFailure } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import { getConfigJs } from '@/common/store/configJs';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { dashboardSnapshot } from '@/state/user/selectedNumber';
 import type { AutoTopUpSettings } from '../topUp/AutoTopUp';
 
 /*

@@ -7,7 +7,7 @@ import { PostpaidSimStatus } from '@/common/enums/users';
 import { tellFailure } from '@/common/errors/toasts';
 import { useLater } from '@/common/hooks/timers';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
-import type { RootState } from '@/common/store/stateAccess';
+import { activationSnapshot } from '@/common/store/dashboard';
 import { updateMarketPreferencesRequest } from '@/state/apiUser';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { useSubmit } from '@/state/requests/useSubmit';
@@ -26,9 +26,7 @@ export function useConsents() {
   const { profileContent, profileRecord, isPostpaidMultiMsisdnEnabled, setOpenSection } = profile;
   const { postpaidMultiMsisdnData, getPostpaidContractStatus } = usePostpaidMultiMsisdn();
   const phone = useCustomer(({ number }) => number);
-  const activationDate = useSelector(
-    ({ apiUser }: RootState) => apiUser.activationStatus.data?.getMsisdnActivationDate?.activationDate,
-  );
+  const activationDate = useSelector(activationSnapshot)?.activationDate;
   const { later } = useLater();
   const [chosenMsisdn, setChosenMsisdn] = useFollowedState(phone);
   const [changes, setChanges] = useState<Consents>();

@@ -7,6 +7,7 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ESIMessageCardType } from '@/common/enums/display';
 import { UserPlanType } from '@/common/enums/users';
 import { inKeychain } from '@/common/storage/stored';
+import { activationSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { daysToRegister } from '@/common/user/daysToRegister';
 import { Button } from '@/components/buttons/Button';
@@ -49,9 +50,7 @@ export function RegistrationNotice() {
   const isLegalRegistered = useSelector(
     ({ oldReducer }: RootState) => oldReducer.isLegalRegistered?.isLegalRegistered,
   );
-  const activationDate = useSelector(
-    ({ apiUser }: RootState) => apiUser.activationStatus.data?.getMsisdnActivationDate?.activationDate,
-  );
+  const activationDate = useSelector(activationSnapshot)?.activationDate;
   const texts = useSelector(
     ({ aemOffers }: RootState) => aemOffers.roVeririDashboard.data?.[GET_DASHBOARD_SIM_REGISTER_ALERT],
   );

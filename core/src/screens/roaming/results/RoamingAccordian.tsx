@@ -5,6 +5,7 @@ import { COUNTRIES_DISPLAY_HTML_TARGET, COUNTRY_LIST } from '@/common/constants/
 import { AEM_VARIANTS } from '@/common/enums/content';
 import { escapeHtml } from '@/common/html/build';
 import { onPressRenderHtml } from '@/common/html/pressLink';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { AccordianComponent } from '@/components/expandable/AccordianComponent';
 import { AppHtmlRenderer } from '@/components/html/AppHtmlRenderer';
@@ -38,8 +39,8 @@ interface RoamingAccordianProps {
 
 const titleTags = { p: { margin: 0, fontSize: 16, lineHeight: 22, color: Theme.primaryColors.darkChambray } };
 
-const fetchActivePlanDetails = ({ apiUser }: RootState): DashboardPlan | undefined =>
-  apiUser.dashboard.data?.getDashboardData?.plans?.find(isMainPlan);
+const fetchActivePlanDetails = (state: RootState): DashboardPlan | undefined =>
+  dashboardSnapshot(state)?.plans?.find(isMainPlan);
 
 const isTrueIn =
   (country = '') =>

@@ -1,14 +1,13 @@
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/common/store/stateAccess';
+import { activationSnapshot, dashboardSnapshot } from '@/common/store/dashboard';
 import { ExpandableSim } from '@/components/sims/ExpandableSim';
+import { useCustomer } from '@/state/user/useCustomer';
 
 /** The number whose plan is changed. No other can be picked here. */
 export function CurrentNumber() {
-  const phone = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails?.phone);
-  const dashboard = useSelector(({ apiUser }: RootState) => apiUser.dashboard.data?.getDashboardData);
-  const isActive = useSelector(
-    ({ apiUser }: RootState) => apiUser.activationStatus.data?.getMsisdnActivationDate?.isActive,
-  );
+  const phone = useCustomer(({ number }) => number);
+  const dashboard = useSelector(dashboardSnapshot);
+  const isActive = useSelector(activationSnapshot)?.isActive;
   if (!phone || !dashboard) return null;
   const balance = dashboard.mainBalance?.[0]?.currentAmount ?? 0;
   return (

@@ -6,6 +6,7 @@ import { VariantTypes } from '@/common/enums/content';
 import { PlanType } from '@/common/enums/plans';
 import { isStringNotEmpty } from '@/common/format/values';
 import { testIDForText } from '@/common/screen/testIds';
+import { dashboardSnapshot, isNumberAwaited } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { Button } from '@/components/buttons/Button';
@@ -76,12 +77,12 @@ export function OfferPopupCard(props: OfferPopupCardProps) {
   const reskin = useReskinStyle();
   const isAddOn = planData?.offerType === PlanType.BOLT_ON;
   const hasBenefits = isAddOn && props.variant === VariantTypes.Secordary;
-  // In three countries a plan can't be bought while the number holds it.
+  // In three countries a plan can't be bought while the number holds it, or may hold it.
   const isHeld = useSelector(
-    ({ apiUser }: RootState) =>
+    (state: RootState) =>
       Config.countryCode !== DK &&
       Config.countryCode !== GB &&
-      apiUser.dashboard.data?.getDashboardData?.plans?.some(({ offerId }) => offerId === planId),
+      (isNumberAwaited(state) || dashboardSnapshot(state)?.plans?.some(({ offerId }) => offerId === planId)),
   );
 
   return (

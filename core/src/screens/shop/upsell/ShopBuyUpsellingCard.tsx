@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { DE, GB } from '@/common/constants/countries';
+import { dashboardSnapshot, isNumberAwaited } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { WindowLoader } from '@/components/modal/WindowLoader';
 import { TEST_IDS } from '@/components/testIds';
@@ -26,9 +27,9 @@ interface ShopBuyUpsellingCardProps {
   isEmptyCartScreen?: boolean;
 }
 
-/** In Britain it is only for those who have no plan. */
-const selectIsHidden = ({ apiUser }: RootState) =>
-  Config.countryCode === GB && Boolean(apiUser.dashboard.data?.getDashboardData?.plans?.length);
+/** In Britain it is only for those who have no plan, as far as is known. */
+const selectIsHidden = (state: RootState) =>
+  Config.countryCode === GB && (isNumberAwaited(state) || Boolean(dashboardSnapshot(state)?.plans?.length));
 
 /** Sells add-ons and plans in tabs, on the dashboard and in the empty basket. */
 export function ShopBuyUpsellingCard({

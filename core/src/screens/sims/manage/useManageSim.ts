@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { GET_ATTACH_SIM_CONTENT } from '@/common/constants/contentTypes';
 import { VariantTypes } from '@/common/enums/content';
-import { UserPlanType } from '@/common/enums/users';
 import { useLater } from '@/common/hooks/timers';
-import type { RootState } from '@/common/store/stateAccess';
 import { userHasAttachedMsisd } from '@/common/user/userState';
 import { useSimCountry } from '@/components/sims/simFacts';
 import { fetchAttachSimContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
 import { useContentPage } from '@/content/useContentPage';
+import { selectIsContractCustomer } from '@/state/purchase/prepaidCustomer';
 import type { ManageSimContent } from './manageSimContent';
 import { usePukRequest } from './usePukRequest';
 import { useSimBlockStatus } from './useSimBlockStatus';
@@ -17,11 +16,6 @@ import { type ManageSimNavigation, useSimList } from './useSimList';
 
 /** How long the sign of a pull shows before the page is asked for anew, in milliseconds. */
 const PULL_TIME = 2000;
-
-const selectIsPostpaid = ({ apiUser, oldReducer }: RootState) =>
-  [apiUser.dashboard.data.getDashboardData?.userBillingType, oldReducer.userDetails?.planType].some(
-    (type) => type?.toLowerCase() === UserPlanType.POSTPAID,
-  );
 
 /** What the page of the SIMs shows, and what it can do. */
 export function useManageSim(navigation: ManageSimNavigation) {
@@ -37,7 +31,7 @@ export function useManageSim(navigation: ManageSimNavigation) {
   const puk = usePukRequest(navigation);
   const [isRefreshing, setRefreshing] = useState(false);
 
-  const isPostpaid = useSelector(selectIsPostpaid);
+  const isPostpaid = useSelector(selectIsContractCustomer);
   const hasNumber = useSelector(() => userHasAttachedMsisd());
   const { holdsSeveral } = useSimCountry();
   const addsByContract = useConfigJs(

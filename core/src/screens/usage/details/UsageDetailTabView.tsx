@@ -5,7 +5,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { LogUsageDetail } from '@/analytics/logTypes';
 import { PDFType } from '@/common/constants/markers';
 import { useFollowedState } from '@/common/hooks/useFollowedState';
-import type { RootState } from '@/common/store/stateAccess';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { Dynamic } from '@/common/types/dynamic';
 import { useDownloadPdf } from '@/components/documents/useDownloadPdf';
 import { TEST_IDS } from '@/components/testIds';
@@ -52,13 +52,6 @@ export interface UsageDetailTabViewProps {
   onPressFeedback?(): void;
 }
 
-/** The selected number's recent usage. After a switch there is none until its own is here. */
-const useRecentUsage = () =>
-  useSelector(({ apiUser, oldReducer }: RootState) => {
-    const { data, owner } = apiUser.dashboard;
-    return owner === oldReducer.userDetails?.phone ? data.getDashboardData?.activityHistory : undefined;
-  });
-
 /** What the number was used for of late: calls, texts and data, in tabs. */
 export function UsageDetailTabView({
   aemContent,
@@ -82,7 +75,7 @@ export function UsageDetailTabView({
   const isDashboard = screenIdentifier === ScreenMap.DashboardScreen;
   const isBesideChart = designFlowWithChartListing;
 
-  const recent = useRecentUsage();
+  const recent = useSelector(dashboardSnapshot)?.activityHistory;
   const filtered = useFilteredUsage(aemContent?.filterModal);
   const lists = filtered.found ?? recent;
   const [tab, setTab] = useFollowedState(
