@@ -71,6 +71,9 @@ test('a Dutch prepaid customer also picks a date of birth, and finds her house b
   await open(page, 'lotte', 'Your name');
   await enterNames(page, 'Charlotte', 'Visser');
   await press(page, /^Date of birth/);
+  const wheels = page.getByRole('spinbutton');
+  const offRow = () => wheels.evaluateAll((all) => all.map((one) => one.firstElementChild!.scrollTop % 46));
+  await expect.poll(offRow).toEqual([0, 0, 0]);
   await press(page, /^confirm$/i);
   await saveNames(page, 'Charlotte');
   await expect(field(page, 'Date of birth')).toHaveValue(/^\d\d\/\d\d\/20\d\d$/);

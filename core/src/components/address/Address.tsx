@@ -16,6 +16,8 @@ export interface AddressProps {
   savedAddress?: string;
   /** Gets each complete address. */
   onSelectedAddressChanged(address: SelectedAddress): void;
+  /** Told when another is picked, which is yet to come. */
+  onPick?(): void;
   onSaveAddressFutureCheckChanged?(isChecked: boolean): void;
   manualAddressFormValidationStatusChange?(isComplete: boolean): void;
   /** Opens on the search, without the address on file. */
@@ -70,6 +72,7 @@ export function Address({ savedAddress, showSearchAddress, hideTitle, ...props }
         <SearchAddress
           hideTitle={hideTitle}
           onSelectedAddressChanged={takeFound}
+          onPick={props.onPick}
           onPressSwitchToManualAddress={() => setView('manual')}
           onSaveAddressFutureCheckChanged={props.onSaveAddressFutureCheckChanged}
         />

@@ -81,8 +81,10 @@ export function BillingAddressForm(props: BillingAddressFormProps) {
   const isJourneyForm = journeyForms.includes(screen);
   const isOptional = (field: string) => isJourneyForm && field === 'houseNumber';
 
-  const { values, set, isGood, field } = useAddressFields(prefill, (name, text) =>
-    isOptional(name) ? '' : addressFault(name, text, aemData, screen),
+  const { values, set, isGood, field } = useAddressFields(
+    prefill,
+    (name, text) => (isOptional(name) ? '' : addressFault(name, text, aemData, screen)),
+    !props.missingAddressInfo && !props.searchedAddress,
   );
   const isComplete = addressFields.every((name) => isOptional(name) || isGood(name));
   useEffect(() => {

@@ -24,6 +24,11 @@ export interface SearchAddressProps {
   aemData?: AddressContent;
   /** Gets what the service knows, which may lack a part: the host judges it. */
   onSelectedAddressChanged(address: SelectedAddress): void;
+  onSearch?(): void;
+  /** Told of a pick, whose address is yet to come: by then no earlier one counts. */
+  onPick?(): void;
+  /** What the host would order with until something is picked here. */
+  heldAddress?: SelectedAddress;
   /** Given, the customer may type the address instead. The host shows the form. */
   onPressSwitchToManualAddress?(): void;
   onSaveAddressFutureCheckChanged?(isChecked: boolean): void;
@@ -77,12 +82,18 @@ export function SearchAddress({ aemData, required = true, ...props }: SearchAddr
         <DropDownSearchList
           identifierString={ADDRESS_SEARCH}
           originalDataListArray={address.results}
-          selectedItem={address.shown}
+          selectedItem={address.picked}
           isLoading={address.isSearching}
           // A toast is hard to see behind a pop-up that holds this field.
           errorText={address.hasPickFailed ? t('somethingWentWrongPleaseTryAgain') : undefined}
-          onChangeModelInputText={address.search}
-          onItemSelected={address.pick}
+          onChangeModelInputText={(text) => {
+            props.onSearch?.();
+            void address.search(text);
+          }}
+          onItemSelected={(item) => {
+            props.onPick?.();
+            void address.pick(item);
+          }}
           showSearchBar
           renderRightIconInputModel
           required={required}
@@ -108,6 +119,9 @@ export function SearchAddress({ aemData, required = true, ...props }: SearchAddr
           titleTextStyle={props.titleTextStyle}
           inputFieldContainerStyle={props.inputFieldContainerStyle}
         />
+      )}
+      {!address.picked && props.heldAddress && (
+        <Body>{`${t('addressLabel')} ${props.heldAddress.fullFormattedAddress}`}</Body>
       )}
       {address.line ? (
         <>

@@ -84,7 +84,7 @@ describe('the search', () => {
     ['emma', 'null', 'splitAddress', 'Baker', /^12 Baker/, /^1 Baker/],
     ['mia', 'error', 'place/details', 'Hohe', /^Hohe Straße 12/, /^Hohe Straße 1,/],
   ] as const)(
-    'a failed pick of %s (%s) leaves what the form has',
+    'a failed pick of %s (%s) doesn’t bring an earlier one back',
     async (name, kind, match, text, good, bad) => {
       await showSearch(name);
       await pick(text, good);
@@ -92,7 +92,7 @@ describe('the search', () => {
       await giveFault({ match, kind });
       await pick(text, bad);
       await waitFor(() => expect(toasts).toHaveBeenCalledTimes(1));
-      expect(screen.getByRole('button', { name: /^New Address.*12/ })).toBeVisible();
+      expect(screen.getByRole('button', { name: /^New Address: Postcode/ })).toBeVisible();
       expect(onAddress).toHaveBeenCalledTimes(1);
     },
   );
@@ -219,6 +219,16 @@ describe('the form', () => {
     await rerender(form({ missingAddressInfo: { address1: 'Hohe Straße' } }));
     await act(() => store.dispatch(updateAddress({ ...berlin, address1: 'Schillerstraße' })));
     expect(field(texts.streetLabel)).toHaveDisplayValue('Hohe Straße');
+  });
+
+  test('a stored address that comes late leaves alone what was typed', async () => {
+    const store = createAppStore();
+    await show(form(), store);
+    await type(texts.streetLabel, 'Torstraße');
+    await act(() => store.dispatch(updateAddress(berlin)));
+    expect(field(texts.streetLabel)).toHaveDisplayValue('Torstraße');
+    // The rest of the other address would make it look whole.
+    expect(field(texts.cityLabel)).toHaveDisplayValue('');
   });
 
   test.each([

@@ -12,18 +12,23 @@ type Errors = Partial<AddressValues>;
  * service knows its streets better than our patterns do.
  *
  * @param prefill Replaces the texts, and their errors, whenever it says something new.
+ * @param isStored The customer hasn't found it themselves, so it gives way to what they have typed by then.
  */
 export function useAddressFields(
   prefill: AddressValues,
   faultOf: (field: AddressField, text: string) => string,
+  isStored = false,
 ) {
   const [values, setValues] = useState(prefill);
   const [errors, setErrors] = useState<Errors>({});
   const [filled, setFilled] = useState(prefill);
-  if (addressFields.some((field) => filled[field] !== prefill[field])) {
+  const differs = (texts: AddressValues) => addressFields.some((field) => filled[field] !== texts[field]);
+  if (differs(prefill)) {
     setFilled(prefill);
-    setValues(prefill);
-    setErrors({});
+    if (!isStored || !differs(values)) {
+      setValues(prefill);
+      setErrors({});
+    }
   }
   const { textInputRef, focusTextInput } = useTextInputRefs(addressFields);
 

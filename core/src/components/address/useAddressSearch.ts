@@ -42,9 +42,9 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
   const { t } = useTranslation();
   const [results, setResults] = useState<object[]>([]);
   const [isSearching, setSearching] = useState(false);
-  /** The pick whose address is on its way, and the last one whose address the form has. */
-  const [pending, setPending] = useState<SearchItem>();
-  const [handedOver, setHandedOver] = useState<{ item: SearchItem; line?: string }>();
+  /** The picked row, also while its address is on its way, and that address in one line. */
+  const [picked, setPicked] = useState<SearchItem>();
+  const [line, setLine] = useState<string>();
   const [hasPickFailed, setPickFailed] = useState(false);
   const latest = useRef({ text: '', pick: '' });
   // Who has left the search is typing an address by now, which a late answer would replace.
@@ -63,27 +63,28 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
       ERROR_TYPES.SYSTEM_ERROR,
       code || ERROR_TYPES.SEARCH_RESULTS_ERROR,
     );
-  const endPick = (item: SearchItem | undefined, address?: SelectedAddress, line?: string) => {
-    setPending(undefined);
-    setPickFailed(!item || !address);
-    if (!item || !address) return complain();
-    setHandedOver({ item, line });
+  const endPick = (address?: SelectedAddress, wholeLine?: string) => {
+    if (!address) {
+      setPicked(undefined);
+      setPickFailed(true);
+      return complain();
+    }
+    setLine(wholeLine);
     onFound(address);
   };
 
   const split = useAsk(splitAddressRequest, {
-    onSuccess: ({ data }) =>
-      endPick(pending, data?.splitAddress ? setAddressForGB(data.splitAddress) : undefined),
-    onFailure: () => endPick(pending),
+    onSuccess: ({ data }) => endPick(data?.splitAddress ? setAddressForGB(data.splitAddress) : undefined),
+    onFailure: () => endPick(),
   });
 
   return {
     results,
     isSearching,
     hasPickFailed,
-    shown: pending ?? handedOver?.item ?? null,
+    picked: picked ?? null,
     /** The whole address as the places service writes it. */
-    line: handedOver?.line,
+    line,
 
     async search(text: string) {
       if (text === latest.current.text) return;
@@ -98,13 +99,14 @@ export function useAddressSearch(onFound: (address: SelectedAddress) => void, ke
     },
 
     async pick(item: SearchItem) {
-      setPending(item);
+      setPicked(item);
+      setLine(undefined);
       setPickFailed(false);
       latest.current.pick = item.id;
       if (asksGateway()) return split({ moniker: item.id });
       const place = await orNull(places.details(getGooglePlaceDetailsAPIUrl() + encodeURIComponent(item.id)));
       if (item.id === latest.current.pick)
-        endPick(item, place ? fromPlace(place, keepsFlat) : undefined, place?.formatted_address);
+        endPick(place ? fromPlace(place, keepsFlat) : undefined, place?.formatted_address);
     },
   };
 }

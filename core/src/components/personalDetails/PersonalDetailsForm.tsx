@@ -71,7 +71,6 @@ export function PersonalDetailsForm(props: PersonalDetailsFormProps) {
   const isReady = canContinue({
     fields: (['firstName', 'lastName', 'email', ...passwords] as const).map(buyer.field),
     hasAddress: address.hasAddress,
-    isAddressUnfinished: address.isUnfinished,
     breaksPasswordRules: asksPassword && !arePasswordRulesMet,
     isExistingCustomer: buyer.isExistingCustomer,
   });

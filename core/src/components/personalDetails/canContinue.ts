@@ -9,8 +9,6 @@ export interface FormStanding {
   /** Those that the form asks for: the passwords only where an account is opened. */
   fields: Field[];
   hasAddress: boolean;
-  /** The manual form shows, and something in it is missing or wrong. */
-  isAddressUnfinished: boolean;
   breaksPasswordRules: boolean;
   isExistingCustomer: boolean;
 }
@@ -19,8 +17,4 @@ const isFilledIn = ({ value, errorText }: Field) => isStringNotEmpty(value) && !
 
 /** Whether the form has all that an order needs. */
 export const canContinue = (form: FormStanding): boolean =>
-  form.fields.every(isFilledIn) &&
-  form.hasAddress &&
-  !form.isAddressUnfinished &&
-  !form.breaksPasswordRules &&
-  !form.isExistingCustomer;
+  form.fields.every(isFilledIn) && form.hasAddress && !form.breaksPasswordRules && !form.isExistingCustomer;

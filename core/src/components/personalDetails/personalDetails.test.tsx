@@ -63,14 +63,12 @@ test.each<[Partial<FormStanding>, boolean]>([
   [{ fields: [{ value: '  ' }] }, false],
   [{ fields: [{ value: 'Al3x', errorText: 'Wrong' }] }, false],
   [{ hasAddress: false }, false],
-  [{ isAddressUnfinished: true }, false],
   [{ breaksPasswordRules: true }, false],
   [{ isExistingCustomer: true }, false],
 ])('a form with %j can continue: %s', (change, expected) => {
   const whole = {
     fields: [{ value: 'Alex' }],
     hasAddress: true,
-    isAddressUnfinished: false,
     breaksPasswordRules: false,
     isExistingCustomer: false,
   };
@@ -167,6 +165,33 @@ test('a buyer who comes back finds their name and address, and is not asked for 
   await fireEvent.press(screen.getByRole('button', { name: /search/i }));
   await fireEvent.press(screen.getByRole('button', { name: /by hand/i }));
   expect(field('Street')).toHaveDisplayValue('Albion Street');
+
+  // Nor does the half of an address go out with the rest of an older one.
+  await enter('Postcode', '');
+  await fireEvent.press(screen.getByRole('button', { name: /search/i }));
+  expect(button()).toBeDisabled();
+});
+
+test.each([
+  ['emma', 'splitAddress', 'Baker', /^12 Baker/, /^1 Baker/],
+  ['mia', 'place/details', 'Hohe', /^Hohe Straße 12/, /^Hohe Straße 1,/],
+] as const)('%s can’t go on until the picked address is there', async (name, match, text, one, other) => {
+  const { store } = await showFor(name, () => <></>);
+  await act(async () =>
+    store.dispatch(updateUser({ firstName: 'Alex', lastName: 'Morgan', emailId: 'a@b.org' })),
+  );
+  await show(form({}), store);
+  await search(text, one);
+  await waitFor(() => expect(button()).toBeEnabled());
+  await giveFault({ match, kind: 'slow', ms: 300, times: 1 });
+  await search(text, other);
+  expect(button()).toBeDisabled();
+  await waitFor(() => expect(button()).toBeEnabled());
+  expect(onAddress).toHaveBeenCalledTimes(2);
+  await giveFault({ match, kind: 'error' });
+  await search(text, one);
+  await waitFor(() => expect(toasts).toHaveBeenCalled());
+  expect(button()).toBeDisabled();
 });
 
 describe('for a customer', () => {
@@ -191,6 +216,17 @@ describe('for a customer', () => {
     expect(await keepsAddress()).toBe(false);
     await fireEvent.press(screen.getByRole('switch'));
     expect(await keepsAddress()).toBe(true);
+  });
+
+  test('a profile that comes late doesn’t end the search for another address', async () => {
+    const { store } = await showFor('emma', () => <></>);
+    await show(form({ screenIdentifier: SIM_SWAPE_FORM }), store);
+    await fireEvent.press(screen.getByRole('button', { name: /^Delivery address/ }));
+    await fireEvent.changeText(screen.getByTestId('dropDownSearchTextInputSelectOption'), 'Baker');
+    await act(async () => store.dispatch(getFullUserDetailsRequest({ country: 'GB' })));
+    await waitFor(() => expect(store.getState().apiUser.fullUserDetails.status).toBe('success'));
+    await fireEvent.press(await screen.findByRole('radio', { name: /^12 Baker Street/ }));
+    await waitFor(() => expect(onAddress.mock.lastCall?.[0]).toMatchObject({ postcode: 'NW1 6XE' }));
   });
 
   test('a migration shows the e-mail locked, has a found address checked, and keeps it unless unticked', async () => {

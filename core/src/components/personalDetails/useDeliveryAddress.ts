@@ -28,15 +28,13 @@ export function useDeliveryAddress(variant: Variant, host: DeliveryAddressHost) 
   const given = host.searchedSelectedAddress;
   const isStored = useSelector((state: RootState) => hasStoredAddress(state, variant));
   const [isManual, setManual] = useState(Boolean(given) || isStored);
-  const [isManualComplete, setManualComplete] = useState(false);
-  /** The last that will do, found or typed. */
-  const [taken, setTaken] = useState<SelectedAddress>();
+  /** What to order with, found or typed. Null while the customer is yet to finish one. */
+  const [taken, setTaken] = useState<SelectedAddress | null>();
   const [found, setFound] = useState(given);
-  const hasAddress = Boolean(taken);
 
   useEffect(() => {
-    // Unless it is this form's own address that was just stored: that stays the way the customer gave it.
-    if (isStored && !hasAddress) setManual(true);
+    // Unless the customer is giving one here, or has: that is stored in the end, and stays the way they gave it.
+    if (isStored && taken === undefined) setManual(true);
   }, [isStored]);
   useEffect(() => {
     if (!variant.pendingDelivery) return;
@@ -62,12 +60,19 @@ export function useDeliveryAddress(variant: Variant, host: DeliveryAddressHost) 
 
   return {
     isManual,
-    hasAddress,
-    isUnfinished: isManual && !isManualComplete,
-    search: { onSelectedAddressChanged: takeFound, onPressSwitchToManualAddress: () => setManual(true) },
+    hasAddress: Boolean(taken),
+    search: {
+      heldAddress: taken ?? undefined,
+      onSearch: () => setTaken((known) => known ?? null),
+      onPick: () => setTaken(null),
+      onSelectedAddressChanged: takeFound,
+      onPressSwitchToManualAddress: () => setManual(true),
+    },
     manualForm: {
       searchedAddress: found,
-      billingAddressFormValidationStatusChange: setManualComplete,
+      billingAddressFormValidationStatusChange(isComplete: boolean) {
+        if (!isComplete) setTaken(null);
+      },
       onBillingAddressFormCompletion: take,
       onPressBackToSearchAddress() {
         setFound(taken ?? found);

@@ -29,7 +29,7 @@ export function AddressFormDetails({ navigation, route }: ScreenProps<'AddressSc
     if (!cartData || !personalData || !navigation.isFocused()) return;
     dispatch(updateAddress(address));
     LogsManager.getInstance().log(analyticsItemsOf(cartData), LogType.ADD_TO_CART);
-    moveTo(navigation, 'navigate', ScreenMap.ConfirmOrderScreenNL, { cartData, personalData });
+    moveTo(navigation, 'navigate', ScreenMap.ConfirmOrderScreenNL, { cartData, personalData, address });
   };
 
   return (

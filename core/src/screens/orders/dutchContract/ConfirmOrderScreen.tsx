@@ -24,9 +24,8 @@ import { useContractSummaryPdf } from './useContractSummaryPdf';
 /** The last step of the order of a Dutch contract: check, agree and pay. */
 export function ConfirmOrderScreen(screen: ScreenProps<'ConfirmOrderScreenNL'>) {
   const { navigation } = screen;
-  const { cartData, personalData } = screen.route.params ?? {};
+  const { cartData, personalData, address } = screen.route.params ?? {};
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
-  const address = useSelector(({ oldReducer }: RootState) => oldReducer.addresses?.[0]);
   const page = useContentPage(fetchOrderDetailContentRequest, {
     input: ScreenMap.ConfirmOrderScreenNL,
     always: true,

@@ -1,5 +1,5 @@
 import type { PurchaseSummaryRow } from '@/components/order/PurchaseSummary';
-import type { PortIn } from '@/gateway/store/oldState';
+import type { PortIn, SelectedAddress } from '@/gateway/store/oldState';
 import type { PricedOffer } from '@/screens/shop/prices/priceRecords';
 
 /** A bundle or an add-on of a contract. */
@@ -68,7 +68,8 @@ declare module '@/navigation/moveTo' {
   interface RouteParams {
     PersonalDetailsScreenNL: { cartData: NewContract };
     AddressScreenNl: { cartData: NewContract; personalData: PersonalData };
-    ConfirmOrderScreenNL: { cartData: NewContract; personalData: PersonalData };
+    /** The stored address is that of whichever order or checkout came last, so this one brings its own. */
+    ConfirmOrderScreenNL: { cartData: NewContract; personalData: PersonalData; address: SelectedAddress };
   }
 }
 

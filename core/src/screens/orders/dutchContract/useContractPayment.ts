@@ -49,7 +49,7 @@ export function signerOf(
 
 /** Signs the contract by a payment of nothing with iDEAL, and shows how that went. */
 export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOrderScreenNL'>) {
-  const { cartData, personalData } = route.params ?? {};
+  const { cartData, personalData, address } = route.params ?? {};
   const { later, cancelLater } = useLater();
   const logs = LogsManager.getInstance();
   const items = analyticsItemsOf(cartData);
@@ -102,9 +102,8 @@ export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOr
   }
 
   function openPayment() {
-    if (!cartData || !personalData || !navigation.isFocused()) return;
-    const { userDetails: user, addresses, portIn } = getState().oldReducer;
-    const userDetails = signerOf(user, cartData, personalData);
+    if (!cartData || !personalData || !address || !navigation.isFocused()) return;
+    const userDetails = signerOf(getState().oldReducer.userDetails, cartData, personalData);
     logs.log(items, LogType.CHECKOUT_PAYMENT, { value: Number(cartData.grandTotalAmount) });
     moveTo(navigation, 'navigate', ScreenMap.PaymentsScreen, {
       amount: 0,
@@ -114,8 +113,8 @@ export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOr
       initiatePaymentMethod: PaymentType.IDEAL,
       pre2postMsisdn: userDetails.phone,
       userDetails,
-      addresses,
-      portIn,
+      addresses: [address],
+      portIn: personalData.portIn,
       onSuccess: onSuccessPayments,
       onError: onErrorPayments,
     });

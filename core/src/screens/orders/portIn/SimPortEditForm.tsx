@@ -92,6 +92,7 @@ export function SimPortEditForm({ portInDetails, onBackPress, onContinue, style 
             hideTitle
             showSearchAddress
             onSelectedAddressChanged={setAddress}
+            onPick={() => setAddress(undefined)}
             manualAddressFormValidationStatusChange={(isWhole) => isWhole || setAddress(undefined)}
           />
         </>

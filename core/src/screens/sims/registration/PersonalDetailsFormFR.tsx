@@ -11,7 +11,6 @@ import type { HTMLTextComponentProps } from '@/components/html/HTMLTextComponent
 import { ConsentRow } from '@/components/inputs/ConsentRow';
 import { FormPanel } from '@/components/layout/FormPanel';
 import { TEST_IDS } from '@/components/testIds';
-import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { ScreenMap } from '@/navigation/routes';
@@ -69,8 +68,6 @@ export function PersonalDetailsFormFR({ labelData, keyboardAwareRef, ...form }: 
         ) : (
           <SearchAddress aemData={labelData} titleText={labelData.addressLabel} {...search} />
         )}
-        {/* It stays until another is given, so the customer sees what would be sent. */}
-        {!isManual && address && <Body>{`${t('addressLabel')} ${address.fullFormattedAddress}`}</Body>}
         <ConsentRow
           text={labelData.termsAndConditions}
           links={termsLinks}

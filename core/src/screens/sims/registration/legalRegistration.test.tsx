@@ -126,6 +126,21 @@ test.each([{ kind: 'error' }, { kind: 'changed', values: { activateProfileV1: fa
   },
 );
 
+test('a registration whose reply was lost is found out about, at the latest by the next try', async () => {
+  await open(async () => {
+    await giveFault({ match: 'activateProfileV1', kind: 'lost', isDone: true, times: 1 });
+    await giveFault({ match: 'isSimAllowedToRegister', kind: 'lost' });
+  });
+  await fillIn();
+  await press('Register');
+  await screen.findByText('That didn’t work');
+  await fetch('http://localhost:4400/sandbox/faults', { method: 'DELETE' });
+  await press(/back/i);
+  await findScreen(PAGE);
+  await press('Register');
+  await screen.findByText('Your SIM is registered');
+});
+
 test('messages stand at their fields, but only what is missing holds the button back', async () => {
   await open();
   await fillIn();
@@ -177,6 +192,21 @@ describe('the address', () => {
 
     await press('Enter it by hand');
     await press('Search for the address');
+    expect(button()).toBeDisabled();
+  });
+
+  test('that was typed doesn’t stand in for one that is picked later', async () => {
+    await open();
+    await fillIn();
+    await press('Search for the address');
+    expect(button()).toBeEnabled();
+    await giveFault({ match: 'place/details', kind: 'silent' });
+    await press(/^Your address/);
+    await fireEvent.changeText(
+      (await screen.findAllByPlaceholderText('Postcode or street')).at(-1)!,
+      'Merci',
+    );
+    await choose(/^Rue Mercière/);
     expect(button()).toBeDisabled();
   });
 

@@ -14,6 +14,8 @@ export function useHolderAddress(onTaken: (address: SelectedAddress) => void, on
     address,
     isManual,
     search: {
+      heldAddress: address,
+      onPick: () => setAddress(undefined),
       onSelectedAddressChanged(result: SelectedAddress) {
         setFound(result);
         setManual(true);

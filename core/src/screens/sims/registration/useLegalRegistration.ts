@@ -8,7 +8,7 @@ import { FR } from '@/common/constants/countries';
 import { LEGALFAILEDMESSAGE, LEGALSUCCESSMESSAGE } from '@/common/constants/orderResults';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
-import type { RootState } from '@/common/store/stateAccess';
+import { activationSnapshot } from '@/common/store/dashboard';
 import {
   fetchLegalRegContentRequest,
   fetchLegalRegistrationCommonMessagesIdle,
@@ -30,9 +30,7 @@ import { useSimCheck } from './useSimCheck';
 /** Sends a registration, and leads to its result. */
 function useSending(navigation: Navigation) {
   const dispatch = useDispatch();
-  const activationDate = useSelector(
-    ({ apiUser }: RootState) => apiUser.activationStatus.data?.getMsisdnActivationDate?.activationDate,
-  );
+  const activationDate = useSelector(activationSnapshot)?.activationDate;
   const logs = LogsManager.getInstance();
 
   const showResult = (orderId: string, url: string) => {

@@ -122,6 +122,9 @@ test('only the number and the provider that show are ported', async () => {
 
 test('the SIM goes only to the address that shows', async () => {
   await openFilled(guest);
+  await giveFault({ match: 'place/details', kind: 'error', times: 1 });
+  await pickAddress(/^Hohe Straße 1,/);
+  await expectOff();
   await fireEvent.press(screen.getAllByTestId(TEST_IDS.SEARCHADDRESS_TEXTBUTTON_ENTERADDRESS)[0]!);
   // The form starts from what the search found.
   expect(screen.getByLabelText('House number')).toHaveDisplayValue('12');
@@ -168,8 +171,13 @@ test('a voucher lowers the fee that is shown and charged, and shows again when i
   await screen.findByText('Something went wrong!');
   expect(screen.getByTestId(TEST_IDS.ADDVOUCHER_TEXT_TITLE)).toBeOnTheScreen();
 
+  const lost = await toPayment();
+  await goBack();
+  await act(async () => lost.onError?.('Network request failed', 'sepadirectdebit', true, new Error()));
+  await findScreen(PaymentConfirmationScreen);
+  await goBack();
   const payment = await toPayment();
-  expect(payment.amount).toBe(5);
+  expect([lost.amount, payment.amount]).toEqual([5, 5]);
   await goBack();
   await act(async () => payment.onSuccess?.({ resultCode: 'Authorised', pspReference: 'PSP7' }));
   expect(await findScreen(PaymentConfirmationScreen)).toMatchObject({ orderId: 'PSP7' });

@@ -24,6 +24,7 @@ export function useContractAddress(incompleteMessage: string | undefined) {
     isManual,
     address,
     search: {
+      onPick: () => take(undefined),
       onSelectedAddressChanged(result: SelectedAddress) {
         if (!lacksPart(result)) return setState({ isManual: false, address: result, found: result });
         setState({ isManual: true, found: result });
