@@ -90,7 +90,8 @@ test('a voucher lowers what a plan costs', async ({ page }) => {
   await payButton(page).click();
   await payWithStoredCard(page);
   await leaveResult(page);
-  await expect(page.getByTestId(/^activePlanNameLabel/).first()).toHaveText('Prepaid 5 GB');
+  // The plan that ran before is still there.
+  await expect(page.getByTestId(/^activePlanNameLabel/)).toHaveText(['Prepaid 20 GB', 'Prepaid 5 GB']);
 });
 
 test('a refused card keeps the basket, and another one pays at the bank', async ({ page }) => {

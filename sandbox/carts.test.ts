@@ -3,13 +3,16 @@ import { Config } from '@/common/config/config';
 import { withConfigJs } from '@/common/config/fixtures';
 import { API } from '@/gateway/graphql/API';
 import { ADD_TO_CART, GET_CART } from '@/gateway/graphql/documents/cart';
+import { GET_DASHBOARD_POSTPAID_BY_MSISDN } from '@/gateway/graphql/documents/dashboard';
 import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
+import { CHANGE_EXTRA_BOLTONS_STATUS } from '@/gateway/graphql/documents/plans';
 import { aggregator } from '@/state/requests/gatewayCalls';
 import { billAmount } from './core/bills';
 import { addToCart, amountDue, cartOf, placeOrder, toCart, vouchers } from './core/carts';
 import { firstOfMonth } from './core/dates';
-import { lineOf } from './core/lines';
+import { EXTRA, lineOf, renewingAddOns } from './core/lines';
 import { cents } from './core/money';
+import { usageOf } from './core/usage';
 import { World } from './core/world';
 
 const add = (sku: string, name = sku) => API.post(ADD_TO_CART, { productInput: { product: { sku, name } } });
@@ -67,7 +70,7 @@ it.each([
 
 it('charges a new contract its activation fee, which a voucher may cut', () => {
   const { world, customer, cart, line } = cartFor('mia', '122010');
-  expect(amountDue(world, cart)).toBe(9.99);
+  expect(amountDue(cart)).toBe(9.99);
   cart.voucher = vouchers.find(({ code }) => code === 'HALF6');
   expect(toCart(cart).items[0]?.product.ppActivationFeeDiscount).toBe(5);
   expect(placeOrder(world, customer, cart, 'visa').amount).toBe(5);
@@ -78,7 +81,7 @@ it('keeps a renewing add-on until it is ended, and sells it only once', () => {
   const { world, customer, cart, line } = cartFor('jonas', '126300');
   addToCart(world, cart, { product: { sku: '126003', name: 'Once' } });
   placeOrder(world, customer, cart, 'invoice');
-  expect(line?.extras.at(-1)?.offer.id).toBe('126300');
+  expect(line && renewingAddOns(line).at(-1)).toMatchObject({ offer: { id: '126300' }, used: 0 });
   expect(line?.addOns.map(({ offer }) => offer.id)).toEqual(['126003']);
   expect(() => addToCart(world, cart, { product: { sku: '126300', name: 'Again' } })).toThrow(
     'running already',
@@ -94,4 +97,35 @@ it('adds what a contract buys to its next bill, and to none before', () => {
   const { amount } = placeOrder(world, customer, cart, 'invoice');
   expect(amount).toBeGreaterThan(0);
   expect(bills()).toEqual([last, cents(next + amount)]);
+});
+
+it('changes no bill of before when an extra is switched on or off', async () => {
+  const [msisdn = ''] = await signIn('sanne');
+  const bills = async () => {
+    const { getDashboardData } = await API.get(GET_DASHBOARD_POSTPAID_BY_MSISDN, {
+      msisdn,
+      forceRefresh: true,
+    });
+    const { bills: before, currentBill } = getDashboardData ?? {};
+    return [before?.map(({ totalBillAmount }) => totalBillAmount), currentBill?.nextBill?.amount];
+  };
+  const [before, next] = await bills();
+  const change = (boltonOfferId: number, statusId: number) =>
+    API.post(CHANGE_EXTRA_BOLTONS_STATUS, { msisdn, boltonOfferId, statusId });
+  await change(136002, EXTRA.ACTIVE);
+  expect(await bills()).toEqual([before, Number(next) + 2]);
+  await change(136001, EXTRA.PENDING_END);
+  expect(await bills()).toEqual([before, Number(next) - 1]);
+});
+
+it('leaves what was used as it was when another plan comes, whose add-ons end with it', () => {
+  const { world, customer, cart, line } = cartFor('mia', '120060');
+  if (!line) throw new Error('Mia has a number.');
+  const usage = usageOf(line).map(({ usedData }) => usedData);
+  placeOrder(world, customer, cart, 'visa');
+  expect(usageOf(line).map(({ usedData }) => usedData)).toEqual(usage);
+  // It lasts two days longer than the plan.
+  addToCart(world, cart, { product: { sku: '125502', name: 'Travel' } });
+  placeOrder(world, customer, cart, 'visa');
+  expect(line.addOns.at(-1)).toMatchObject({ used: 0, until: line.plans[0]?.until });
 });

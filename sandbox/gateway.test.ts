@@ -11,7 +11,7 @@ import {
   GET_DASHBOARD_PREPAID_BY_MSISDN,
 } from '@/gateway/graphql/documents/dashboard';
 import { GET_MULTI_MSISDN_DETAILS, UPDATE_NICKNAME } from '@/gateway/graphql/documents/numbers';
-import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
+import { DELETE_PAYMENT_METHOD, GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
 import * as plans from '@/gateway/graphql/documents/plans';
 import {
   authenticateUserSPS,
@@ -132,7 +132,7 @@ describe('the cart', () => {
     const world = new World('test');
     const emma = world.customerByEmail('emma@tuvora.example');
     const line = lineOf(world, msisdn);
-    const credit = line?.credit ?? 0;
+    const { credit = 0, plans: [running] = [] } = line ?? {};
     const own = cartOf(world, emma, 'GB');
     addToCart(world, own, { msisdn, product: { sku: '20', name: 'Top-up20' } });
     addToCart(world, own, { msisdn, product: { sku: '110030', name: 'Monthly 30GB' } });
@@ -140,7 +140,8 @@ describe('the cart', () => {
     // The plan starts at half its price.
     expect(order).toMatchObject({ amount: 25, productName: 'Top-up 20, Monthly 30GB', success: true });
     expect(line?.credit).toBe(credit + 20);
-    expect(line?.plans.map(({ offer }) => offer.id)).toEqual(['110030']);
+    // What was left of the running plan stays until its day.
+    expect(line?.plans).toMatchObject([{ used: 0 }, { ...running, renews: false }]);
     expect(emma && walletOf(world, emma).orders[0]).toBe(order);
     expect(toCart(own).items).toEqual([]);
   });
@@ -185,6 +186,16 @@ describe('what a customer changes stays:', () => {
       () => API.post(plans.setPlanAutoRenew, { msisdn: emma, planId: '110030', isAutoRenew: false }),
       async () => (await dashboardOf(emma))?.plans?.[0]?.recurring?.isAutoRenew,
       false,
+    ],
+    [
+      'the end of a payment method, and of what it paid by itself',
+      'emma',
+      () => API.post(DELETE_PAYMENT_METHOD, { paymentDetailId: 'crm-101-card', keepInSaved: true }),
+      async () => {
+        const data = await dashboardOf(emma);
+        return [data?.plans?.[0]?.recurring?.isAutoRenew, data?.autoTopup?.length];
+      },
+      [false, 0],
     ],
     [
       'automatic top-up',

@@ -1,6 +1,7 @@
 import type { Bill } from '@/gateway/graphql/documents/dashboard';
+import type { CatalogueOffer } from './catalogue';
 import { dayOf, firstOfMonth, monthsAfter } from './dates';
-import { type Line, monthlyCost } from './lines';
+import { EXTRA, type Extra, type Line, lastDayOf } from './lines';
 
 const MONTHS = 8;
 /** Hundredths for calls outside the allowance, in turns. */
@@ -15,15 +16,39 @@ export function discountOf({ contract, plans: [plan] }: Line, at = new Date()) {
   return endsOn > at ? { ...promotion, startsOn, endsOn } : undefined;
 }
 
+/** Who stays gets a long contract cheaper for the first months. */
+export const STAYING = { months: 6, percent: 50 };
+
+export const stayingCut = ({ country, months }: CatalogueOffer) =>
+  months === 24 ? { id: `${country.toLowerCase()}-stay-${STAYING.months}`, ...STAYING } : undefined;
+
+const reducedCost = ({ cost }: CatalogueOffer, { percent = 0 } = {}) => cost - (cost * percent) / 100;
+
+/** The plan of a month, in hundredths. The next may bring another one: by a change, or a renewal. */
+function planCost(line: Line, month: Date): number {
+  const { planChange, retention, plans } = line;
+  const now = new Date();
+  if (planChange && month > now) return planChange.to.cost;
+  if (retention && retention.startsOn > now && retention.startsOn <= month)
+    return reducedCost(retention.offer, stayingCut(retention.offer));
+  return plans[0] ? reducedCost(plans[0].offer, discountOf(line, month)) : 0;
+}
+
+/** What was switched on or off since changes no bill of before. */
+const isCharged = ({ statusId, endDate, isBilled }: Extra, month: Date) =>
+  month > new Date() ? statusId !== EXTRA.ENDED && !(endDate && endDate <= month) : isBilled;
+
 /** What a month of the contract costs, in major units: with its discount and what was used or bought beyond it. */
 export function billAmount(line: Line, month: Date): number {
-  const discount = discountOf(line, month);
   const charges =
     month > new Date()
       ? line.onNextBill * 100
       : (EXTRA_CHARGES[month.getUTCMonth() % EXTRA_CHARGES.length] ?? 0);
-  const plan = line.plans[0]?.offer.cost ?? 0;
-  return Math.round(monthlyCost(line, month) - (plan * (discount?.percent ?? 0)) / 100 + charges) / 100;
+  const lastDay = line.contract?.isCancelled && lastDayOf(line);
+  if (lastDay && lastDay <= month) return charges / 100;
+  const extras = line.extras.filter((extra) => isCharged(extra, month));
+  const cost = extras.reduce((sum, { offer }) => sum + offer.cost, planCost(line, month));
+  return Math.round(cost + charges) / 100;
 }
 
 /** The bills of a contract, newest first. The newest is open when it is overdue. */

@@ -11,7 +11,17 @@ import {
 } from './catalogue';
 import { type Country, type Customer, languageOf } from './customers';
 import { GatewayError } from './feature';
-import { EXTRA, has, type Line, lineOf, MOST_NUMBERS, newExtra, startOffer } from './lines';
+import {
+  EXTRA,
+  type HeldOffer,
+  has,
+  type Line,
+  lineOf,
+  MOST_NUMBERS,
+  newExtra,
+  startAddOn,
+  startOffer,
+} from './lines';
 import { cents, reducedBy } from './money';
 import { CREDIT, creditName, SIM_ALONE, simName } from './orderNames';
 import { selectedLine } from './selectedNumber';
@@ -31,6 +41,8 @@ interface CartLine {
   price: number;
   offer?: CatalogueOffer;
   msisdn?: string;
+  /** Though the customer has one. */
+  isForNewNumber?: boolean;
   recurring: boolean;
   topUpCap: number | null;
 }
@@ -138,11 +150,28 @@ const isForNewSim = ({ lines }: CartState) => lines.some(isNewSim);
 export const renews = (offer: CatalogueOffer | undefined) =>
   Boolean(offer && boltonSettingOf(offer)?.renewablePurchaseAllowed);
 
+const isContract = (offer: CatalogueOffer | undefined) =>
+  offer?.billing === 'POSTPAID' && offer.type === 'BUNDLE';
+
+const isCredit = ({ offer, product }: Pick<CartLine, 'offer' | 'product'>) =>
+  offer ? offer.type === 'PAY_AS_YOU_GO' : product.sku !== FREE_SIM && product.name !== REPLACEMENT_SIM;
+
+/** Prepaid plans and credit do nothing for a contract. */
+const isForPrepaid = (line: Pick<CartLine, 'offer' | 'product'>) =>
+  isCredit(line) || (line.offer?.type === 'BUNDLE' && line.offer.billing === 'PREPAID');
+
+/** Whether an order holds what its number can't use. What names none is for `target`. */
+export const isUnfit = (world: World, cart: CartState, target: Line | undefined) =>
+  !isForNewSim(cart) &&
+  cart.lines.some((line) => isForPrepaid(line) && (lineOf(world, line.msisdn) ?? target)?.contract);
+
+const notEligible = () =>
+  new GatewayError('You are not eligible to purchase this product', { code: 'NOT_ELIGIBLE' });
+
 function refuseUnfit(offer: CatalogueOffer, line: Line) {
   const [running] = line.plans;
-  if (offer.isForNewCustomers)
-    throw new GatewayError('You are not eligible to purchase this product', { code: 'NOT_ELIGIBLE' });
-  if (offer.type === 'BUNDLE' && running && has(line.number, 'plan-queues')) {
+  if (offer.isForNewCustomers) throw notEligible();
+  if (offer.type === 'BUNDLE' && !isContract(offer) && running && has(line.number, 'plan-queues')) {
     const queueAfter = running.until.toISOString();
     throw running.next
       ? new GatewayError('Another plan is waiting already.', { code: 'NOT_QUEUEABLE' })
@@ -158,7 +187,11 @@ export function addToCart(world: World, cart: CartState, input: AddProductInput)
   const { product, msisdn, recurring = false, topUpCap = null } = input;
   const offer = offerById(product.sku);
   const line = lineFor(world, cart, msisdn);
-  if (offer && line && !isForNewSim(cart)) refuseUnfit(offer, line);
+  if (line && !isForNewSim(cart)) {
+    // A Dutch cart isn't told the number. Its payment is, and is refused.
+    if (lineOf(world, msisdn)?.contract && isForPrepaid({ offer, product })) throw notEligible();
+    if (offer) refuseUnfit(offer, line);
+  }
   if (isNewSim(input) && (cart.customer?.numbers.length ?? 0) >= MOST_NUMBERS)
     throw new GatewayError('The account is full.', { code: 'new_attachments_not_allowed' });
   if (cart.lines.some((known) => known.product.sku === product.sku && known.product.name === product.name))
@@ -188,9 +221,6 @@ function reductionOf({ price, offer }: CartLine, voucher: Voucher | undefined) {
 
 const priceAfterDiscount = (line: CartLine, { voucher }: CartState) =>
   cents(line.price - (reductionOf(line, voucher)?.amount ?? 0));
-
-const isContract = (offer: CatalogueOffer | undefined) =>
-  offer?.billing === 'POSTPAID' && offer.type === 'BUNDLE';
 
 /** The activation fee that is left where a voucher cuts it. */
 const reducedFee = ({ country, voucher }: CartState) =>
@@ -256,9 +286,6 @@ export const productNames = ({ lines, country }: CartState) =>
     offer?.type === 'PAY_AS_YOU_GO' ? offer.name[languageOf[country]] : product.name,
   );
 
-const isCredit = ({ offer, product }: CartLine) =>
-  offer ? offer.type === 'PAY_AS_YOU_GO' : product.sku !== FREE_SIM && product.name !== REPLACEMENT_SIM;
-
 /** What the history calls an order. A free SIM's credit of 0 is no product. */
 function orderName(world: World, cart: CartState): string {
   const language = appLanguage(world, cart.country);
@@ -273,11 +300,10 @@ function orderName(world: World, cart: CartState): string {
 }
 
 /** What is paid with the order. Of a new contract that is the activation fee: its months come with the bills. */
-export function amountDue(world: World, cart: CartState): number {
-  const isNewContract = cart.lines.some(
-    ({ offer, msisdn }) => isContract(offer) && !lineFor(world, cart, msisdn)?.contract,
-  );
-  const fee = isNewContract ? (reducedFee(cart) ?? ACTIVATION_FEE[cart.country]) : 0;
+export function amountDue(cart: CartState): number {
+  const fee = cart.lines.some(({ offer }) => isContract(offer))
+    ? (reducedFee(cart) ?? ACTIVATION_FEE[cart.country])
+    : 0;
   return fee || (toCart(cart).cartPrice ?? 0);
 }
 
@@ -294,6 +320,9 @@ export function takePosted(world: World, { crmId }: Customer): CartLine[] {
   return lines;
 }
 
+/** Plans that end on their day, and with them whatever was to follow. */
+const ending = (plans: HeldOffer[]) => plans.map((plan) => ({ ...plan, renews: false, next: undefined }));
+
 /** Gives a number what one line of a cart holds. */
 export function deliver(world: World, line: Line, bought: CartLine) {
   const { product, price, offer, recurring, topUpCap } = bought;
@@ -304,13 +333,18 @@ export function deliver(world: World, line: Line, bought: CartLine) {
     line.credit = cents(line.credit + price);
     if (recurring) line.autoTopUp = { amount: price, cap: topUpCap ?? 3 * price };
   } else if (offer.type === 'BOLTON') {
-    if (line.contract && renews(offer))
-      line.extras = [...line.extras.filter((extra) => extra.offer !== offer), ...newExtra(offer, new Date())];
-    else line.addOns.push(startOffer(offer));
-  } else if (offer.billing !== line.number.billing) line.comingContract = offer;
-  else {
-    line.ended.push(...line.plans.map((plan) => ({ ...plan, until: new Date() })));
-    line.plans = [{ ...startOffer(offer), renews: recurring || Boolean(line.contract) }];
+    const known = line.extras.find((extra) => extra.offer === offer);
+    if (!line.contract || !renews(offer)) line.addOns.push(startAddOn(line, offer));
+    else if (known) Object.assign(known, { statusId: EXTRA.ACTIVE, endDate: null });
+    else line.extras.push(...newExtra(offer));
+  } else if (isContract(offer)) {
+    line.comingContract = offer;
+    line.plans = ending(line.plans);
+  } else {
+    // What is left of the running plan stays, but for the one that bridged the days without any.
+    const paid = line.plans.filter((plan) => plan.offer.cost);
+    line.plans = [{ ...startOffer(offer), renews: recurring }, ...ending(paid)];
+    line.ended = [];
   }
 }
 
@@ -325,11 +359,16 @@ export function placeOrder(
   paymentMethod: string,
 ): PlacedOrder {
   if (!cart.lines.length) throw new GatewayError('The cart is empty.', { code: 'EMPTY_CART' });
-  const amount = amountDue(world, cart);
-  const msisdnOf = ({ msisdn }: CartLine) => lineFor(world, cart, msisdn)?.number.msisdn;
+  const amount = amountDue(cart);
+  const msisdnOf = ({ msisdn, isForNewNumber }: CartLine) =>
+    isForNewNumber ? undefined : lineFor(world, cart, msisdn)?.number.msisdn;
+  // Its history is that of before.
+  const wallet = customer && walletOf(world, customer);
   for (const bought of cart.lines) {
     const line = lineOf(world, msisdnOf(bought));
-    if (line && !isForNewSim(cart)) {
+    // A number has one contract: another brings a number of its own.
+    const isForNewNumber = isForNewSim(cart) || (line?.contract && isContract(bought.offer));
+    if (line && !isForNewNumber) {
       deliver(world, line, bought);
       // One that renews is a part of the monthly price from then on.
       if (paymentMethod === 'invoice' && !renews(bought.offer))
@@ -344,7 +383,7 @@ export function placeOrder(
     paymentMethod,
   });
   order.products = productNames(cart);
-  if (customer) walletOf(world, customer).orders.unshift(order);
+  wallet?.orders.unshift(order);
   cart.lines = [];
   cart.voucher = undefined;
   return order;

@@ -85,6 +85,12 @@ const translations: Record<string, [de: string, nl: string, fr: string, da: stri
     'Ce contrat ne peut pas être renouvelé maintenant.',
     'Aftalen kan ikke fornyes nu.',
   ],
+  'This add-on is running already.': [
+    'Dieses Extra läuft schon.',
+    'Deze extra loopt al.',
+    'Cette option est déjà active.',
+    'Tilvalget er allerede i gang.',
+  ],
   'This extra is not available.': [
     'Dieses Extra gibt es gerade nicht.',
     'Deze extra is er nu niet.',

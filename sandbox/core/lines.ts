@@ -23,8 +23,8 @@ export interface Extra {
   offer: CatalogueOffer;
   statusId: number;
   endDate: Date | null;
-  /** None for what the contract began with. */
-  boughtOn?: Date;
+  /** Whether the bills until now have it. */
+  isBilled: boolean;
 }
 
 export interface PlanChangeRequest {
@@ -51,6 +51,8 @@ export interface Line {
   /** In major units; none while it is off. */
   autoTopUp?: { amount: number; cap: number };
   planChange?: PlanChangeRequest;
+  /** MB of a usual day. Another plan changes no habits. */
+  dailyData: number;
   activatedOn: Date | null;
   isRegistered: boolean;
   isBlocked: boolean;
@@ -91,6 +93,12 @@ export const startOffer = (offer: CatalogueOffer, from = new Date(), used = 0): 
   used,
   renews: offer.billing === 'POSTPAID',
 });
+
+/** An add-on ends with the plan of its number at the latest. */
+export function startAddOn({ plans: [plan] }: Pick<Line, 'plans'>, ...held: Parameters<typeof startOffer>) {
+  const addOn = startOffer(...held);
+  return plan && plan.until < addOn.until ? { ...addOn, until: plan.until } : addOn;
+}
 
 /** How long a SIM lives after its last use. */
 export const SERVICE_DAYS = 365;
@@ -133,6 +141,7 @@ function newLine({ country }: Customer, number: PhoneNumber): Line {
     ended: [],
     extras: [],
     onNextBill: 0,
+    dailyData: 0,
     activatedOn: null,
     isRegistered: !has(number, 'not-registered'),
     isBlocked: false,
@@ -146,6 +155,14 @@ export function activate(line: Line, daysAgo = 0) {
   line.activatedOn = daysFromNow(-daysAgo);
   if (line.number.billing === 'POSTPAID') startContract(line);
   else startPrepaid(line, daysAgo);
+  line.dailyData = dailyDataOf(line.plans[0]);
+}
+
+/** What a plan has spent, over the days that it runs. */
+function dailyDataOf(plan: HeldOffer | undefined): number {
+  if (!plan?.offer.data || !Number.isFinite(plan.offer.data)) return 340;
+  const days = (Date.now() - plan.from.getTime()) / 86_400_000;
+  return days > 0 ? (plan.used * plan.offer.data) / days : 0;
 }
 
 function startPrepaid(line: Line, daysAgo: number) {
@@ -167,7 +184,8 @@ function startPrepaid(line: Line, daysAgo: number) {
   } else line.plans = [{ ...held, next: offerById(number.nextPlan) }];
   line.addOns = (number.addOns ?? []).flatMap((id, index) => {
     const offer = offerById(id);
-    return offer ? startOffer(offer, daysFromNow(-Math.min(start, 3 + index * 4)), 0.25 + index / 4) : [];
+    const from = daysFromNow(-Math.min(start, 3 + index * 4));
+    return offer ? startAddOn(line, offer, from, 0.25 + index / 4) : [];
   });
   if (has(number, 'contract-coming')) line.comingContract = offerById(usualPlan[country].POSTPAID);
 }
@@ -189,9 +207,10 @@ function startContract(line: Line) {
     ...switchableExtras(country).map((offer, index) => {
       const isEndingExtra = isEnding && index === 1;
       const statusId = isEndingExtra ? EXTRA.PENDING_END : index % 2 ? EXTRA.ACTIVE : EXTRA.ENDED;
-      return { offer, statusId, endDate: isEndingExtra ? firstOfMonth(1) : null };
+      const endDate = isEndingExtra ? firstOfMonth(1) : null;
+      return { offer, statusId, endDate, isBilled: statusId !== EXTRA.ENDED };
     }),
-    ...(number.addOns ?? []).flatMap((id) => newExtra(offerById(id))),
+    ...(number.addOns ?? []).flatMap((id) => newExtra(offerById(id), true)),
   ];
   if (has(number, 'renewed')) {
     const startsOn = isEnding ? until : firstOfMonth(-2);
@@ -205,8 +224,8 @@ const switchableExtras = (country: Country) =>
   country === 'NL' ? [DATA_CAP_ID, '136001', '136002', '136003'].flatMap((id) => offerById(id) ?? []) : [];
 
 /** An add-on that renews with the contract, until it is ended. */
-export const newExtra = (offer: CatalogueOffer | undefined, boughtOn?: Date): Extra[] =>
-  offer ? [{ offer, statusId: EXTRA.ACTIVE, endDate: null, boughtOn }] : [];
+export const newExtra = (offer: CatalogueOffer | undefined, isBilled = false): Extra[] =>
+  offer ? [{ offer, statusId: EXTRA.ACTIVE, endDate: null, isBilled }] : [];
 
 /** The add-ons of a contract that bring allowances of their own, as the number holds them this month. */
 export const renewingAddOns = ({ country, extras }: Line): HeldOffer[] =>
@@ -214,8 +233,8 @@ export const renewingAddOns = ({ country, extras }: Line): HeldOffer[] =>
     ? []
     : extras
         .filter(({ statusId }) => statusId !== EXTRA.ENDED)
-        .map(({ offer, statusId }) => ({
-          ...startOffer(offer, firstOfMonth(), 0.2),
+        .map(({ offer, statusId, isBilled }) => ({
+          ...startOffer(offer, firstOfMonth(), isBilled ? 0.2 : 0),
           until: firstOfMonth(1),
           renews: statusId === EXTRA.ACTIVE,
         }));
@@ -255,6 +274,9 @@ export function lineOf(world: World, msisdn: string | null | undefined): Line | 
   return known;
 }
 
+/** When the contract of a number ends, or could. */
+export const lastDayOf = ({ contract, retention }: Line) => retention?.endsOn ?? contract?.until;
+
 /** A number of the signed-in customer; somebody else's can't be changed. */
 export function ownLine(call: Pick<Call, 'world' | 'customer'>, msisdn: string): Line {
   const customer = signedIn(call);
@@ -267,12 +289,3 @@ export function ownLine(call: Pick<Call, 'world' | 'customer'>, msisdn: string):
 /** All numbers of an account. */
 export const linesOf = (world: World, { numbers }: Customer): Line[] =>
   numbers.flatMap(({ msisdn }) => lineOf(world, msisdn) ?? []);
-
-/** What a number costs in a month, in hundredths. */
-export const monthlyCost = (line: Line, month: Date) =>
-  [
-    ...line.plans.map(({ offer }) => offer),
-    ...line.extras
-      .filter(({ statusId, boughtOn }) => statusId !== EXTRA.ENDED && !(boughtOn && boughtOn > month))
-      .map(({ offer }) => offer),
-  ].reduce((sum, { cost }) => sum + cost, 0);

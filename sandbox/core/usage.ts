@@ -23,14 +23,6 @@ const unitPrice = { GB: 0.05, DE: 0.09, NL: 0.12, FR: 0.05, DK: 0.4 } as const s
   number
 >;
 
-/** MB of a usual day: what the running plan has spent, over the days that it runs. */
-function dataOfDay(line: Line): number {
-  const plan = line.plans[0];
-  if (!plan?.offer.data || !Number.isFinite(plan.offer.data)) return 340;
-  const days = (Date.now() - plan.from.getTime()) / 86_400_000;
-  return days > 0 ? (plan.used * plan.offer.data) / days : 0;
-}
-
 const formatData = (megabytes: number) =>
   megabytes >= GB ? `${(megabytes / GB).toFixed(2)} GB` : `${megabytes.toFixed(1)} MB`;
 
@@ -38,7 +30,6 @@ const formatData = (megabytes: number) =>
 export function usageOf(line: Line): UsageEntry[] {
   if (!line.activatedOn || has(line.number, 'unused')) return [];
   const { msisdn } = line.number;
-  const daily = dataOfDay(line);
   const contact = (index: number) =>
     `${msisdn.slice(0, -2)}${String(11 + ((index * 7) % 88)).padStart(2, '0')}`;
   const entries: UsageEntry[] = [];
@@ -57,7 +48,7 @@ export function usageOf(line: Line): UsageEntry[] {
       cost: 0,
     };
     // Quiet and busy days take turns, so that they come out even.
-    entries.push({ ...shared, type: 'DATA', usedData: formatData(daily * (day % 2 ? 0.6 : 1.4)) });
+    entries.push({ ...shared, type: 'DATA', usedData: formatData(line.dailyData * (day % 2 ? 0.6 : 1.4)) });
     if (day % 2 === 0)
       entries.push({
         ...shared,
@@ -97,5 +88,5 @@ export function monthlyUsage(line: Line) {
         value: isUsedBefore(line, monthsAfter(month, 1)) ? Math.round(usual * share) : 0,
       };
     });
-  return { data: series(dataOfDay(line) * 30), voice: series(140), sms: series(24) };
+  return { data: series(line.dailyData * 30), voice: series(140), sms: series(24) };
 }

@@ -208,6 +208,9 @@ export function repay(world: World, customer: Customer, orders: PlacedOrder[], p
 
 export const defaultMethodOf = ({ methods, defaultId }: Wallet) => methods.find(({ id }) => id === defaultId);
 
+export const hasExpired = ({ expiryYear, expiryMonth }: Partial<SavedMethod> = {}) =>
+  Boolean(expiryYear) && new Date(Number(expiryYear), Number(expiryMonth)) < new Date();
+
 /** What the payment provider's form says of a method. */
 export interface PaidWith {
   type: string;
@@ -233,7 +236,7 @@ const brandOfType: Partial<Record<string, string>> = { scheme: 'visa', directEba
 const identityOf = ({ type, lastFour, expiryMonth, expiryYear, iban }: SavedMethod) =>
   [type, lastFour, Number(expiryMonth), expiryYear, iban].join();
 
-/** Stores a method for later payments, once; the first one becomes the default. */
+/** Stores a method for later payments, once. It becomes the default where there is none, or one that has run out. */
 export function keepMethod(world: World, customer: Customer, { type, ...paidWith }: PaidWith): SavedMethod {
   const wallet = walletOf(world, customer);
   const iban = ibanAtBank[type] ?? paidWith.iban;
@@ -251,6 +254,7 @@ export function keepMethod(world: World, customer: Customer, { type, ...paidWith
   };
   const method = wallet.methods.find((known) => identityOf(known) === identityOf(entered)) ?? entered;
   if (method === entered) wallet.methods.push(method);
-  wallet.defaultId ??= method.id;
+  const current = defaultMethodOf(wallet);
+  if (!current || hasExpired(current)) wallet.defaultId = method.id;
   return method;
 }

@@ -1,7 +1,11 @@
+import { appLanguage } from '@sandbox/core/appLanguage';
 import { dayOf, daysFromNow } from '@sandbox/core/dates';
 import { customerOf, type Feature, GatewayError } from '@sandbox/core/feature';
-import { ownLine } from '@sandbox/core/lines';
+import { sendTo } from '@sandbox/core/inbox';
+import { lastDayOf, ownLine } from '@sandbox/core/lines';
+import { textIn } from '@sandbox/core/texts';
 import type { Context } from 'hono';
+import { linkValue } from '../site/sitemap';
 import { cancellationPages } from './cancellationPages';
 
 const WITHDRAWAL_DAYS = 14;
@@ -13,11 +17,12 @@ const refusal = (code: string, message: string, status: 400 | 404 | 409 = 400) =
 /** The contract of one of the customer's numbers, as long as nobody has asked to end it. */
 function runningContract(context: Context, msisdn: unknown) {
   const caller = { world: context.get('world'), customer: customerOf(context) };
-  const { contract, retention, number } = ownLine(caller, String(msisdn));
+  const line = ownLine(caller, String(msisdn));
+  const { contract, retention, number } = line;
   if (!contract) throw refusal('contract_not_found', 'This number has no contract.', 404);
   if (contract.isCancelled)
     throw refusal('cancellation_already_in_progress', 'This contract is being ended.', 409);
-  const until = retention?.endsOn ?? contract.until;
+  const until = lastDayOf(line) ?? contract.until;
   return {
     ...contract,
     /** A monthly contract that has outrun its first month can end tomorrow. */
@@ -29,6 +34,24 @@ function runningContract(context: Context, msisdn: unknown) {
       return context.json({ msisdn: number.msisdn });
     },
   };
+}
+
+/** Confirms the end of a contract in the customer's inbox. */
+function tellLastDay(context: Context, msisdn: string) {
+  const caller = { world: context.get('world'), customer: customerOf(context) };
+  const line = ownLine(caller, msisdn);
+  const language = appLanguage(caller.world, line.country);
+  const locale = language === 'en' ? 'en-GB' : language;
+  const day = lastDayOf(line)?.toLocaleDateString(locale, { dateStyle: 'long', timeZone: 'UTC' });
+  const number = `+${line.number.msisdn}`;
+  sendTo(caller.world, caller.customer, {
+    title: textIn(language, ['Your contract ends', 'Ihr Vertrag endet']),
+    message: textIn(language, [
+      `The last day of your contract for ${number} is ${day}.`,
+      `Der letzte Tag Ihres Vertrags für ${number} ist der ${day}.`,
+    ]),
+    action: { type: linkValue('contract'), product: null, link: null },
+  });
 }
 
 const isProof = (file: unknown) =>
@@ -47,7 +70,9 @@ export const cancellations: Feature = {
       const contract = runningContract(context, msisdn);
       if (lastDay && lastDay < contract.firstLastDay)
         throw refusal('end_date_too_early', 'The contract runs longer.');
-      return contract.end(lastDay ? new Date(lastDay) : undefined);
+      const answer = contract.end(lastDay ? new Date(lastDay) : undefined);
+      tellLastDay(context, String(msisdn));
+      return answer;
     });
     app.post('/api/v1/contract-end-cs-email', async (context) => {
       const { type, msisdn, reason, attachments } = await context.req.parseBody({ all: true });
@@ -64,7 +89,7 @@ export const cancellations: Feature = {
       const contract = runningContract(context, msisdn);
       if (contract.from < daysFromNow(-WITHDRAWAL_DAYS))
         throw refusal('not_eligible_for_withdrawal', 'Too late.');
-      return contract.end();
+      return contract.end(new Date());
     });
   },
 };

@@ -28,8 +28,9 @@ function contractOf(line: Line | undefined, origin: string) {
         }
       : null,
     isRenewable: retentionOf(line).status === 'eligible',
-    isAutomaticRenew: (plan?.months ?? 1) === 1,
-    eligibleFrom: monthsAfter(contract.until, -3).toISOString(),
+    // Nothing follows one that the customer has ended.
+    isAutomaticRenew: (plan?.months ?? 1) === 1 && !contract.isCancelled,
+    eligibleFrom: contract.isCancelled ? null : monthsAfter(contract.until, -3).toISOString(),
     contractUrl: `${origin}/gateway/documents/contract-summary/${plan?.id}.pdf`,
   };
 }

@@ -1,3 +1,4 @@
+import { STAYING, stayingCut } from '@sandbox/core/bills';
 import {
   type CatalogueOffer,
   FAVOURITE_RENEWAL,
@@ -9,7 +10,7 @@ import { hasProved } from '@sandbox/core/codes';
 import type { Country } from '@sandbox/core/customers';
 import { daysFromNow, monthsAfter } from '@sandbox/core/dates';
 import { type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
-import { EXTRA, type Line, lineOf, linesOf, ownLine, startOffer } from '@sandbox/core/lines';
+import { EXTRA, type Line, lastDayOf, lineOf, linesOf, ownLine, startAddOn } from '@sandbox/core/lines';
 import { reducedBy } from '@sandbox/core/money';
 import type {
   BestOffer,
@@ -19,15 +20,10 @@ import type {
   RetentionOffer,
 } from '@/gateway/graphql/documents/contracts';
 
-/** Who stays gets a long contract cheaper for the first months. */
-const STAYING = { months: 6, percent: 50 };
 /** In the Netherlands a gift comes with it, which the content knows by this id. */
 export const STAYING_GIFT = 'nl-earbuds';
 /** The gateway's number for a reward that cuts the price of the plan alone. */
 export const PLAN_DISCOUNT = 9;
-
-const stayingCut = ({ country, months }: CatalogueOffer) =>
-  months === 24 ? { id: `${country.toLowerCase()}-stay-${STAYING.months}`, ...STAYING } : undefined;
 
 /** A contract with the price cut that it starts with. */
 function toPromotedOffer(offer: CatalogueOffer, cut = offer.promotion): RetentionOffer {
@@ -262,13 +258,14 @@ export const contracts: Feature = {
     },
 
     getContractEndingDate({ msisdn }: { msisdn: string }, call) {
-      const { contract, retention, number } = ownLine(call, msisdn);
+      const line = ownLine(call, msisdn);
+      const { number } = line;
       // The date is told once; after that only to whoever has the phone at hand.
       const told = call.world.part('contract ends told', () => new Set<string>());
       if (told.has(number.msisdn) && !hasProved(call.world, number.msisdn))
         throw new GatewayError('Too Many Request', { code: 'too_many_requests' });
       told.add(number.msisdn);
-      return { endingDate: (retention?.endsOn ?? contract?.until)?.toISOString() ?? null };
+      return { endingDate: lastDayOf(line)?.toISOString() ?? null };
     },
     generateContractSummaryPDF: ({ bundleId }: { bundleId?: number }, { origin }) =>
       `${origin}/gateway/documents/contract-summary/${bundleId ?? 0}.pdf`,
@@ -277,7 +274,7 @@ export const contracts: Feature = {
       const [first] = linesOf(call.world, signedIn(call));
       const line = msisdn ? ownLine(call, msisdn) : first;
       const [reward] = line ? onSale({ country: line.country, type: 'BOLTON', billing: 'PREPAID' }) : [];
-      if (reward) line?.addOns.push(startOffer(reward));
+      if (line && reward) line.addOns.push(startAddOn(line, reward));
       return Boolean(reward);
     },
   },

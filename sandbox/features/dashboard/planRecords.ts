@@ -83,7 +83,8 @@ export const addOnCards = (line: Line) =>
   line.addOns.filter((addOn) => !isDataForPlan(addOn, line)).map(toAddon);
 
 /** A plan as the dashboard's record tells it, allowance by allowance. */
-export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, line: Line): DashboardPlan {
+export function toPlan(held: HeldOffer, line: Line): DashboardPlan {
+  const { offer, from, until, used, renews } = held;
   const counters: Record<string, unknown> = {};
   for (const kind of kinds) {
     const { name } = kind;
@@ -100,7 +101,10 @@ export function toPlan({ offer, from, until, used, renews, next }: HeldOffer, li
   }
   const isRoaming = !offer.data && Boolean(offer.roamingData);
   // German contracts tell of it by their promotion.
-  const discount = line.country === 'DE' || offer.type !== 'BUNDLE' ? undefined : discountOf(line);
+  const discount =
+    line.country === 'DE' || offer.type !== 'BUNDLE' ? undefined : discountOf({ ...line, plans: [held] });
+  // A German contract starts when the prepaid plan has run out; a Dutch one has a note of its own.
+  const next = held.next ?? (line.country === 'DE' && held === line.plans[0] ? line.comingContract : null);
   // A contract's month ends before the next one begins.
   const expiration = offer.billing === 'POSTPAID' ? new Date(until.getTime() - 1000) : until;
   return {

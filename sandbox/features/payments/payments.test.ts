@@ -66,6 +66,19 @@ test('a guest’s top-up reaches the number that they named', async () => {
   expect(await creditOf('447700900101')).toBe(22.45);
 });
 
+test.each<[string, sku: string, PaymentBody]>([
+  ['credit', '10', {}],
+  ['a prepaid plan', '120015', {}],
+  ['another contract', '122050', { pre2postMsisdn: '4915510010001' }],
+])('%s is not sold to a contract’s number', async (_, sku, more) => {
+  inCountry('DE');
+  // A guest's cart names no number.
+  await add(sku, 'Top-up 10');
+  await be('jonas');
+  await expect(client.fetchPayments({ ...card(), ...more })).rejects.toThrow('Not eligible');
+  expect(await orders()).not.toContainEqual(expect.objectContaining({ paymentMethod: 'Visa' }));
+});
+
 test('a newcomer can sign in after their order, and finds it', async () => {
   await add('110060', 'Monthly 60GB');
   const [email, password] = ['ada@tuvora.example', 'Newcomer1!'];

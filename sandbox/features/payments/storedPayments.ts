@@ -1,8 +1,8 @@
 import { appLanguage } from '@sandbox/core/appLanguage';
 import { type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
-import { findNumber, lineOf } from '@sandbox/core/lines';
+import { findNumber, lineOf, linesOf } from '@sandbox/core/lines';
 import { methodName } from '@sandbox/core/orderNames';
-import { defaultMethodOf, keepMethod, type PaidWith, walletOf } from '@sandbox/core/wallet';
+import { defaultMethodOf, hasExpired, keepMethod, type PaidWith, walletOf } from '@sandbox/core/wallet';
 import type { OrderHistoryEntry, PaymentDetailInput } from '@/gateway/graphql/documents/paying';
 
 const unknownMethod = () =>
@@ -126,9 +126,7 @@ export const paying: Feature = {
         .map((order) => ({ ...order, paymentMethod: methodName(order.paymentMethod, language) }));
     },
     checkAutoRenewAndCardExpired(_, call) {
-      const card = defaultMethodOf(walletOf(call.world, signedIn(call)));
-      if (!card?.expiryYear) return { isExpired: false };
-      return { isExpired: new Date(Number(card.expiryYear), Number(card.expiryMonth)) < new Date() };
+      return { isExpired: hasExpired(defaultMethodOf(walletOf(call.world, signedIn(call)))) };
     },
     setPaymentMethod({ paymentMethod }: { paymentMethod: PaidWith }, call): { resultCode: string } {
       keepMethod(call.world, signedIn(call), paymentMethod);
@@ -147,10 +145,18 @@ export const paying: Feature = {
       { paymentDetailId, keepInSaved }: { paymentDetailId: string; keepInSaved?: boolean },
       call,
     ) {
-      const wallet = walletOf(call.world, signedIn(call));
+      const customer = signedIn(call);
+      const wallet = walletOf(call.world, customer);
       if (!wallet.methods.some(({ id }) => id === paymentDetailId)) throw unknownMethod();
       if (!keepInSaved) wallet.methods = wallet.methods.filter(({ id }) => id !== paymentDetailId);
-      if (wallet.defaultId === paymentDetailId) wallet.defaultId = null;
+      if (wallet.defaultId !== paymentDetailId) return true;
+      wallet.defaultId = null;
+      // Nothing is left to charge by itself.
+      for (const line of linesOf(call.world, customer)) {
+        if (line.contract) continue;
+        line.autoTopUp = undefined;
+        for (const plan of line.plans) plan.renews = false;
+      }
       return true;
     },
   },

@@ -255,11 +255,11 @@ const contract = (about: PageContext) => {
         endDate: {
           label: say(['Last day', 'Ende', 'Einddatum', 'Fin', 'Slut']),
           text: `<p>${say([
-            'After that you can leave at a month’s notice.',
-            'Danach können Sie monatlich kündigen.',
-            'Daarna kun je maandelijks opzeggen.',
-            'Ensuite, vous pouvez résilier chaque mois.',
-            'Derefter kan du opsige med en måneds varsel.',
+            'After that you can leave at a month’s notice. If you have ended your contract, it’s over then.',
+            'Danach können Sie monatlich kündigen. Haben Sie schon gekündigt, endet der Vertrag an diesem Tag.',
+            'Daarna kun je maandelijks opzeggen. Heb je al opgezegd, dan stopt je contract op deze dag.',
+            'Ensuite, vous pouvez résilier chaque mois. Si vous l’avez déjà fait, le contrat s’arrête ce jour-là.',
+            'Derefter kan du opsige med en måneds varsel. Har du allerede opsagt, slutter aftalen den dag.',
           ])}</p>`,
         },
         renewable: {

@@ -41,6 +41,8 @@ const order = (about: PageContext) => {
   return page(say(title), [
     progress(about, 0),
     component('simswap', {
+      // As on the cards of "My SIMs".
+      enableSimSwap: about.country === 'DE',
       ...sayAll({
         simReplacementHeading: title,
         esimReplacementHeading: ['A new eSIM', 'Neue eSIM', 'Nieuwe eSIM', 'Nouvelle eSIM', 'Nyt eSIM'],

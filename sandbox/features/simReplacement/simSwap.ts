@@ -11,12 +11,16 @@ function requireActive(line: Line | undefined) {
     throw new GatewayError('This number is not active.', { code: 'INACTIVE_MSISDN' }, 400);
 }
 
+/** Why a SIM is replaced that nobody may use until then. An eSIM comes at once. */
+const LOST = 'lost/stolen';
+
 /** A number in use gets one replacement at a time. */
-function replace(context: Context<Env>, msisdn: string, isESim: boolean) {
+function replace(context: Context<Env>, msisdn: string, isESim: boolean, reason: string | undefined) {
   const line = ownLineOf(context, msisdn);
   requireActive(line);
   if (simOrders(context.get('world')).some((order) => order.msisdn === line.number.msisdn))
     throw new GatewayError('A new SIM is on its way already.', { code: 'request_already_exist' }, 400);
+  if (reason === LOST && !isESim) line.isBlocked = true;
   const { orderId } = orderReplacement(context.get('world'), line.number.msisdn, isESim);
   return context.json({ orderId, msisdn: line.number.msisdn });
 }
@@ -30,12 +34,15 @@ export const simPaths: Feature = {
       return context.json({ data: waiting.map(({ msisdn }) => ({ msisdn })) });
     });
     app.post('/api/v1/sim-swap/prfm-request', async (context) => {
-      const { customer } = await context.req.json<{ customer: { msisdn: string } }>();
-      return replace(context, customer.msisdn, false);
+      const { customer, simSwapDetails } = await context.req.json<{
+        customer: { msisdn: string };
+        simSwapDetails?: { reason: string };
+      }>();
+      return replace(context, customer.msisdn, false, simSwapDetails?.reason);
     });
     app.post('/api/v1/sim-replacement/submit-order', async (context) => {
-      const { msisdn, productId } = await context.req.json<Record<string, string>>();
-      return replace(context, msisdn ?? '', productId === 'ESIM');
+      const { msisdn, productId, reason } = await context.req.json<Record<string, string>>();
+      return replace(context, msisdn ?? '', productId === 'ESIM', reason);
     });
     app.post('/api/v1/user/verify/msisdn', async (context) => {
       const { msisdn } = await context.req.json<{ msisdn: string }>();

@@ -1,7 +1,7 @@
 import { hasProved } from '@sandbox/core/codes';
 import { daysFromNow } from '@sandbox/core/dates';
 import { type Call, type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
-import { findNumber, lineOf, toMsisdn } from '@sandbox/core/lines';
+import { findNumber, lineOf, ownLine, toMsisdn } from '@sandbox/core/lines';
 import { simOrders } from '@sandbox/core/simOrders';
 import type { MigrationCheck, PortInDataInput } from '@/gateway/graphql/documents/porting';
 import type { SimSwapRequest } from '@/gateway/graphql/documents/simReplacement';
@@ -122,6 +122,8 @@ export const sims: Feature = {
         throw new GatewayError('This SIM is in use.', { code: 'iccid_already_used' });
       const waiting = simOrders(call.world);
       waiting.splice(waiting.indexOf(order), 1);
+      // Whoever had found the old one has no use for it any more.
+      ownLine(call, order.msisdn).isBlocked = false;
       return { status: 'SUCCESS' };
     },
 

@@ -59,7 +59,10 @@ function order(context: Asked, payment: Payment, buyer: Customer | undefined, ca
   const named = buyerOf(payment).portIn.msisdn;
   const ours = findNumber(world, named);
   const target = (buyer ? lineOfPayment(context, payment) : ours)?.number.msisdn;
-  for (const line of cart.lines) line.msisdn ||= target;
+  // Whoever keeps their number with a contract names it.
+  const keepsNumber = payment.orderItems || payment.pre2postMsisdn || payment.msisdn;
+  const isForNewNumber = Boolean(buyer && contractOf(context, payment) && !keepsNumber);
+  for (const line of cart.lines) Object.assign(line, { msisdn: line.msisdn || target, isForNewNumber });
 
   const placed = placeOrder(world, buyer ?? ours?.customer, cart, paidBy(payment));
   if (named && !ours) placed.portIn = toMsisdn(cart.country, named);

@@ -1,9 +1,9 @@
-import { amountDue, isMigrationSim } from '@sandbox/core/carts';
+import { amountDue, isMigrationSim, isUnfit } from '@sandbox/core/carts';
 import { offerById } from '@sandbox/core/catalogue';
 import { lineOf } from '@sandbox/core/lines';
 import { selectedLine } from '@sandbox/core/selectedNumber';
 import { movingNumbers } from '@sandbox/core/simOrders';
-import { unpaidOrders } from '@sandbox/core/wallet';
+import { hasExpired, unpaidOrders } from '@sandbox/core/wallet';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { type Asked, buyerOf, cartOfRequest, type Payment, storedMethodOf } from './request';
 
@@ -52,6 +52,13 @@ export function lineOfPayment(context: Asked, { pre2postMsisdn, msisdn }: Paymen
   return named && customer?.numbers.includes(named.number) ? named : selectedLine(world, customer);
 }
 
+/** The number that an order is for: the customer's, or one of ours that a guest buys for. */
+function targetOf(context: Asked, payment: Payment) {
+  if (context.get('customer')) return lineOfPayment(context, payment);
+  const { portIn, password } = buyerOf(payment);
+  return password ? undefined : lineOf(context.get('world'), portIn.msisdn);
+}
+
 export const contractOf = (context: Asked, { purpose, orderItems }: Payment) =>
   (purpose === 'order'
     ? cartOfRequest(context).lines.map(({ offer }) => offer)
@@ -70,8 +77,9 @@ export function repaidBy(context: Asked, { paymentReference: named }: Payment) {
 function faultOfOrder(context: Asked, payment: Payment): string | undefined {
   const { amount, paymentMethod, paymentType } = payment;
   const cart = cartOfRequest(context);
-  const due = amountDue(context.get('world'), cart);
+  const due = amountDue(cart);
   if (!cart.lines.length) return 'The cart is empty.';
+  if (isUnfit(context.get('world'), cart, targetOf(context, payment))) return 'Not eligible';
   if (due && (paymentType === 'NOAUTH' || !paymentMethod)) return 'This order has to be paid.';
   // What a contract costs at first is the content's to say.
   const isChecked = amount && amount.currency !== 'PLN' && !contractOf(context, payment);
@@ -105,6 +113,8 @@ export function faultOf(context: Asked, payment: Payment): string | undefined {
   if (paymentMethod?.storedPaymentMethodId && !storedMethodOf(context, payment))
     return 'This payment method is not stored.';
   if (contract && lineOfPayment(context, payment)?.comingContract) return 'Not eligible';
+  // Only a prepaid number changes to a contract.
+  if (contract && lineOf(world, payment.pre2postMsisdn)?.contract) return 'Not eligible';
   if (contract && paymentMethod?.iban === UNCREDITWORTHY) return 'POSTPAID_CREDIT_CHECK_FAIL';
 
   if (purpose === 'order') return faultOfOrder(context, payment);
@@ -118,11 +128,10 @@ export function faultOf(context: Asked, payment: Payment): string | undefined {
 export function failureOf(context: Asked, payment: Payment): PaymentResult | undefined {
   if (payment.paymentMethod?.type === 'MA') {
     const credit = lineOfPayment(context, payment)?.credit ?? 0;
-    const isCovered = credit >= amountDue(context.get('world'), cartOfRequest(context));
+    const isCovered = credit >= amountDue(cartOfRequest(context));
     return isCovered ? undefined : refusal('12', 'Not enough balance', '51');
   }
-  const { expiryYear, expiryMonth } = storedMethodOf(context, payment) ?? {};
-  if (expiryYear && new Date(Number(expiryYear), Number(expiryMonth)) < new Date()) return expired;
+  if (hasExpired(storedMethodOf(context, payment))) return expired;
   return failingCards[lastFourOf(context, payment)];
 }
 

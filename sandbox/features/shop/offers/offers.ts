@@ -92,10 +92,12 @@ const reviewsIn = (language: Language, betterThan: number): ReviewSummary => ({
     })),
 });
 
-/** Why a number can't have an add-on; null when it can. */
+/** Why a number can't have an offer; null when it can. */
 function refusalOf(line: Line | undefined, offer: CatalogueOffer | undefined) {
   // The biggest Dutch contract is not for those who come from prepaid.
   if (offer?.id === '134064' && line?.number.billing === 'PREPAID') return 'CREDIT_LIMIT_EXCEEDED';
+  // Who has a contract changes or renews it.
+  if (offer?.billing === 'POSTPAID' && offer.type === 'BUNDLE' && line?.contract) return 'NOT_ELIGIBLE';
   if (offer?.type !== 'BOLTON') return null;
   // The add-ons of contracts and of prepaid plans are not each other's.
   if (offer.billing !== line?.number.billing) return 'NO_PARENT_PRODUCT';

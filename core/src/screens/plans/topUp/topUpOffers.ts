@@ -79,7 +79,18 @@ export function toCartLine(offer: ProductOffer, displayType: string, mayHaveBolt
   const isBoltOn =
     mayHaveBoltOns && categories?.some((one) => lettersOf(one.name).includes(PlanType.BOLT_ON));
   const type = isBoltOn ? PlanType.BOLT_ON : typeOf(offer);
-  return { id: offerId, sku: offerId, planName: name, type, offerType: type, price: cost, cost, displayType };
+  return {
+    id: offerId,
+    sku: offerId,
+    planName: name,
+    type,
+    offerType: type,
+    price: cost,
+    cost,
+    // In major units, as the cart has it.
+    amount: String(Number(cost) / 100),
+    displayType,
+  };
 }
 
 /** The address of the page behind a block's pop-up. */

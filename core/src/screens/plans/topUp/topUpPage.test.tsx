@@ -104,6 +104,12 @@ test('an add-on without a bundle is refused, and leaves no pop-up behind for the
   expect(inCart(store)).toEqual(['TUVORAONE_10']);
 });
 
+test('an extra that the contract has already is explained by its pop-up', async () => {
+  await openScreen('sanne', TopUpScreenNl, { url: '/en/mobile-app/abonnement-extras.html' });
+  await choose('136001');
+  await screen.findByText('You already have this one');
+});
+
 test('a "yes" for another screen buys nothing, and its own waits for the customer’s return', async () => {
   const store = await openScreen('lotte', TopUpScreenNl, undefined);
   await screen.findByText('Credit 10');

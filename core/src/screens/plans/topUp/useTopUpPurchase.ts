@@ -6,7 +6,7 @@ import { tellFailure } from '@/common/errors/toasts';
 import { convertHtmlUrlToJson } from '@/common/links/contentAddress';
 import type { RootState } from '@/common/store/stateAccess';
 import { buyOffer } from '@/components/purchase/cartOperation';
-import { quote, type Reaction } from '@/components/purchase/explainRefusal';
+import { explainAddOn, quote, type Reaction } from '@/components/purchase/explainRefusal';
 import { putInBasket } from '@/components/purchase/putInBasket';
 import { fetchNLPopUpContentRequest } from '@/content/aemMinor';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
@@ -15,6 +15,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { onAppStateChange } from '@/platform/device/appState';
 import { toast } from '@/platform/screen/toast';
 import { checkUserEligibilityRequest } from '@/state/apiUser';
+import { cartErrorMessage } from '@/state/cart/cartErrorMessage';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import type { RequestRecord } from '@/state/requests/requestRecords';
@@ -163,9 +164,15 @@ function buyForOneOfSeveral(plan: CartPlan, navigation: Navigation) {
 
 const quoteWithCode: Reaction = (refusal) => quote(refusal, refusal.code);
 
+/** An extra that the contract has already is explained as everywhere else. */
+const tellRefusal: Reaction = (refusal, plan) => {
+  if (refusal.code === cartErrorMessage.ALREADY_SUBSCRIBED) explainAddOn(refusal, plan);
+  else quoteWithCode(refusal, plan);
+};
+
 const addAndCheckOut = (line: CartPlan, navigation: Navigation, onEnd: () => void) =>
   putInBasket(line, {
     navigation,
-    otherwise: { notEligible: quoteWithCode, queue: quoteWithCode, other: quoteWithCode },
+    otherwise: { notEligible: quoteWithCode, queue: quoteWithCode, other: tellRefusal },
     goOn: () => moveTo(navigation, 'navigate', ScreenMap.OrderDetailScreen),
   }).finally(onEnd);
