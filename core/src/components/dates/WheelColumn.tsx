@@ -127,9 +127,9 @@ export function WheelColumn({ label, items, selected, onSelect, turn, wide = fal
   );
 }
 
-/** A browser snaps by style; phones have `snapToInterval` and read none of these. */
+/** A browser snaps by style; phones have `snapToInterval` and read none of these. The room kept below pages isn't here. */
 const snap = {
-  wheel: { scrollSnapType: 'y mandatory' } as ViewStyle,
+  wheel: { scrollSnapType: 'y mandatory', scrollPaddingBottom: 0 } as ViewStyle,
   row: { scrollSnapAlign: 'center' } as ViewStyle,
 };
 

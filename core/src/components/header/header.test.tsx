@@ -41,8 +41,9 @@ it('shows a title, or the brand where there is none', async () => {
   expect(screen.getByTestId('iconWhiteTuvoraSmall')).toBeTruthy();
 });
 
-const cart = (count: number, product = {}) => ({
-  items: [{ product }],
+const migrationSim = { sku: '99999999', flow: 'FMVNO_FLOW' };
+const cart = (count: number, ...products: object[]) => ({
+  items: products.map((product) => ({ product })),
   offerDetails: Array.from({ length: count }, (_, id) => ({ id })),
 });
 
@@ -53,7 +54,8 @@ it.each<
   ['an empty cart elsewhere', 'DE', cart(0), false, 'Basket', 'EMPTYBASKETSCREEN'],
   ['two plans', 'GB', cart(2), false, 'Basket: 2', 'ORDERDETAILS'],
   ['a SIM that is replaced', 'GB', cart(2), true, 'Basket: 1', 'ORDERDETAILS'],
-  ['the SIM of a migration', 'DE', cart(1, { sku: '99999999', flow: 'FMVNO_FLOW' }), false, null, undefined],
+  ['the SIM of a migration', 'DE', cart(1, migrationSim), false, null, undefined],
+  ['such a SIM and credit', 'GB', cart(2, migrationSim, { sku: '10' }), false, 'Basket: 2', 'ORDERDETAILS'],
 ])('leads to the cart with %s', async (_, country, data, isSimSwapped, name, route) => {
   inCountry(country);
   store.dispatch(apiPurchaseActions.fetchCartItemsSuccess({ data }));

@@ -19,19 +19,19 @@ export const selectHeaderBlock = (
 const selectCartCount = ({ apiMinor, apiPurchase }: RootState): number =>
   apiMinor.addSimSwapProduct.data?.addSimSwapProduct ? 1 : (apiPurchase.cart.data?.offerDetails?.length ?? 0);
 
-/** The free SIM of a migration is ordered in a journey of its own, not from the cart. */
-const selectHasMigrationSim = ({ apiPurchase }: RootState): boolean =>
-  Boolean(
-    apiPurchase.cart.data?.items?.some(
-      ({ product }) => product?.sku === PlanIds.FREESIM_PLANID && product?.flow === FMVNO_FREE_SIM.FMVNO_FLOW,
-    ),
-  );
+/** The free SIM of a migration is ordered in a journey of its own, not from the cart. Credit beside it is. */
+const selectIsMigrationAlone = ({ apiPurchase }: RootState): boolean => {
+  const items = apiPurchase.cart.data?.items ?? [];
+  const isOfMigration = ({ product }: (typeof items)[number]) =>
+    product?.sku === PlanIds.FREESIM_PLANID && product?.flow === FMVNO_FREE_SIM.FMVNO_FLOW;
+  return items.length > 0 && items.every(isOfMigration);
+};
 
 export function useCartFacts() {
   const count = useSelector(selectCartCount);
-  const hasMigrationSim = useSelector(selectHasMigrationSim);
+  const isMigrationAlone = useSelector(selectIsMigrationAlone);
   const isHiddenWhenEmpty = useSelector(() => Config.countryCode === GB);
-  return { count, isShown: !hasMigrationSim && (count > 0 || !isHiddenWhenEmpty) };
+  return { count, isShown: !isMigrationAlone && (count > 0 || !isHiddenWhenEmpty) };
 }
 
 const NO_ICONS: readonly HeaderIcon[] = [];

@@ -12,10 +12,14 @@ const buttonSize = { width: 30, height: 40 };
 const buttonGap = 10;
 
 /** Keeps the title off the buttons at the end, and in the middle although it has a margin at its start. */
-export const endRoom = (buttons: number, titleMargin: number) => ({
-  minWidth: Math.max(0, buttons * (buttonSize.width + buttonGap) - buttonGap),
-  flexBasis: titleMargin,
-});
+export function endRoom(buttons: number, titleMargin: number) {
+  const marginLeft = Math.min(titleMargin, 8);
+  return {
+    minWidth: Math.max(0, buttons * (buttonSize.width + buttonGap) - buttonGap),
+    flexBasis: titleMargin - marginLeft,
+    marginLeft,
+  };
+}
 
 export const headerStyles = StyleSheet.create({
   container: {

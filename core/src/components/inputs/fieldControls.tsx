@@ -17,7 +17,7 @@ interface ShowHideControlProps {
   isMasked: boolean;
   onPress(): void;
   isEnabled: boolean;
-  /** An eye in place of words. */
+  /** An eye in place of words. It shows without them, too. */
   hasIcon?: boolean;
   showLabel?: string;
   hideLabel?: string;
@@ -34,6 +34,7 @@ export function ShowHideControl({
   isReskinDisabled,
 }: ShowHideControlProps) {
   const { t } = useTranslation();
+  const words = (!hasIcon && (isMasked ? showLabel : hideLabel)) || undefined;
   return (
     <TextIconButton
       style={shared.textIconButtonStyle}
@@ -43,11 +44,11 @@ export function ShowHideControl({
       disabled={!isEnabled}
       textColor={isEnabled ? COLORS.tuvoraFuschia : COLORS.tuvoraGrey3}
       capitalizeText
-      renderLeftIcon={hasIcon && (isMasked ? inputIcons.PwdShowIcon : inputIcons.PwdHideIcon)}
+      renderLeftIcon={!words && (isMasked ? inputIcons.PwdShowIcon : inputIcons.PwdHideIcon)}
       onPress={onPress}
       isReskinDisabled={isReskinDisabled}
     >
-      {hasIcon ? undefined : isMasked ? showLabel : hideLabel}
+      {words}
     </TextIconButton>
   );
 }

@@ -48,6 +48,7 @@ export function queueFailure({ queuePlanErrorModal }: PurchaseFailure, config: C
 
 function textsOf(failure: PurchaseFailure, config: ConfigJs, t: TFunction, isFreeSimFlow?: boolean): Texts {
   const { globalModalVisible, globalModalError: error } = failure;
+  if (globalModalVisible && error?.text) return { title: error.text };
   if (globalModalVisible && error) {
     const { title, description, buttonLabel } = getErrorModalConfig(error.code, config, error.flow);
     return { title, description, button: buttonLabel };

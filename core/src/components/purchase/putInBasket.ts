@@ -18,7 +18,7 @@ interface Sale extends BasketOptions {
 
 /**
  * Puts an offer into the basket for a page that sells it, once for however many presses, and goes on or says why not.
- * Whoever has gone back may press anew: it may be for another number now.
+ * Whoever has gone back hears no more of it, and may press anew: it may be for another number now.
  */
 export const putInBasket = (
   plan: CartPlan,
@@ -30,8 +30,9 @@ export const putInBasket = (
     setLoading?.(true);
     const refusal = await addToBasket(plan, options);
     setLoading?.(false);
+    if (!isInFront()) return;
     const wasThere = refusal?.kind === 'inBasket';
     if (wasThere && explainAddOn(refusal, plan)) return;
     if (refusal && !wasThere) explainRefusal(refusal, plan, otherwise);
-    else if (isInFront()) goOn(wasThere);
+    else goOn(wasThere);
   });

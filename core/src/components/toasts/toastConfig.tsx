@@ -19,7 +19,8 @@ interface TuvoraToastProps {
 function TuvoraToast({ text1, props, isVisible }: TuvoraToastProps) {
   const { t } = useTranslation();
   return (
-    <View {...inert(!isVisible)} accessibilityRole="alert" style={styles.container}>
+    // The host keeps one that has gone, out of sight.
+    <View {...inert(!isVisible)} aria-hidden={!isVisible} accessibilityRole="alert" style={styles.container}>
       <View style={styles.texts}>
         {text1 ? <Text style={styles.title}>{text1}</Text> : null}
         {props?.description ? <Text style={styles.description}>{props.description}</Text> : null}

@@ -33,6 +33,7 @@ test('testers see one event after another, also when a message comes between', a
   await close();
   await waitFor(() => expect(screen.getByText('third')).toBeVisible());
   await close();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'CLOSE' })).toBeNull());
   GA4ToastManager.toggleShouldShow();
   expect(GA4ToastManager.canShow()).toBe(true);
 });

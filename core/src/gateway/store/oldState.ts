@@ -84,6 +84,8 @@ export interface ESimConfigs {
 }
 
 export interface GlobalModalError {
+  /** All that the pop-up says, where nothing is wrong with the offer. */
+  text?: string;
   message?: string;
   code?: string;
   flow?: string;

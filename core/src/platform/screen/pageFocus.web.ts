@@ -33,7 +33,11 @@ export function usePageFocus(isInFront: boolean) {
       if (!isInUse || !isFocusLost(page)) return;
       const target = left.current?.isConnected ? left.current : page.querySelector<HTMLElement>(heading);
       if (!target || target.closest('[inert]')) return;
-      if (target.tabIndex < 0) target.tabIndex = -1;
+      if (target.tabIndex < 0) {
+        target.tabIndex = -1;
+        // A ring, which follows a press of a key, would look like a button's.
+        target.style.outline = 'none';
+      }
       target.focus({ preventScroll: true });
       drawing.disconnect();
     };

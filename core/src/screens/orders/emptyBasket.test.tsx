@@ -28,6 +28,17 @@ test.each<[Visitor, string, string]>([
   await waitFor(() => expect(history()).toEqual([home]));
 });
 
+test.each<[Visitor, string]>([
+  ['emma', DASHBOARD],
+  [{ guestIn: 'DE' }, HOME],
+])('a swipe back leads %j past the empty checkout, too', async (visitor, home) => {
+  await openScreen(visitor, ScreenMap.OrderDetailScreen);
+  await findScreen(BASKET);
+  await goBack();
+  await untilAnswered();
+  expect(history()).toEqual([home]);
+});
+
 test('its button leads a customer into the shop', async () => {
   await openScreen('emma', BASKET);
   await press('Go to the shop');

@@ -1,5 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { moveTo } from '@/navigation/moveTo';
+import { LoginFlowIdentifier } from '@/common/enums/journeys';
+import { isUserLoggedIn } from '@/common/user/userState';
+import { updateCurrentFlow } from '@/gateway/store/oldActions';
+import { goHome, moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { type Checkout, orderOf } from '../checkoutModel';
 import type { CheckoutState } from '../checkoutState';
@@ -41,8 +44,18 @@ export function useCartUpkeep(checkout: Checkout, order: Order, state: CheckoutS
   // A cart that nobody has asked for may hold something.
   const isKnown = state.hasHadLines || (isAsked && !isUnsure);
   const hasNothing = isAtRest && isEmpty && isKnown;
+  const hasSaidSo = useRef(false);
   useEffect(() => {
-    const { navigation } = checkout;
-    if (hasNothing && navigation.isFocused()) moveTo(navigation, 'navigate', ScreenMap.EmptyBasketScreen);
-  }, [hasNothing]);
+    const { navigation, store } = checkout;
+    if (!isEmpty) hasSaidSo.current = false;
+    if (!hasNothing || !navigation.isFocused()) return;
+    if (!hasSaidSo.current) {
+      hasSaidSo.current = true;
+      moveTo(navigation, 'navigate', ScreenMap.EmptyBasketScreen);
+      return;
+    }
+    // Whoever swipes back from the empty basket goes where its back button leads.
+    if (isUserLoggedIn()) store.dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
+    goHome(navigation);
+  }, [hasNothing, isEmpty]);
 }

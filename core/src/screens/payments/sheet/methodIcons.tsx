@@ -80,13 +80,7 @@ const brandsOf = countryTable<BrandOnStrip[], BrandOnStrip[]>(
     DE: [visa, masterCard, amex],
     FR: [[CarteBancaireSvg, 20, 20], visa, masterCard, amex],
     // Five have to stand beside the name.
-    DK: [
-      [MCSvg, 12, 15],
-      [VisaSvg, 13, 15],
-      [DankortSvg, 23, 19],
-      [AmexSvg, 23, 15],
-      [MaestroSvg, 12, 15],
-    ],
+    DK: [masterCard, visa, [DankortSvg, 20, 20], [AmexSvg, 20, 13], [MaestroSvg, 20, 20]],
     NL: elsewhere,
   },
   elsewhere,

@@ -1,7 +1,17 @@
-import { findScreen, goBack, goTo, openScreen, type Store, untilAnswered } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { lineOf } from '@sandbox/core/lines';
+import {
+  currentScreen,
+  findScreen,
+  goBack,
+  goTo,
+  openScreen,
+  type Store,
+  untilAnswered,
+} from '@test/openScreen';
+import { giveFault, world } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { followLink } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
 import { API } from '@/gateway/graphql/API';
 import { updateUser } from '@/gateway/store/oldActions';
@@ -12,7 +22,7 @@ import { selectedOf } from './numberChoices';
 
 const plan = Object.freeze({ id: '110015', planName: 'Monthly 15GB', offerType: 'prepaid', cost: '7' });
 const addOn = { id: '126505', planName: 'Extra data', offerType: 'bolton', cost: '5' };
-const TABLET = '447700900102';
+const [PHONE, TABLET] = ['447700900101', '447700900102'];
 const NOT_ELIGIBLE = 'You are not eligible to purchase this product';
 
 const row = (name: RegExp) => screen.findByRole('radio', { name });
@@ -67,6 +77,20 @@ test('whoever goes back meanwhile may buy the same for another number', async ()
 
   expect(await findScreen(ScreenMap.OrderDetailScreen)).toMatchObject({ msisdn: TABLET });
   expect(store.getState().apiPurchase.cart.data.offerDetails).toMatchObject([{ id: plan.id, phone: TABLET }]);
+});
+
+test('a refusal that comes late neither selects the number nor speaks up on another page', async () => {
+  const before = (store: Store) =>
+    store.dispatch(updateUser({ ...store.getState().oldReducer.userDetails, phone: TABLET }));
+  const store = await openScreen('emma', ScreenMap.SimListScreen, { plan }, { before });
+  lineOf(world(), PHONE)?.number.traits.push('plan-queues');
+  await giveFault({ match: 'addProduct', kind: 'slow', ms: 500 });
+  await fireEvent.press(await row(/My phone/));
+  await fireEvent.press(await continueButton());
+  await goBack();
+  await untilAnswered();
+  expect(phoneIn(store)).toBe(TABLET);
+  expect(store.getState().oldReducer.queuePlanProductDetails).toBeUndefined();
 });
 
 test('a Dutch cart is told the tapped number, whichever page sells the offer', async () => {
@@ -183,4 +207,19 @@ test('a renewal lists only what can be renewed, and is for that number whichever
   await goOn();
   expect(await findScreen(ScreenMap.PostPaidScreenNL)).toMatchObject({ isRetentionConfigurator: true });
   expect(phoneIn(store)).toBe('31612345004');
+});
+
+test.each([
+  ['jonas', 'for which of his two contracts', ScreenMap.SimListScreen],
+  ['emil', 'for the selected one, as none of them can be renewed', ScreenMap.PostPaidScreen],
+  ['lukas', 'for his only one', ScreenMap.PostPaidScreen],
+] as const)('a link from outside asks %s to renew %s', async (customer, _, page) => {
+  await openScreen(customer, ScreenMap.UserProfileScreen);
+  await act(async () =>
+    followLink('/en/retention.html', { appNavigationLink: 'retention', isNotification: true }),
+  );
+  await untilAnswered();
+  expect(currentScreen().name).toBe(page);
+  await goBack();
+  expect(currentScreen().name).toBe(ScreenMap.UserProfileScreen);
 });

@@ -119,8 +119,9 @@ describe('a free add-on', () => {
     const store = await openScreen('jonas', ScreenMap.ProductsScreen, FREE);
     await giveFault({ match: 'checkUserEligibility', kind: 'error' });
     await buy('126001');
-    await screen.findByText('Something went wrong. Please try again.');
-    expect(store.getState().oldReducer.globalModalVisible).toBe(false);
+    await screen.findByRole('heading', { name: 'Something went wrong. Please try again.' });
+    expect(store.getState().oldReducer.globalModalVisible).toBe(true);
+    expect(screen.queryByText(/^This plan isn’t available/)).toBeNull();
   });
 });
 

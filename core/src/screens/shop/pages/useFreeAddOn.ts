@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
+import { failureText } from '@/common/errors/failureText';
+import { i18n } from '@/common/locales/i18n';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import { buyOffer } from '@/components/purchase/cartOperation';
-import { explainRefusal } from '@/components/purchase/explainRefusal';
+import { explainRefusal, type Reaction } from '@/components/purchase/explainRefusal';
 import type { OnBuyPress } from '@/content/blocks/blockPage';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
@@ -23,6 +25,12 @@ const isKnown = (reason: unknown): reason is keyof typeof refusals => Object.has
 
 const textsFor = (reason: keyof typeof refusals) =>
   getConfigJs().modals?.unlimitedOnDemandFlow?.[refusals[reason]];
+
+/** The usual words of the pop-up would say that the customer may not have it. */
+const sayOutage: Reaction = ({ failure: kind }) => {
+  const text = failureText({ kind }, i18n.t('somethingWentWrongPleaseTryAgain'));
+  dispatch(updateGlobalModal(true, { text }));
+};
 
 /** An add-on that costs nothing is not for everybody: the gateway is asked before it goes into the cart. */
 export function useFreeAddOn(navigation: Navigation) {
@@ -49,7 +57,8 @@ export function useFreeAddOn(navigation: Navigation) {
       if (isKnown(failureReason)) setRefusal({ texts: textsFor(failureReason), isVisible: true });
       else dispatch(updateGlobalModal(true));
     },
-    onFailure: (failure) => pending && explainRefusal(refusalOf(failure), pending.plan as CartPlan),
+    onFailure: (failure) =>
+      pending && explainRefusal(refusalOf(failure), pending.plan as CartPlan, { noAnswer: sayOutage }),
   });
 
   const buy: OnBuyPress = (bought) => {

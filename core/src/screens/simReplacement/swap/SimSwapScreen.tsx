@@ -16,7 +16,7 @@ declare module '@/navigation/moveTo' {
       offerUrl?: string;
       /** The number that is chosen at first, as the gateway lists it. */
       currentSelectedMsisdn?: string;
-      /** The German way: through the checkout, with an activation at the next visit. */
+      /** The German way: through the checkout, with an activation at the next visit. Without it, the page says. */
       enableSimSwap?: boolean;
       /** Kept by the page itself once a new SIM is on: whoever asks for a replacement then gets another page. */
       isActivated?: true;
@@ -38,9 +38,9 @@ export function SimSwapScreen(props: ScreenProps<'SimSwapScreen'>) {
 
 function Replacement({ navigation, route }: ScreenProps<'SimSwapScreen'>) {
   const { offerUrl, currentSelectedMsisdn, enableSimSwap } = route.params ?? {};
-  const { page, account, pending, toActivate, isBusy } = useSimSwapPage(offerUrl, Boolean(enableSimSwap));
+  const { page, account, isGerman, pending, toActivate, isBusy } = useSimSwapPage(offerUrl, enableSimSwap);
   const title = useReplacementTitle(useESimReplacement());
-  const Form = enableSimSwap ? OrderReplacementSimDE : OrderReplacementSim;
+  const Form = isGerman ? OrderReplacementSimDE : OrderReplacementSim;
   return (
     <JourneyPage title={title} page={toActivate ? page : [page, account]} isBusy={isBusy}>
       {toActivate ? (

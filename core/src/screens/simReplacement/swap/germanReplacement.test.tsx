@@ -87,6 +87,17 @@ describe('the order', () => {
   });
 });
 
+it('asks to pay an open bill before its number gets a new SIM', async () => {
+  await openReplacement('emil');
+  await choose('Choose a number', /Oma/);
+  await press('Not now');
+  await choose('Choose a number', /Oma/);
+  await press('Pay now');
+  await findScreen(ScreenMap.OrderHistoryScreen);
+  await goBack();
+  expect(screen.getByRole('button', { name: 'Choose a number' })).toBeOnTheScreen();
+});
+
 describe('the activation', () => {
   const order = (store: Store) =>
     store.dispatch(simReplacementSubmittedOrderRequest({ msisdn, productId: 'ESIM', reason: '' }));
@@ -102,6 +113,11 @@ describe('the activation', () => {
     return store;
   }
 
+  it('is offered by every way to the page, also without a number or a form in the link', async () => {
+    await openReplacement('jonas', undefined, order);
+    expect(screen.getByRole('button', { name: 'Switch now' })).toBeEnabled();
+  });
+
   it('names a wrong length at its field', async () => {
     await reachForm('8949000000000000001');
     await fill('8 digits', '1234567');
@@ -115,12 +131,14 @@ describe('the activation', () => {
     ['12345abcde', undefined, 'These don’t match'],
     ['1234567890', 'error', 'Something went wrong!'],
     ['1234567890', 'null', 'Your eSIM is on'],
+    ['1234567890', 'lost', 'Your eSIM is on'],
   ] as const)('answers %s (%s) in words', async (iccId, kind, told) => {
     await reachForm(iccId);
     if (kind)
       await giveFault({
         match: 'activateIdleSimReplacement',
         kind,
+        isDone: true,
         status: 200,
         message: 'No.',
         code: 'too_many_requests',

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ListDropDown } from '@/components/dropdowns/ListDropDown';
 import { HTMLTextComponent, type HTMLTextComponentProps } from '@/components/html/HTMLTextComponent';
 import { CrossCircleSvgBg } from '@/components/icons/signs';
+import { OpenBillPopup } from '@/components/sims/OpenBillPopup';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { tones } from '@/components/text/tones';
@@ -57,6 +58,7 @@ export function ReplacementNumberField({ form, label }: { form: ReplacementForm;
         </View>
       )}
       {Boolean(error) && <Notice tone="error" text={error} textTestID={idOf('INPUT_LABEL_ERROR')} />}
+      <OpenBillPopup {...form.openBill} />
     </View>
   );
 }

@@ -18,6 +18,8 @@ export interface DeviceWarningTexts extends Pick<DialogTexts, 'heading' | 'descr
 
 /** The block that holds the texts of both order forms, and of the way into the activation. */
 export interface SimSwapBlock {
+  /** The German form, where the link doesn't say which. */
+  enableSimSwap?: boolean;
   simReplacementHeading?: string;
   esimReplacementHeading?: string;
   simReplacementSubHeading?: string;

@@ -15,6 +15,7 @@ import { updateOrderSimReplacementTitle } from '@/gateway/store/oldActions';
 import type { ScreenProps } from '@/navigation/moveTo';
 import type { PendingReplacement } from '@/state/apiMinor/simReplacement';
 import { sendOtpToEmailRequest } from '@/state/apiUser';
+import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
 import { useSubmit } from '@/state/requests/useSubmit';
 import {
   getsESim,
@@ -45,7 +46,7 @@ export type ReplacementForm = ReturnType<typeof useReplacementForm>;
 
 /** What both order forms do: take a number and a reason, say what stands in the way, and have a code sent. */
 export function useReplacementForm(
-  { page, getPrfmSimSwapeData, currentSelectedMsisdn }: ReplacementFormProps,
+  { navigation, page, getPrfmSimSwapeData, currentSelectedMsisdn }: ReplacementFormProps,
   { replacesAnyESim, onCodeSent }: FormRules,
 ) {
   const { t } = useTranslation();
@@ -71,6 +72,7 @@ export function useReplacementForm(
     chosenReason &&
     reasons.find(({ name, value }) => name === chosenReason.name && value === chosenReason.value);
   useTitleOf(number);
+  const { isPostpaidMultiMsisdnEnabled, getMsisdnsInDunningState: inDunning } = usePostpaidMultiMsisdn();
 
   const obstacle =
     number && obstacleOf(number, isESimOn && (replacesAnyESim || number.isFmvno), getPrfmSimSwapeData);
@@ -105,6 +107,12 @@ export function useReplacementForm(
     reasons,
     reason,
     error,
+    /** For `OpenBillPopup`. Whoever closes it has chosen no number. */
+    openBill: {
+      isVisible: Boolean(isPostpaidMultiMsisdnEnabled && number && inDunning?.includes(number.msisdn)),
+      onClose: () => setChoice({}),
+      navigation,
+    },
     /** For a number whose new SIM is an eSIM, which not every phone takes. */
     deviceWarning: warning?.heading && getsESim(number) ? warning : undefined,
     canContinue: Boolean(order) && !code.isSending,

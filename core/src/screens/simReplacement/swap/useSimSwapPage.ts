@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { GET_SIM_SWAPE } from '@/common/constants/contentTypes';
 import type { RootState } from '@/common/store/stateAccess';
 import {
   fetchOrderSimReplacementSimswapeRequest,
@@ -12,6 +13,7 @@ import { getCurrentSimSwapRequestRequest, getPrfmSimSwapeRequest } from '@/state
 import type { PendingReplacement } from '@/state/apiMinor/simReplacement';
 import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
 import { useAsk } from '@/state/requests/useAsk';
+import type { SimSwapBlock } from './swapContent';
 
 /** Replacements that were ordered before. Each form learns of them from a source of its own. */
 interface Earlier {
@@ -19,7 +21,7 @@ interface Earlier {
   toActivate?: SimSwapRequest;
 }
 
-const isFormWaiting = ({ apiUser, apiMinor, aemMinor, aemPurchase }: RootState, isGerman: boolean) =>
+const isFormWaiting = ({ apiUser, apiMinor, aemMinor, aemPurchase }: RootState, isGerman?: boolean) =>
   [
     apiUser.sendOtpToEmail,
     ...(isGerman
@@ -34,9 +36,12 @@ const isFormWaiting = ({ apiUser, apiMinor, aemMinor, aemPurchase }: RootState, 
   ].some(({ status }) => status === 'loading');
 
 /** Loads what the forms of a replacement need, anew at each visit. */
-export function useSimSwapPage(offerUrl: string | undefined, isGerman: boolean) {
+export function useSimSwapPage(offerUrl: string | undefined, enableSimSwap: boolean | undefined) {
   const dispatch = useDispatch();
   const page = useContentPage(fetchOrderSimReplacementSimswapeRequest, { input: offerUrl });
+  const block: SimSwapBlock | undefined = page.data && (page.data[GET_SIM_SWAPE] ?? {});
+  // Most links don't say which way a SIM is replaced here. Their page does.
+  const isGerman = enableSimSwap ?? (block && Boolean(block.enableSimSwap));
   const numbers = useSelector(({ apiUser }: RootState) => apiUser.multiMsisdnDetails);
   const loadNumbers = () => void dispatch(getMultiMsisdnDetailsRequest());
 
@@ -50,8 +55,9 @@ export function useSimSwapPage(offerUrl: string | undefined, isGerman: boolean) 
     onSuccess: ({ data }) => setEarlier({ toActivate: data.getCurrentSimSwapRequest?.[0] }),
     onFailure: () => setEarlier({}),
   });
+  useEffect(loadNumbers, []);
   useEffect(() => {
-    loadNumbers();
+    if (isGerman === undefined) return;
     if (isGerman) {
       askCurrent();
       dispatch(fetchSimReplacementVerificationEmailRequest());
@@ -62,9 +68,9 @@ export function useSimSwapPage(offerUrl: string | undefined, isGerman: boolean) 
   const isWaiting = useSelector((state: RootState) => isFormWaiting(state, isGerman));
   const known = numbers.data.getMultiMsisdnDetails?.msisdnDetails;
   const account = {
-    status: earlier ? numbers.status : ('loading' as const),
+    status: earlier || isGerman === undefined ? numbers.status : ('loading' as const),
     data: earlier && known,
     retry: loadNumbers,
   };
-  return { page, account, ...earlier, isBusy: isInFront && isWaiting };
+  return { page, account, isGerman, ...earlier, isBusy: isInFront && isWaiting };
 }

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { followLink } from '@/common/slots';
-import { useAfterClosing } from '@/components/modal/useAfterClosing';
-import { DunningClosablePopup } from '@/components/sims/DunningClosablePopup';
-import { moveTo } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
+import { OpenBillPopup } from '@/components/sims/OpenBillPopup';
 import { getContentSim, type ManageSimEntry } from './manageSimContent';
 import type { PukLineProps } from './PukLine';
 import { SimBlockControls } from './SimBlockControls';
@@ -34,8 +31,6 @@ export function CardH({
   ...card
 }: CardHProps) {
   const [showsDunning, setShowsDunning] = useState(false);
-  const { afterClosing, onDismiss } = useAfterClosing();
-  const hideDunning = () => setShowsDunning(false);
 
   const replace = (entry: ManageSimEntry) => {
     if (entry.isInDunning) return setShowsDunning(true);
@@ -47,10 +42,6 @@ export function CardH({
       currentSelectedMsisdn: entry.simNumber,
       enableSimSwap: aemContent.enableManageSim,
     });
-  };
-  const openOrders = () => {
-    afterClosing(() => moveTo(navigation, 'navigate', ScreenMap.OrderHistoryScreen));
-    hideDunning();
   };
   const forgetPuk = ({ simNumber }: ManageSimEntry) => {
     if (pukParams?.pukMsisdn === simNumber)
@@ -81,12 +72,10 @@ export function CardH({
         content={aemContent.simCardBlock}
         navigation={navigation}
       />
-      <DunningClosablePopup
+      <OpenBillPopup
         isVisible={showsDunning}
-        onConfirm={openOrders}
-        onCancel={hideDunning}
-        onClose={hideDunning}
-        onDismiss={onDismiss}
+        onClose={() => setShowsDunning(false)}
+        navigation={navigation}
       />
     </>
   );
