@@ -81,7 +81,8 @@ test('a guest who signs in on the way through an order stays on their page', asy
   await go(() => add(offers.britishPlan));
   await goTo(ScreenMap.OrderDetailScreen);
   await goTo(ScreenMap.LoginScreen);
-  await go(() => store.dispatch(updateUser({ type: 'registeredUser', phone: '447700900123' })));
+  await signInAs('emma');
+  await go(() => store.dispatch(updateUser({ type: 'registeredUser', phone: '447700900101' })));
   expect(route()).toBe(ScreenMap.LoginScreen);
   await goBack();
   expect(route()).toBe(ScreenMap.OrderDetailScreen);

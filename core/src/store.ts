@@ -10,6 +10,7 @@ import { apiMinorReducer, apiMinorTasks } from '@/state/apiMinor';
 import { apiOffersReducer, apiOffersTasks } from '@/state/apiOffers';
 import { apiPurchaseReducer, apiPurchaseTasks } from '@/state/apiPurchase';
 import { apiUserReducer, apiUserTasks } from '@/state/apiUser';
+import { followLines } from '@/state/cart/followLines';
 import { minorReducer } from '@/state/minor';
 import type { RequestTask } from '@/state/requests/requestRecords';
 import { rootSaga } from '@/state/requests/taskRunner';
@@ -52,6 +53,7 @@ export function createAppStore() {
   });
   tasks.run(rootSaga, requestTasks);
   bindStore(store);
+  followLines(store);
   return store;
 }
 

@@ -107,7 +107,8 @@ async function shopAndPay(name: string, numbers: string[], seed: number) {
   };
   const inCheckout: Record<string, () => unknown> = {
     remove: () => removeLine(checkout, pick(lines())),
-    amount: () => addTopupToCart(checkout, { topUpValue: pick([5, 10, 20]), autoTopUpFlag: false }),
+    amount: () =>
+      addTopupToCart(checkout, { topUpValue: pick([5, 10, 20]), autoTopUpFlag: false }, pick(lines())),
     renewal: () => setRenewal(checkout, pick(orderOf(checkout).items), pick([true, false])),
     voucher: () =>
       checkout.state().voucher

@@ -1,9 +1,11 @@
 import { add } from '@test/checkout';
 import { phone } from '@test/device/_phone';
 import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/openScreen';
+import { world } from '@test/phone';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
+import { holdingsOf } from './holdings';
 import { bankPress, fill, hasReached, opensPayment, payPress, press, pressOf, tickAll } from './steps';
 import { testMoney } from './troubles';
 
@@ -13,6 +15,7 @@ const {
   CancelContractScreen,
   FilledPersonalDetailsScreen,
   OrderHistoryScreen,
+  PostPaidPersonalDetailsScreen,
   PostPaidScreen,
   PostPaidScreenNL,
 } = ScreenMap;
@@ -128,6 +131,33 @@ testMoney({
     },
     request: PAYMENT,
     order: ['4915510010003 paid 9.99 for Smart 25 GB'],
+    thanks: /TUV\d/,
+  },
+  'a first contract': {
+    async open() {
+      await openScreen('greta', PostPaidPersonalDetailsScreen, undefined, { before: () => add('121025') });
+      await fill({ 'First name': 'Greta', 'Last name': 'Vogel' });
+      await press(/^Date of birth/);
+      await press('Confirm');
+      await press(/^Delivery address/);
+      await fireEvent.changeText(await screen.findByTestId('dropDownSearchTextInputSelectOption'), 'Hohe');
+      await press(/^Hohe Straße 12/, 'radio');
+      await untilAnswered();
+    },
+    async reachLast(isRetry) {
+      if (isRetry) await tryAgain();
+      if (isRetry && !(await hasReached(PostPaidPersonalDetailsScreen))) return undefined;
+      await press('Continue');
+      const isPaid = holdingsOf(world()).some((held) => held.startsWith('Greta paid'));
+      expect(await opensPayment()).toBe(!isPaid);
+      if (isPaid) return undefined;
+      await press('Direct debit');
+      await press('Pay');
+      await fill({ 'Account holder': 'Greta Vogel', IBAN: 'DE75512108001245126199' });
+      return payPress();
+    },
+    request: PAYMENT,
+    order: ['Greta paid 9.99 for Smart 25 GB'],
     thanks: /TUV\d/,
   },
   'a new Dutch contract': {

@@ -54,6 +54,7 @@ export const {
   getCurrentSimSwapRequestRequest,
   addSimSwapProductRequest,
   addSimSwapProductIdle,
+  addSimSwapProductSuccess,
   activateIdleSimReplacementRequest,
   validateMsisdnForFmvnoMigrationEsimRequest,
   createFmvnoPortInEsimMigrationRequest,

@@ -7,6 +7,7 @@ export const STORAGE_KEYS = {
   // In the key-value store.
   LANGUAGE_CODE: `${appPrefix}_language_code`,
   IS_USER_LOGIN: 'IS_USER_LOGIN',
+  SESSION_LEFT: 'SESSION_LEFT',
   ADDRESS_OTP_EXPIRY_TIME: 'AddressOTPExpiryTime',
   USER: 'user',
   COUNTRY_CODE: 'COUNTRY_CODE',
@@ -33,7 +34,6 @@ export const STORAGE_KEYS = {
   USAGE_ANIMATIONS_DATA: 'USAGE_ANIMATIONS_DATA',
   DASHBOARD_LATEST_NOTIFICATION_BANNER: 'DASHBOARD_LATEST_NOTIFICATION_BANNER',
   CART_PRODUCTS: 'CART_PRODUCTS',
-  CART_NUMBERS: 'CART_NUMBERS',
 
   // In the key-value store, one for each customer: the e-mail address follows.
   SURVEY_COMPLETED_FLOWS: 'SURVEY_COMPLETED_FLOWS',
@@ -41,6 +41,7 @@ export const STORAGE_KEYS = {
 
   // In the keychain.
   CART_ID: `${appPrefix}_user_cart_id`,
+  CART_LINES: 'CART_LINES',
   FCM_TOKEN: 'FCM_TOKEN',
   USER_EMAIL: 'USER_EMAIL',
   ENCRYPTED_DEVICE_TOKEN: 'ENCRYPTED_DEVICE_TOKEN',

@@ -2,7 +2,7 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { dispatch } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { clearCartTrackingProducts, updateCartTrackingProducts } from '@/gateway/store/oldActions';
-import { inKeychain, inKeyValueStore, isRecord, storedJson } from './stored';
+import { inKeychain, inKeyValueStore, storedJson } from './stored';
 
 /* The cart at the back end */
 
@@ -15,12 +15,6 @@ export const clearCartFromStorage = (): Promise<void> => inKeychain.remove(STORA
 
 /** What a sign-out removes here. */
 export const clearStorage = clearCartFromStorage;
-
-/** Which number each line is for, by the line's id. The back end doesn't say so of a cart that is asked for. */
-const numbers = storedJson<Record<string, string>>(inKeyValueStore, STORAGE_KEYS.CART_NUMBERS, {}, isRecord);
-
-export const getCartNumbers = numbers.read;
-export const setCartNumbers = numbers.write;
 
 /* What was put into the cart, and from where: for analytics, across restarts */
 

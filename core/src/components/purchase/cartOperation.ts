@@ -3,6 +3,7 @@ import { Config } from '@/common/config/config';
 import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
 import { formatAmount } from '@/common/format/prices';
 import { getConfigJs } from '@/common/store/configJs';
+import { getDashboard } from '@/common/store/dashboard';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { customerHasNumber, isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
@@ -15,7 +16,9 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap, type ScreenName } from '@/navigation/routes';
 import { type CartPlan, generateFreeSimPlanObject } from '@/state/cart/cartPlans';
 import { checkPersonalDetailsNotAvailable, getAllOfferData } from '@/state/cart/cartRules';
+import { selectIsContractCustomer } from '@/state/purchase/prepaidCustomer';
 import { COLORS } from '@/theme/palette';
+import { changePlanInstead } from './changePlanInstead';
 import { putInBasket } from './putInBasket';
 
 /** One purchase: what is bought, and how the customer came to it. */
@@ -55,7 +58,7 @@ const hasSeveralNumbers = ({ screenName }: Purchase) =>
 
 /** An expired plan that its number takes again. */
 function isBoughtAgain({ id, screenIdentifier }: CartPlan): boolean {
-  const bundles = getState().apiUser.dashboard.data?.getDashboardData?.purchaseHistory?.bundles;
+  const bundles = getDashboard().purchaseHistory?.bundles;
   return (
     screenIdentifier === ScreenMap.DashboardScreen &&
     Boolean(bundles?.some(({ productId }) => productId === id))
@@ -81,6 +84,10 @@ const chooseNumber = (purchase: Purchase) => {
 function continueWithContract(purchase: Purchase): void {
   if (!customerHasNumber()) {
     open(purchase, ScreenMap.PostPaidPersonalDetailsScreen, { screenIdentifier: 'personal_details_screen' });
+    return;
+  }
+  if (selectIsContractCustomer(getState())) {
+    changePlanInstead(purchase.navigation ?? navigationRef, purchase.plan);
     return;
   }
   const ageLimit = getConfigJs().validationConstants?.postpaidUserAgeLimit;

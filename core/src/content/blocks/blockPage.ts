@@ -22,6 +22,8 @@ export interface BlockParams {
   tabs?: boolean;
   selectedTabIdentifier?: string | null;
   isNotification?: boolean;
+  /** What is bought there is for the free SIM in the basket. */
+  isOrderFreeSimFlow?: boolean;
 }
 
 /** Takes over a free add-on, for which the screen has checks of its own. */

@@ -10,9 +10,11 @@ import { isUrl } from '@/common/links/url';
 import { i18n } from '@/common/locales/i18n';
 import { checkIfTabExists } from '@/common/nav/appNavigation';
 import { isBiometricEnabledForEnrollment } from '@/common/remote/biometricGates';
+import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { Entry, RouteName } from '@/navigation/moveTo';
 import { ScreenMap, TabMapping } from '@/navigation/routes';
+import { selectHasSeveralContracts } from '@/state/contracts/usePostpaidMultiMsisdn';
 
 /** What the entry of a link says beside its address. Some pages get the whole record as their parameters. */
 export interface AemNavigationParams {
@@ -42,6 +44,7 @@ export interface AemNavigationParams {
   phonesLink?: string;
   currentSelectedMsisdn?: string;
   enableSimSwap?: boolean;
+  isOrderFreeSimFlow?: boolean;
   params?: { fullUrl?: string };
   [more: string]: Dynamic;
 }
@@ -147,6 +150,10 @@ const plansOf =
     };
   };
 
+/** The app's own offers are for one contract. Of several, a link from outside leaves open which to renew. */
+const asksWhose = ({ params }: PressedLink) =>
+  !params.selectedPromotionLog && !params.currentSelectedMsisdn && selectHasSeveralContracts(getState());
+
 const newSim =
   (to: RouteName): Rule =>
   ({ offerUrl, params: { startJourneyTouchPoint, relevantJourneyType } }) =>
@@ -224,6 +231,16 @@ export const linkTable = {
   change_plan: page(ScreenMap.PostPaidScreenNL, { offerId: '', isChangePlan: true }),
   contracts_information: page(ScreenMap.ContractsInformation),
   retention: (link) => {
+    if (asksWhose(link)) {
+      const renewalFlowItem = { url: link.offerUrl, appNavigationLink: 'retention' };
+      const { isNotification, analyticsData } = link;
+      return navigate(ScreenMap.SimListScreen, {
+        isRenewalFlow: true,
+        renewalFlowItem,
+        isNotification,
+        analyticsData,
+      });
+    }
     if (link.country !== NL) return navigate(ScreenMap.PostPaidScreen, { isRetentionConfigurator: true });
     const { offerUrl, params, isNotification, analyticsData, isInboxNotification } = link;
     return navigate(ScreenMap.PostPaidScreenNL, {
@@ -360,7 +377,9 @@ const openAsOffer: Rule = (link) => {
   const { offerUrl, reset, isNotification } = link;
   if (isNotification) return null;
   if (isElsewhere(offerUrl)) return { outside: offerUrl, isCounted: true };
-  if (!reset) return { go: 'push', to: ScreenMap.ProductsScreen, params: offerPage(link) };
+  const { isOrderFreeSimFlow } = link.params;
+  const page = offerPage(link, isOrderFreeSimFlow ? { isOrderFreeSimFlow } : {});
+  if (!reset) return { go: 'push', to: ScreenMap.ProductsScreen, params: page };
   return offerUrl ? home({ name: ScreenMap.ProductsScreen, params: { OfferUrl: offerUrl } }) : home();
 };
 

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { APP_CONFIG, Config } from '@/common/config/config';
-import { inCountry, withState } from '@/common/config/fixtures';
+import { inCountry, withConfigJs, withState } from '@/common/config/fixtures';
 import type { Country } from '@/common/constants/countries';
 import type { Dynamic } from '@/common/types/dynamic';
 import { toast } from '@/platform/screen/toast';
@@ -52,7 +52,7 @@ let told: unknown[];
 beforeEach(() => {
   opened = [];
   told = [];
-  withState({});
+  withConfigJs(undefined);
   jest.useFakeTimers();
   jest.spyOn(Linking, 'openURL').mockImplementation(async (link) => void opened.push(link));
   jest.spyOn(toast, 'show').mockImplementation(({ text1 }) => told.push(text1));

@@ -16,6 +16,7 @@ import { reopenPayment } from './paying/openPayment';
 import { payOnce } from './paying/payOnce';
 import { useBuyerProfile } from './useBuyerProfile';
 import { useCheckoutPages } from './useCheckoutPages';
+import { useNumberOfLines } from './useNumberOfLines';
 
 /** What the parts of the screen are given: what to draw, and what their presses act on. */
 export interface CheckoutView {
@@ -49,6 +50,7 @@ export function useCheckout(route: CheckoutRoute) {
   const contractNumber = isPostpaidMultiMsisdnEnabled ? payerOf(current).phone : undefined;
   const checkout: Checkout = { ...model, store, navigation, route, contractNumber };
 
+  const numberData = useNumberOfLines(current, isFocused && !state.isPaying);
   const { page, needed } = useCheckoutPages(checkout, order, state);
   useBuyerProfile(checkout, order);
   useCartUpkeep(checkout, order, state, isFocused);
@@ -64,5 +66,5 @@ export function useCheckout(route: CheckoutRoute) {
   const view: CheckoutView = { order, state, checkout };
   // The payment sheet lets the checkout shine through, and has a loader of its own.
   const isBusy = Boolean(state.cartBefore) || (state.isPaying && isFocused);
-  return { view, page, needed, isBusy };
+  return { view, page, needed: [...needed, numberData], isBusy };
 }

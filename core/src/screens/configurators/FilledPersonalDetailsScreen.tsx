@@ -40,7 +40,7 @@ export function FilledPersonalDetailsScreen({
   const { t } = useTranslation();
   const page = usePrefilledPage();
   const { msisdn, isPrepaid, needed: kind } = useContractNumber();
-  const { profile, info, hasGaps } = usePrefilledDetails(msisdn);
+  const { profile, info, address, hasGaps } = usePrefilledDetails(msisdn);
   const block: PrefilledBlock = page.data?.[GET_AUTOFILLED_PERSONAL_LABEL] ?? {};
   const steps: { label?: string }[] | undefined = page.data?.[GET_PROGRESS_STEP]?.pageLinks;
   const cart = useSelector(selectCart);
@@ -88,6 +88,7 @@ export function FilledPersonalDetailsScreen({
         msisdn={msisdn}
         isPrepaid={isPrepaid}
         personalDetailsInfo={info}
+        address={address}
         grandTotal={String(firstMonthOf(cart))}
         labelContent={block}
         navigation={navigation}

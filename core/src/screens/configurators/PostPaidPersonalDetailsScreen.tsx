@@ -6,16 +6,20 @@ import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
 import { GET_PROGRESS_STEP, POSTPAID, POSTPAID_FORM } from '@/common/constants/contentTypes';
 import { DE } from '@/common/constants/countries';
+import { tellFailure } from '@/common/errors/toasts';
+import { useOnePress } from '@/common/hooks/onePress';
 import { activationFee } from '@/common/purchase/activationFee';
+import { getState } from '@/common/store/stateAccess';
 import { Screen } from '@/components/layout/Screen';
 import { OrderProgressStep } from '@/components/order/OrderProgressStep';
 import { fetchPostPaidDetailsFormContentRequest } from '@/content/aemOffers';
 import { useContentPage } from '@/content/useContentPage';
 import type { SelectedAddress } from '@/gateway/store/oldState';
-import type { ScreenProps } from '@/navigation/moveTo';
+import { moveTo, type ScreenProps } from '@/navigation/moveTo';
+import { ScreenMap } from '@/navigation/routes';
 import type { FormBlock, PersonalData } from './german/details/formContent';
 import { PersonalDetailsFormV2 } from './german/details/PersonalDetailsFormV2';
-import { payForContract } from './german/details/payForContract';
+import { askForContract, payForContract } from './german/details/payForContract';
 import { OrderTotalDetails } from './totals/OrderTotalDetails';
 import { contractIn, formatMonthsAmount, type SelectedProduct, selectCart } from './totals/purchaseSummary';
 import { useContractPage, usePrefilledPage } from './totals/useContractPage';
@@ -47,10 +51,18 @@ export function PostPaidPersonalDetailsScreen({ navigation, route }: Props) {
     LogsManager.getInstance().log(cart.items, LogType.CHECKOUT_DETAILS);
   }, []);
 
-  const onContinuePress = (personalData: PersonalData, address: SelectedAddress) => {
-    if (!navigation.isFocused()) return;
-    payForContract(navigation, { ...personalData, address, fee, guestLogin: route.guestLogin });
-  };
+  const [isAsking, run] = useOnePress();
+  const onContinuePress = (personalData: PersonalData, address: SelectedAddress) =>
+    run(async () => {
+      if (cart.isUnsure) await askForContract();
+      if (!navigation.isFocused()) return;
+      const now = selectCart(getState());
+      if (now.isUnsure) return tellFailure();
+      if (!contractIn(now)) return moveTo(navigation, 'navigate', ScreenMap.EmptyBasketScreen);
+      // Without its voucher it costs more than they have agreed to: that takes another press.
+      if (activationFee(now.items, contentFee) > fee) return;
+      payForContract(navigation, { ...personalData, address, fee, guestLogin: route.guestLogin });
+    });
 
   return (
     <Screen
@@ -58,6 +70,7 @@ export function PostPaidPersonalDetailsScreen({ navigation, route }: Props) {
       header={{ showActionIcons: true }}
       // The second has the fee, the third the words for a promotion.
       page={Config.countryCode === DE ? [page, contractPage, prefilledPage] : page}
+      isBusy={isAsking}
       ground="tinted"
       isFooterRaised
       footer={

@@ -73,6 +73,12 @@ describe('the configurator', () => {
     await screen.findByText(NOT_ELIGIBLE);
   });
 
+  test('sells no second contract to a number that has one', async () => {
+    await openScreen('sanne', PostPaidScreenNL);
+    await press('Order');
+    await screen.findByText(NOT_ELIGIBLE);
+  });
+
   test('can be tried again when the offers fail, and does without add-ons', async () => {
     await openScreen(
       'lotte',
@@ -143,6 +149,18 @@ describe('the configurator', () => {
     await waitFor(() => expect(events('retention_start')).toMatchObject([{ retention_item_id: '134032' }]));
     expect(events('inbox_retention_start')).toMatchObject([{ message_source: 'push_notification' }]);
     expect(events('view_item_list').filter((fields) => fields?.promotion_id)).toHaveLength(1);
+  });
+
+  test('a renewal keeps an add-on unless it is taken off, also while those on sale can’t be had', async () => {
+    await openScreen('bram', PostPaidScreenNL, renewal, failing({ match: 'getAddOns', kind: 'error' }));
+    const orderedAddOns = async () => {
+      await press('Order');
+      return (await findScreen(ScreenMap.RetentionContractSummaryScreen)).cartData.orderItems?.addons;
+    };
+    expect(await orderedAddOns()).toEqual(['136003']);
+    await goBack();
+    await fireEvent.press(await screen.findByRole('checkbox', { checked: true }));
+    expect(await orderedAddOns()).toEqual([]);
   });
 
   test('renews nothing for a customer who is offered no bundle', async () => {
@@ -274,6 +292,24 @@ describe('the steps of an order', () => {
       pre2postMsisdn: '31612345081',
       userDetails: { phone: '31612345081', firstName: 'Thijs', lastName: 'Bos' },
     });
+  });
+
+  test('a contract goes to the address that was entered for it', async () => {
+    await openScreen('lotte', PostPaidScreenNL);
+    await press('Order');
+    await press('Continue');
+    await enter('Street', 'Lijnmarkt');
+    await press('Continue');
+    await act(() => add('135001'));
+    // The checkout takes the address of the profile.
+    await goTo(ScreenMap.OrderDetailScreen);
+    await untilAnswered();
+    await goBack();
+    await fireEvent.press(await screen.findByTestId(TEST_IDS.CONFIRMORDER_TEXTBUTTON_EXPAND));
+    expect(screen.getByText('Lijnmarkt 101 3511 AE Utrecht')).toBeVisible();
+    await tickTerms();
+    await press('Sign and pay');
+    expect((await findScreen(PaymentsScreen)).addresses).toMatchObject([{ address1: 'Lijnmarkt' }]);
   });
 
   test('a contract whose payment got no reply is not signed again', async () => {

@@ -181,6 +181,15 @@ describe('a change of plan', () => {
     await control(/^25GB.*Your plan/, 'radio');
   });
 
+  test('is no new contract because nobody could say what the number has', async () => {
+    for (const match of ['getDashboardData', 'current-plan'])
+      await giveFault({ match, kind: 'error', times: 1 });
+    await openScreen('jonas', PostPaidScreen);
+    await press('Try again');
+    await control('Change plan');
+    expect(screen.queryByRole('button', { name: 'Order' })).toBeNull();
+  });
+
   test('is no new contract because of what was left in the cart', async () => {
     await openScreen('mia', PostPaidScreen);
     await press('Order');

@@ -22,6 +22,10 @@ interface Order {
   /** Of the account that opens with the order. Never log, store or report it. */
   password?: string;
   isOrderFreeSimFlow?: boolean;
+  /** The free SIM that is ordered is to be an eSIM. */
+  isESimSelected?: boolean;
+  /** Of a replacement SIM that is ordered. */
+  selectedSimType?: string;
   xTraceJourneyId?: string;
   xTraceUrl?: string;
 }

@@ -33,6 +33,8 @@ declare module '@/navigation/moveTo' {
       productType?: string;
       /** Places on the page whose offers may be chosen for the customer. */
       targetMboxName?: string[];
+      /** What is bought there is for the free SIM in the basket. */
+      isOrderFreeSimFlow?: boolean;
     };
   }
 }
@@ -42,7 +44,8 @@ const selectIsSending = (state: RootState) =>
 
 /** Any page of offers: plans, free add-ons, and whatever a link of the content leads to. */
 export function ProductsPage({ navigation, route }: ScreenProps<'ProductsScreen'>) {
-  const { planState, floatingMenuType, analyticsData, productType, ...params } = route.params ?? {};
+  const { planState, floatingMenuType, analyticsData, productType, isOrderFreeSimFlow, ...params } =
+    route.params ?? {};
   const offerUrl = params.OfferUrl ?? (route as { OfferUrl?: string }).OfferUrl;
   const url = offerUrl?.replace(ABOUT_SCHEME, '') || urlConstants.FETCH_ALL_SIM_OFFERS_CONTENT_URL;
   const { record, needed, opening } = useShopPage(fetchPrepaidDetailsFormContentRequest, {
@@ -76,7 +79,7 @@ export function ProductsPage({ navigation, route }: ScreenProps<'ProductsScreen'
           ScreenMap.ProductsScreen,
           undefined,
           undefined,
-          { planState, offerUrl, analyticsData, floatingMenuType },
+          { planState, offerUrl, analyticsData, floatingMenuType, isOrderFreeSimFlow },
           undefined,
           isPrepaid,
           // Links and the shop's submenu have a name each for the page of free add-ons.

@@ -1,13 +1,13 @@
 import { giveFault, signInAs } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { Config } from '@/common/config/config';
-import { dispatch } from '@/common/store/stateAccess';
+import { dispatch, getState } from '@/common/store/stateAccess';
 import { API } from '@/gateway/graphql/API';
 import { GET_CART } from '@/gateway/graphql/documents/cart';
 import { clearAllRedux } from '@/gateway/store/oldActions';
 import { customer } from '../user/customer';
 import { changeCountry } from '../user/place';
-import { addToBasket, askForCart, type BasketOptions, removeFromBasket } from './basket';
+import { addToBasket, askForCart, type BasketOptions, buyForNumber, removeFromBasket } from './basket';
 import { CartActions } from './CartActions';
 import { type CartPlan, generateFreeSimPlanObject, generateTopUpPlanObject } from './cartPlans';
 import { plansInCart } from './cartRules';
@@ -107,6 +107,9 @@ test.each([
   for (const plan of [freeSim, small, addOn, large]) await add(plan);
   expect(await atGateway()).toEqual(['Free Sim', 'Extra data 10GB', 'Monthly 30GB']);
   await add(topUp);
+  expect(shown()).toHaveLength(4);
+  // A guest is asked for whom, and may go back.
+  if (!name) await buyForNumber('07700900102');
   expect(await atGateway()).toEqual(toppedUp);
   await add(freeSim);
   expect(await atGateway()).toEqual(ordered);
@@ -196,4 +199,29 @@ describe('a change whose customer leaves', () => {
     expect(await Promise.all([add(small), add(addOn)])).toEqual(['signedOut', 'signedOut']);
     expect(shown()).toEqual([]);
   });
+});
+
+test('a guest’s line of before a restart is told whole, though the gateway only says that it is there', async () => {
+  Config.countryCode = 'NL';
+  const credit = { id: 'TUVORAONE_10', planName: '10', offerType: 'PAY_AS_YOU_GO', cost: 1000, amount: '10' };
+  await start(undefined, null);
+  await add(credit);
+  await start(undefined, null);
+  await giveFault({ match: 'removeVoucher', kind: 'error', message: 'None.', code: 'voucher_not_found' });
+  await add(credit);
+  const [line] = plansInCart();
+  expect(getState().apiPurchase.cart.data.items).toMatchObject([{ product: { priceAfterDiscount: 10 } }]);
+  await removeFromBasket(line as CartPlan);
+  expect(await atGateway()).toEqual([]);
+});
+
+test('a plan that the content no longer describes shows by its name, and can be taken out', async () => {
+  await start('emma', [phone]);
+  await add(small);
+  await start('emma', [phone]);
+  await giveFault({ match: 'roveriri.offer', kind: 'null' });
+  await askForCart();
+  expect(plansInCart()).toMatchObject([{ planName: 'Monthly 15GB', offerType: 'prepaid', cost: 7 }]);
+  await removeFromBasket(plansInCart()[0] as CartPlan);
+  expect(await atGateway()).toEqual([]);
 });

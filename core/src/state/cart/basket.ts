@@ -12,6 +12,7 @@ import {
   PURCHASE_BLOCKED_LOSS_MAKING,
   showPurchaseBlockedModal,
 } from '@/common/purchase/purchaseBlocked';
+import { isPurchaseEligibilityCheckEnabled } from '@/common/remote/contentGates';
 import { getCartId } from '@/common/storage/cart';
 import { getConfigJs } from '@/common/store/configJs';
 import { dispatch, getState } from '@/common/store/stateAccess';
@@ -26,15 +27,23 @@ import {
   removeCouponOnCartRequest,
   removeFromCartRequest,
 } from '../apiPurchase';
+import { getPurchaseEligibilityRequest } from '../apiUser';
 import { ask } from '../requests/ask';
 import { cartErrorMessage } from './cartErrorMessage';
-import { keepNumbers } from './cartLines';
 import type { CartPlan } from './cartPlans';
 import { type CartData, cartNow } from './cartRecords';
 import { inTurn } from './cartTurns';
+import { nameNumber } from './followLines';
+import { choicesNow, keptChoices } from './lineChoices';
 import { inputAgain, inputFor } from './productInput';
 import { isDecided, type Refusal, refusalOf } from './refusal';
-import { linesReplacedBy, outdatedLines, type Purpose, withCompanions } from './replacedLines';
+import {
+  linesForNewSim,
+  linesReplacedBy,
+  outdatedLines,
+  type Purpose,
+  withCompanions,
+} from './replacedLines';
 
 /*
  * The basket as customers mean it: a plan comes in, what it replaces goes, and where that fails, all is as before. The
@@ -81,7 +90,7 @@ const change = <Result>(run: () => Promise<Result>, isTheirs = noteOwner()): Pro
 
 // Taking out
 
-const removeItem = ({ id }: CartItem, plan: CartPlan) =>
+const removeItem = ({ id }: Pick<CartItem, 'id'>, plan: CartPlan) =>
   new Promise<CartPlan>((end, fail) => {
     const input = {
       variables: { itemId: id },
@@ -121,13 +130,17 @@ async function hasLeft(line: CartPlan): Promise<boolean> {
   }
 }
 
-/** A replacement SIM has no plan among the lines. Left at the gateway, it would be ordered unseen. */
+/** Left at the gateway, a replacement SIM would be ordered with whatever comes next. One that stays will show again. */
 async function dropSimReplacement(): Promise<void> {
-  const { addSimSwapProduct, selectedSimType } = getState().apiMinor.addSimSwapProduct.data;
-  if (!addSimSwapProduct && !selectedSimType) return;
-  const items = [...(addSimSwapProduct?.items ?? []), ...cartNow().items];
+  const { addSimSwapProduct } = getState().apiMinor.addSimSwapProduct.data;
+  const items = [...cartNow().items, ...(addSimSwapProduct?.items ?? [])];
   const item = items.find(({ product }) => product.name === DESimSwapProductName);
-  if (item) await removeItem(item, { id: item.product.sku }).catch(stopIfGone);
+  if (item) {
+    await removeItem(item, { id: item.product.sku }).catch(() => {
+      stopIfGone();
+      doubtBasket();
+    });
+  }
   dispatch(addSimSwapProductIdle());
 }
 
@@ -165,6 +178,16 @@ export const removeFromBasket = (plan: CartPlan): Promise<CartPlan> =>
 
 /** Gives up the replacement SIM that was about to be ordered, if there is one. It never fails. */
 export const removeSimReplacement = (): Promise<void> => change(dropSimReplacement).catch(() => {});
+
+/**
+ * A guest has said for which number they buy, or has logged in and means their own: what is for a new SIM leaves, all
+ * else is for that number.
+ */
+export const buyForNumber = (phone?: string): Promise<void> =>
+  change(async () => {
+    for (const line of linesForNewSim(cartNow())) await hasLeft(line);
+    if (phone) nameNumber(phone);
+  }).catch(() => {});
 
 // Putting in
 
@@ -204,13 +227,28 @@ function showAsSold({ id }: CartItem, plan: CartPlan) {
     line.itemId === id ? { ...line, ...plan, id: line.id, itemId: id } : line,
   );
   dispatch(addToCartSuccess({ data: { ...cart, offerDetails: lines } }));
-  void keepNumbers(lines);
+}
+
+/**
+ * Takes out a line of which the gateway only says that it is there, where an earlier start of the app has kept its id.
+ * The answer tells the rest of the cart, and the line is told whole once it is back.
+ */
+async function takeOutUnheard({ product }: AddProductInput): Promise<boolean> {
+  const [id] = Object.entries(await keptChoices()).find(([, { sku }]) => sku === product.sku) ?? [];
+  if (!id) return false;
+  try {
+    await removeItem({ id }, { id: product.sku });
+    return true;
+  } catch {
+    stopIfGone();
+    return false;
+  }
 }
 
 /** The gateway says that a line is there, and nothing more: it shows as the customer meant it. */
 function showUnheard({ product, recurring, topUpCap }: AddProductInput, plan: CartPlan) {
   const { items, offerDetails } = cartNow();
-  const amount = { currency: Config.countryCurrency ?? '', value: decimal(plan.cost) };
+  const amount = { currency: Config.countryCurrency ?? '', value: decimal(plan.amount ?? plan.cost) };
   const price = { regularPrice: { amount } };
   const known = { ...product, price, discount: undefined, priceAfterDiscount: undefined };
   const item: CartItem = { id: '', quantity: 1, recurring, topUpCap, product: known };
@@ -234,17 +272,17 @@ async function putBack(lines: CartPlan[], before: CartData) {
   for (const line of lines) {
     const item = before.items.find(({ id }) => id === line.itemId);
     const isThere = cartNow().items.some(({ id }) => id === line.itemId);
-    if (item && !isThere) await send(inputAgain(item, line.phone), { ...line, itemId: undefined });
+    if (item && !isThere) await send(inputAgain(item, line), { ...line, itemId: undefined });
   }
 }
 
-async function add(
-  plan: CartPlan,
-  options: BasketOptions,
-  isSecondTry = false,
-): Promise<Refusal | undefined> {
+async function add(plan: CartPlan, options: BasketOptions, tries = 0): Promise<Refusal | undefined> {
   const before = cartNow();
-  const leaving = linesReplacedBy(plan, before, options);
+  // What was chosen for a SIM comes back with it, should the plan be refused.
+  const leaving = linesReplacedBy(plan, before, options)?.map((line) => ({
+    ...line,
+    kept: choicesNow(line),
+  }));
   if (!leaving) return incompatible();
 
   const orderFlow = options.isFreeSimOrder ? FMVNO_FREE_SIM.FREE_SIM_ORDER_FLOW : undefined;
@@ -261,7 +299,8 @@ async function add(
   if (isUnheard || cartNow().isUnsure) await refresh();
   // As long as nobody knows what is there, nothing can be put right.
   if (cartNow().isUnsure) return refusal;
-  if (isUnheard && !isSecondTry) return add(plan, options, true);
+  if (isUnheard && (!tries || (tries === 1 && (await takeOutUnheard(input)))))
+    return add(plan, options, tries + 1);
 
   const own = lineOfAdded(input, before);
   if (own && refusal) showAsSold(own, plan);
@@ -271,21 +310,30 @@ async function add(
   return refusal;
 }
 
+/** Why nothing may be bought for a number, if so. Pages have asked for the selected one; of another it is asked here. */
+async function barOf(phone: string | undefined): Promise<Refusal | undefined> {
+  const isSelected = !phone || phone === selectedNumber();
+  if (isSelected ? !isPurchaseBlocked() : !isPurchaseEligibilityCheckEnabled()) return undefined;
+  const { data } = isSelected
+    ? getState().apiUser.purchaseEligibility
+    : ((await ask(getPurchaseEligibilityRequest, { msisdn: phone })) ?? {});
+  const isBarred = data?.eligible === false;
+  return isBarred ? { kind: 'blocked', message: PURCHASE_BLOCKED_LOSS_MAKING, code: data.reason } : undefined;
+}
+
 /**
  * Puts a plan into the basket, for the number that is selected where it names none. Answers why it isn't there, or
  * nothing when it is.
  */
 export async function addToBasket(plan: CartPlan, options: BasketOptions = {}): Promise<Refusal | undefined> {
-  if (isPurchaseBlocked()) {
-    showPurchaseBlockedModal();
-    const { data } = getState().apiUser.purchaseEligibility;
-    return { kind: 'blocked', message: PURCHASE_BLOCKED_LOSS_MAKING, code: data?.reason };
-  }
   const isForNewSim = options.isFreeSimOrder || options.isMigration;
-  const chosen = plan.phone ?? (isForNewSim ? undefined : selectedNumber());
-  // A Dutch cart is told a number only where a contract customer has several.
-  const phone = Config.countryCode !== NL || plan.isMultiMsisdnPostpaid ? chosen : undefined;
+  const phone = plan.phone ?? (isForNewSim ? undefined : selectedNumber());
   return change(async (): Promise<Refusal | undefined> => {
+    const bar = await barOf(isForNewSim ? undefined : phone);
+    if (bar) {
+      showPurchaseBlockedModal();
+      return bar;
+    }
     await dropSimReplacement();
     if (cartNow().isUnsure) await refresh();
     if (!cartNow().isUnsure) return add({ ...plan, phone }, options);

@@ -1,6 +1,6 @@
+import { DESimSwapProductName } from '@/common/constants/requestValues';
 import { lettersOf } from '@/common/content/offers';
 import { PlanIds, PlanType } from '@/common/enums/plans';
-import { getCartNumbers, setCartNumbers } from '@/common/storage/cart';
 import { getState } from '@/common/store/stateAccess';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
 import type { AddedLine, CartItem } from '@/gateway/graphql/documents/cart';
@@ -9,8 +9,11 @@ import {
   generateFreeSimPlanObject,
   generateFreeSimTopUpPlanObject,
   generateFreeSimTopUpPlanObjectNl,
+  generateReplacementSimPlanObject,
   generateTopUpPlanObject,
+  generateUndescribedPlanObject,
 } from './cartPlans';
+import { keptChoices } from './lineChoices';
 
 /*
  * The gateway's cart says what will be ordered. What the app shows of it are plans, one for each line: offers of
@@ -48,6 +51,10 @@ export const regularPriceOf = ({ product }: CartItem) => product.price?.regularP
 /** Plans for lines without an offer: the first that fits a line shows it. */
 const makers: { fits(line: CartItem): boolean; make(line: CartItem): CartPlan }[] = [
   {
+    fits: ({ product }) => product.name === DESimSwapProductName,
+    make: (line) => generateReplacementSimPlanObject(line.product.sku, regularPriceOf(line)),
+  },
+  {
     fits: ({ product }) => lettersOf(product.name) === lettersOf(PlanType.TOP_UP),
     make: ({ product, recurring, topUpCap }) =>
       generateTopUpPlanObject(product.sku, recurring ?? undefined, topUpCap),
@@ -75,11 +82,8 @@ const makers: { fits(line: CartItem): boolean; make(line: CartItem): CartPlan }[
   },
 ];
 
-/** The gateway doesn't say for which number a line is. A later start of the app still has to know. */
-export const keepNumbers = (plans: CartPlan[]): Promise<void> =>
-  setCartNumbers(
-    Object.fromEntries(plans.flatMap(({ itemId, phone }) => (itemId && phone ? [[itemId, phone]] : []))),
-  );
+const undescribedPlanOf = (line: CartItem) =>
+  generateUndescribedPlanObject(line.product, regularPriceOf(line));
 
 /** The plans that show these lines: offers first, then what the app makes itself. */
 async function fetchPlans(lines: CartItem[]): Promise<CartPlan[]> {
@@ -90,13 +94,13 @@ async function fetchPlans(lines: CartItem[]): Promise<CartPlan[]> {
     : [];
   // The message stays empty, so that screens say it in the customer's language.
   if (!offers) throw new Error('');
-  const numbers = await getCartNumbers();
-  const showing = (plan: CartPlan, { id }: CartItem) => ({
-    ...plan,
-    itemId: id,
-    phone: numbers[id] ?? plan.phone,
-  });
+  const kept = await keptChoices();
+  const showing = (plan: CartPlan, { id }: CartItem) => {
+    const { phone = plan.phone, isMultiMsisdnPostpaid } = kept[id] ?? {};
+    return { ...plan, itemId: id, phone, isMultiMsisdnPostpaid, kept: kept[id] };
+  };
   const linesOf = (offer: OfferDetail) => described.filter(({ product }) => product.sku === offer.id);
+  const undescribed = described.filter(({ product }) => !offers.some(({ id }) => id === product.sku));
   return [
     ...offers.flatMap((offer) =>
       linesOf(offer).map((line) => showing({ ...offer, id: line.product.sku }, line)),
@@ -104,6 +108,7 @@ async function fetchPlans(lines: CartItem[]): Promise<CartPlan[]> {
     ...makers.flatMap((maker) =>
       lines.filter((line) => made.get(line) === maker).map((line) => showing(maker.make(line), line)),
     ),
+    ...undescribed.map((line) => showing(undescribedPlanOf(line), line)),
   ];
 }
 
@@ -128,7 +133,8 @@ export async function plansOf(lines: CartItem[], held: CartPlan[]): Promise<Cart
   const plans = (await fetchPlans(lines)).map((plan) => {
     const known = held.find(({ itemId }) => itemId === plan.itemId);
     if (!known) return plan;
-    const { phone = plan.phone, displayType = plan.displayType, isMultiMsisdnPostpaid } = known;
+    const { displayType = plan.displayType, phone = plan.phone } = known;
+    const { isMultiMsisdnPostpaid = plan.isMultiMsisdnPostpaid } = known;
     return { ...plan, phone, displayType, isMultiMsisdnPostpaid };
   });
   return updateWithPromotionStrip(plans, lines);
@@ -136,8 +142,8 @@ export async function plansOf(lines: CartItem[], held: CartPlan[]): Promise<Cart
 
 /**
  * The plans that show these lines, taken from those at hand. A line whose plan isn't among them (another phone added
- * it, or its answer was lost) gets its own, as far as the content can be reached: nobody may pay for what they don't
- * see.
+ * it, or its answer was lost) gets its own, by its bare name while the content can't be reached: nobody may pay for what
+ * they don't see.
  */
 export async function plansFrom(known: CartPlan[], lines: CartItem[]): Promise<CartPlan[]> {
   const unseen = new Set(lines);
@@ -147,6 +153,7 @@ export async function plansFrom(known: CartPlan[], lines: CartItem[]): Promise<C
     unseen.delete(line);
     return { ...plan, itemId: line.id };
   });
-  const added = unseen.size ? await fetchPlans([...unseen]).catch(() => []) : [];
+  const showBare = () => [...unseen].map((line) => ({ ...undescribedPlanOf(line), itemId: line.id }));
+  const added = unseen.size ? await fetchPlans([...unseen]).catch(showBare) : [];
   return updateWithPromotionStrip([...kept, ...added], lines);
 }

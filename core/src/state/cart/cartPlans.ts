@@ -1,10 +1,27 @@
 import { Config } from '@/common/config/config';
+import { DESimSwapProductName } from '@/common/constants/requestValues';
 import { PlanIds, PlanType } from '@/common/enums/plans';
 import { getState } from '@/common/store/stateAccess';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import type { OfferDetail } from '@/content/offerDetails';
+import type { CartItem } from '@/gateway/graphql/documents/cart';
+import type { ESimConfigs, TempAddress } from '@/gateway/store/oldState';
 
 export { generateTopUpPlanObject } from '@/common/purchase/topUpPlan';
+
+/** What was chosen for a line of the cart: the gateway doesn't say so when it is asked. */
+export interface LineChoices {
+  /** The number that it is for. */
+  phone?: string;
+  isMultiMsisdnPostpaid?: boolean;
+  /** What the gateway calls its product. */
+  sku?: string;
+  /** Of a replacement SIM. */
+  simType?: string;
+  /** Of a free SIM: whether it is an eSIM, and to whom it goes. */
+  eSim?: ESimConfigs;
+  delivery?: TempAddress;
+}
 
 /** What a line of the cart is shown as: an offer of the content, or a plan that the app makes itself. */
 export interface CartPlan extends OfferDetail {
@@ -16,6 +33,8 @@ export interface CartPlan extends OfferDetail {
   topUpCap?: number | null;
   /** The number that the line is for. */
   phone?: string;
+  /** What an earlier start of the app has kept of the line. */
+  kept?: LineChoices;
   /** The page that sold it, where that bears on how it is bought. */
   screenIdentifier?: string;
 
@@ -34,6 +53,37 @@ const orderDetailsTexts = () =>
   getState().aemPurchase.orderDetails.data['tuvora/components/orderdetails'] ?? {};
 
 export const isFreeSim = ({ id }: CartPlan) => id === PlanIds.FREESIM_PLANID;
+
+const SIM_REPLACEMENT = 'simReplacement';
+
+/** A new SIM for a number that the customer keeps. The one that they have stops once it is ordered. */
+export const isReplacementSim = ({ offerType }: CartPlan) => offerType === SIM_REPLACEMENT;
+
+export const generateReplacementSimPlanObject = (sku: string, cost: number): CartPlan => ({
+  id: sku,
+  sku,
+  offerType: SIM_REPLACEMENT,
+  planName: DESimSwapProductName,
+  cost,
+});
+
+const kinds: Partial<Record<string, string>> = {
+  'BUNDLE PREPAID': PlanType.PRE_PAID,
+  'BUNDLE POSTPAID': PlanType.POST_PAID,
+  PAY_AS_YOU_GO: PlanType.PAY_AS_YOU_GO,
+};
+
+/** What the gateway sells, and the content doesn't describe: a plan of the website alone, or one withdrawn since. */
+export const generateUndescribedPlanObject = (
+  { sku, name, type, billingType }: CartItem['product'],
+  cost: number,
+): CartPlan => ({
+  id: sku,
+  sku,
+  offerType: kinds[`${type} ${billingType}`] ?? kinds[`${type}`] ?? PlanType.BOLT_ON,
+  planName: name,
+  cost,
+});
 
 export const generateFreeSimPlanObject = (description: string): CartPlan => ({
   id: PlanIds.FREESIM_PLANID,

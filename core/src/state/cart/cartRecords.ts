@@ -12,7 +12,7 @@ import * as documents from '@/gateway/graphql/documents/cart';
 import { couponAdded } from '@/gateway/store/oldActions';
 import { crashReports } from '@/platform/vendors/crashReports';
 import { Ending, type Fate, type RequestRecord, row, type TaskRun } from '../requests/requestRecords';
-import { type AnsweredLine, keepNumbers, mergeLines, plansFrom, plansOf } from './cartLines';
+import { type AnsweredLine, mergeLines, plansFrom, plansOf } from './cartLines';
 import type { CartPlan } from './cartPlans';
 import { inOrder, readAtRest } from './cartTurns';
 import { isDecided, type Refusal, refusalOf } from './refusal';
@@ -179,7 +179,6 @@ export const cartRecords = {
             then(
               () => reportAddition(plan, from.simoPlanDataEntryPoints),
               () => setCartId(addProduct.id),
-              () => keepNumbers(data.offerDetails),
               () => keepCode(addProduct.couponCode),
               () => from.onAddProductSuccess?.(plan),
             ),

@@ -3,6 +3,7 @@ import { NL } from '@/common/constants/countries';
 import { lettersOf } from '@/common/content/offers';
 import { PlanIds, PlanType } from '@/common/enums/plans';
 import { formateSku } from '@/common/format/numbers';
+import { isUserLoggedIn } from '@/common/user/userState';
 import type { AddProductInput, CartItem } from '@/gateway/graphql/documents/cart';
 import type { CartPlan } from './cartPlans';
 
@@ -10,20 +11,19 @@ import type { CartPlan } from './cartPlans';
 
 const isPayAsYouGo = (id = '') => /payg|tuvoraone/.test(lettersOf(id));
 
-function inputForNL({
-  id,
-  planName = '',
-  topUpCap,
-  phone,
-  isMultiMsisdnPostpaid,
-}: CartPlan): AddProductInput {
+/** A guest's cart is told no number, and a Dutch one only where a contract customer has several. */
+const toldNumber = ({ phone, isMultiMsisdnPostpaid }: CartPlan) =>
+  (isUserLoggedIn() && (Config.countryCode !== NL || isMultiMsisdnPostpaid) && phone) || undefined;
+
+function inputForNL(plan: CartPlan): AddProductInput {
+  const { id, planName = '', topUpCap } = plan;
   const name = isPayAsYouGo(id) ? `${PlanType.NL_Free_sim_Topup_Text}|${planName}` : planName;
   return {
     product: { sku: id ?? '', name },
     channel: 'App',
     country: NL,
     topUpCap: topUpCap ? Number(topUpCap) : undefined,
-    ...(isMultiMsisdnPostpaid && { msisdn: phone }),
+    msisdn: toldNumber(plan),
   };
 }
 
@@ -33,7 +33,7 @@ function inputElsewhere(plan: CartPlan, flow: string | undefined): AddProductInp
   const isTopUp = plan.offerType === PlanType.TOP_UP;
   const renews = renewingTypes.includes(plan.offerType?.toLowerCase() ?? '');
   return {
-    msisdn: plan.phone || undefined,
+    msisdn: toldNumber(plan),
     product: {
       // A top-up of a free SIM is known by its amount.
       sku:
@@ -54,8 +54,8 @@ export const inputFor = (plan: CartPlan, flow?: string): AddProductInput =>
   Config.countryCode === NL ? inputForNL(plan) : inputElsewhere(plan, flow);
 
 /** Puts a line back that was taken out, as the gateway had it. */
-export const inputAgain = ({ product, recurring, topUpCap }: CartItem, phone?: string): AddProductInput => ({
-  msisdn: phone || undefined,
+export const inputAgain = ({ product, recurring, topUpCap }: CartItem, plan: CartPlan): AddProductInput => ({
+  msisdn: toldNumber(plan),
   product: { sku: product.sku, name: product.name, ...(product.flow && { flow: product.flow }) },
   channel: 'App',
   country: Config.countryCode,

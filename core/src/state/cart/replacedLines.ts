@@ -1,7 +1,7 @@
 import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
 import { customerHasNumber, isUserLoggedIn } from '@/common/user/userState';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
-import { type CartPlan, isFreeSim } from './cartPlans';
+import { type CartPlan, isFreeSim, isReplacementSim } from './cartPlans';
 import type { CartData } from './cartRecords';
 import { isOf, planCompatibilityCheck } from './cartRules';
 
@@ -34,15 +34,17 @@ const isSingle = (plan: CartPlan, { isFreeSimOrder, replacesKind }: Purpose) =>
 const succeeds = (plan: CartPlan, line: CartPlan, purpose: Purpose = {}) =>
   isSingle(plan, purpose) && isLike(plan, line) && !plan.boltonSetting?.renewablePurchaseAllowed;
 
-/** Whether a guest tops up a number that there is. Credit that begins on a new SIM is of another kind. */
-const isGuestTopUp = (plan: CartPlan) =>
-  !isUserLoggedIn() && (isOf(plan, TOP_UP) || plan.displayType === NL_TopUp_tuvoraone);
+/** Whether a plan is credit for a number that there is. That which begins on a new SIM is of another kind. */
+const isTopUp = (plan: CartPlan) => isOf(plan, TOP_UP) || plan.displayType === NL_TopUp_tuvoraone;
+const isGuestTopUp = (plan: CartPlan) => !isUserLoggedIn() && isTopUp(plan);
 
 /** When a line gives way to a plan. */
 const rules: ((line: CartPlan, plan: CartPlan, purpose: Purpose) => boolean | undefined)[] = [
   (line, plan, purpose) => succeeds(plan, line, purpose),
   // A free add-on is ordered alone.
   (line, plan) => isFreeAddOn(line) || isFreeAddOn(plan),
+  // It was given up: whoever wants it comes back to the form that ordered it.
+  (line) => isReplacementSim(line),
   (line, plan) => isOf(plan, PRE_PAID) && isOf(line, POST_PAID),
   (line, plan) => isOf(plan, POST_PAID) && isOf(line, FREE_SIM_TOP_UP, PRE_PAID, SIM_ONLY, FREE_SIM),
   (line, plan) => isOf(plan, FREE_SIM, FREE_SIM_TOP_UP) && isGuestTopUp(line),
@@ -61,6 +63,10 @@ const isOfNoUseWithoutSim = (line: CartPlan) =>
 export const withCompanions = (line: CartPlan, { offerDetails, items }: Cart): CartPlan[] =>
   isNewSim(line, items) ? [line, ...offerDetails.filter(isOfNoUseWithoutSim)] : [line];
 
+/** What a guest has chosen for a new SIM, while the cart holds credit for a number that there is. */
+export const linesForNewSim = ({ offerDetails: lines }: Cart): CartPlan[] =>
+  lines.some(isFreeSim) && lines.some(isTopUp) ? lines.filter((line) => !isTopUp(line)) : [];
+
 /**
  * The lines that leave the cart for a plan; nothing when it may not join those that would stay. Beside a number that the
  * customer has, a free SIM stays only while its credit changes, or its own order adds a plan. A first SIM stays: what
@@ -68,7 +74,8 @@ export const withCompanions = (line: CartPlan, { offerDetails, items }: Cart): C
  */
 export function linesReplacedBy(plan: CartPlan, cart: Cart, purpose: Purpose): CartPlan[] | undefined {
   const { offerDetails: lines } = cart;
-  if (isGuestTopUp(plan) && lines.some(isFreeSim)) return lines;
+  // The SIM, and what is for it, leave once another number has been named.
+  if (isGuestTopUp(plan) && lines.some(isFreeSim)) return lines.filter((line) => succeeds(plan, line));
   const replaced = lines.filter((line) => rules.some((givesWay) => givesWay(line, plan, purpose)));
   const staying = lines.filter((line) => !replaced.includes(line));
   const takesPlace = isSingle(plan, purpose) && lines.some((line) => isLike(plan, line));

@@ -22,7 +22,9 @@ import type { OfferContext, OnBuyPress } from '../blockPage';
 
 const { MANAGE_CHANGE_PLAN } = ExcommerceEntryPointsNames;
 
-const isNewSimOrder = ({ identifier }: OfferContext) => identifier === ScreenMap.OrderNewSim;
+/** Whether an offer is for the free SIM in the basket. */
+export const isNewSimOrder = ({ identifier, params }: OfferContext): boolean =>
+  identifier === ScreenMap.OrderNewSim || Boolean(params.isOrderFreeSimFlow);
 
 const isPlanChange = ({ identifier, params }: OfferContext) =>
   identifier === ScreenMap.ChangePlanPrepaidScreen &&

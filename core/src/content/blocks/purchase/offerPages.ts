@@ -11,6 +11,7 @@ import type { OfferDetail } from '@/content/offerDetails';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { OfferContext } from '../blockPage';
+import { isNewSimOrder } from './buyOffer';
 
 interface DetailsContext extends OfferContext {
   planDetailDataObject?: Dynamic;
@@ -35,7 +36,7 @@ function placeOfOffer(context: DetailsContext, { detailsLink }: OfferDetail, ind
     const selectedIndex = getState().oldReducer.bestSimOnlyTabIndex;
     return { index, selectedIndex, detailedViewPlans: plansObject, planDetailDataObject };
   }
-  const isOrderFreeSimFlow = identifier === ScreenMap.OrderNewSim;
+  const isOrderFreeSimFlow = isNewSimOrder(context);
   return { index, selectedIndex: index, detailedViewPlans: plansObject, isOrderFreeSimFlow };
 }
 
@@ -45,7 +46,7 @@ export const onPressDetailsCall =
   (offer: OfferDetail, index: number): void => {
     const { navigation, params, userSessionResponse } = context;
     if (Config.countryCode !== GB) {
-      followLink(offer.detailsLink, { navigation });
+      followLink(offer.detailsLink, { navigation, isOrderFreeSimFlow: isNewSimOrder(context) });
       return;
     }
     moveTo(navigation, 'navigate', ScreenMap.BestSimOnlyDealsDetail, {

@@ -151,9 +151,10 @@ it('shows what an offer holds: on the British page of offers, elsewhere on its o
   onPressDetailsCall({ ...on(ScreenMap.ProductsScreen), plansObject: { tabs: [] } })(monthly, 2);
   expect(pages[2]?.[1]).toMatchObject({ OfferUrl: monthly.detailsLink, isNotification: true });
   inCountry('NL');
-  onPressDetailsCall(context)(monthly, 2);
+  onPressDetailsCall({ ...context, identifier: ScreenMap.OrderNewSim })(monthly, 2);
   expect(pages).toHaveLength(3);
-  expect(links).toHaveBeenCalledWith(monthly.detailsLink, expect.anything());
+  const forNewSim = expect.objectContaining({ isOrderFreeSimFlow: true });
+  expect(links).toHaveBeenCalledWith(monthly.detailsLink, forNewSim);
 });
 
 describe('credit', () => {

@@ -12,10 +12,11 @@ import type { Checkout } from '../checkoutModel';
 import type { TopUpSelection } from '../lines/topUpChoices';
 import { changeCart, syncCart } from './syncCart';
 
-/* Another amount is another line, which takes the place of the old one. */
+/* Another amount is another line, for the same number, which takes the place of the old one. */
 
-const replaceTopUp = (checkout: Checkout, line: CartPlan) =>
+const replaceTopUp = (checkout: Checkout, { phone, isMultiMsisdnPostpaid }: CartPlan, credit: CartPlan) =>
   changeCart(checkout, async () => {
+    const line = { ...credit, phone, isMultiMsisdnPostpaid };
     const refusal = await addToBasket(line);
     if (refusal) {
       checkout.tell({ type: 'changeFailed' });
@@ -27,9 +28,10 @@ const replaceTopUp = (checkout: Checkout, line: CartPlan) =>
     await syncCart(checkout);
   });
 
-export const addTopupToCart = (checkout: Checkout, choice: TopUpSelection) =>
+export const addTopupToCart = (checkout: Checkout, choice: TopUpSelection, line: CartPlan) =>
   replaceTopUp(
     checkout,
+    line,
     generateTopUpPlanObject(choice.topUpValue, choice.autoTopUpFlag, choice.topUpCapValue),
   );
 
@@ -47,7 +49,7 @@ export function startingCreditAfter(choice: TopUpSelection, line: CartPlan): Car
 }
 
 export const addStartingCredit = (checkout: Checkout, choice: TopUpSelection, line: CartPlan) =>
-  replaceTopUp(checkout, startingCreditAfter(choice, line));
+  replaceTopUp(checkout, line, startingCreditAfter(choice, line));
 
 /** In the Netherlands each amount is an offer with an id. */
 interface DutchCredit {
@@ -57,7 +59,7 @@ interface DutchCredit {
 }
 
 export const addNlTopupToCart = (checkout: Checkout, { id, name, amount }: DutchCredit, line: CartPlan) =>
-  replaceTopUp(checkout, {
+  replaceTopUp(checkout, line, {
     id: String(id),
     sku: String(id),
     planName: `${PlanType.NL_Free_sim_Topup_Text} | ${name}`,

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
 import { formatDateBill } from '@/common/dates/formatDates';
 import { PlanType } from '@/common/enums/plans';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import { isUserHasMultipleSims } from '@/common/user/userState';
 import { Body } from '@/components/text/Body';
@@ -11,6 +12,7 @@ import { CustomTooltip } from '@/components/tooltips/CustomTooltip';
 import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
 import { getDashboardDataRequest } from '@/state/apiUser';
+import type { CartPlan } from '@/state/cart/cartPlans';
 import { inColor } from '@/theme/contentColors';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -18,8 +20,8 @@ import { planBehindBoltOn } from './boltOnExpiry';
 import { lineStyles } from './LineCard';
 import { useLineTexts } from './lineTexts';
 
-/** The plans of the number that is bought for. With several numbers the dashboard may hold another's. */
-function usePlansOfNumber() {
+/** The plans of a line's number. Only those of the selected one are known. */
+function usePlansOfNumber(phone: string | undefined) {
   const dispatch = useDispatch();
   const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
   const days = useConfigJs((config) => config.appDaysToKeepNotification) || NOTIFICATIONS_OLDER_DATE;
@@ -35,14 +37,15 @@ function usePlansOfNumber() {
   useEffect(() => {
     if (msisdn && isUserHasMultipleSims()) refresh(msisdn);
   }, [msisdn]);
-  return useSelector(({ apiUser }: RootState) => apiUser.dashboard.data?.getDashboardData?.plans);
+  const plans = useSelector(dashboardSnapshot)?.plans;
+  return !phone || phone === msisdn ? plans : undefined;
 }
 
 /** Tells that a bolt-on ends with the running plan, and when that is. */
-export function BoltOnExpiryNote() {
+export function BoltOnExpiryNote({ phone }: Partial<CartPlan>) {
   const { boltonExpiryInfo, tooltipText, tooltipBgColor, tooltipTextColor } =
     useLineTexts().boltonExpiryConfigs ?? {};
-  const end = planBehindBoltOn(usePlansOfNumber() ?? [])?.expiration;
+  const end = planBehindBoltOn(usePlansOfNumber(phone) ?? [])?.expiration;
   // The refreshed look has its own text colour, which the content's ground may not suit.
   const hasOwnColors = !useReskinStyle()(ReskinTypes.isEnabled);
   if (!end || !boltonExpiryInfo) return null;

@@ -40,7 +40,7 @@ export function PlanLineNotes(line: Props) {
     <>
       <RoamingNote {...line} />
       {line.planType === PlanType.BOLT_ON && texts.boltonExpiryConfigs?.enableBoltonExpiryInfo && (
-        <BoltOnExpiryNote />
+        <BoltOnExpiryNote phone={line.planDetail?.phone} />
       )}
       <Renewal {...line} />
       {isRenewable && <Note testID={TEST_IDS.INFOBOX_LABEL_DESC}>{texts.autoRenewBoltonDescription}</Note>}

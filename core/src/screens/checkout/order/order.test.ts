@@ -98,6 +98,7 @@ describe('the way of an order', () => {
     ['duplicateCheck', [plan], checks, {}],
     ['contractSwitch', [contract], { ...asks, ...checks }, {}],
     ['payment', [contract], { ...asks, ...checks }, { hasAgreed: true }],
+    ['payment', [contract], { ...asks, user: withoutNumber }, {}],
     ['deliveryDetails', [freeSim, plan], {}, { lacksDelivery: true }],
     ['payment', [plan], {}, { lacksDelivery: true }],
     ['freeSim', [freeSim], {}, {}],
@@ -116,8 +117,10 @@ describe('the way of an order', () => {
   test.each([
     ['payment', [topUp], {}],
     ['payment', [topUp], { addresses: [address] }],
-    ['payment', [plan, freeSim], { user: newCustomer }],
-    ['payment', [contract], { user: newCustomer }],
+    ['payment', [plan, freeSim], { user: { ...newCustomer, password: 'Secret1!' } }],
+    // Another order's form has asked for neither a password nor a birth date.
+    ['numberChoice', [plan, freeSim], { user: newCustomer }],
+    ['numberChoice', [contract], { user: newCustomer }],
     ['numberChoice', [plan], { user: newCustomer }],
     ['numberChoice', [plan], { user: withoutNumber, addresses: [address] }],
     ['signIn', [topUp], { user: newCustomer }],
@@ -147,6 +150,7 @@ describe('the way of an order', () => {
     ['second', [line('bolton', 0), line('bolton', 0, { id: 'second' })], {}],
     ['99999999', [plan, freeSim], { route: { guestLogin } }],
     ['freeSimWithTopUp', [freeSim, line('freeSimWithTopUp', 5)], {}],
+    ['topUp', [topUp, plan, freeSim], { user: {} }],
     [undefined, [freeSim, line('freeSimWithTopUp', 5)], { user: {} }],
     [undefined, [line('bolton', 0)], {}],
   ])('the line %s has to leave in case %#', (id, lines, facts) => {

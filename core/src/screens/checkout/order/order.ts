@@ -4,7 +4,8 @@ import { UserPlanType, UserTypeIdentifier } from '@/common/enums/users';
 import { activationFee, reducedActivationFee } from '@/common/purchase/activationFee';
 import { isPrepaidType } from '@/common/user/planType';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
-import { type CartPlan, isFreeSim } from '@/state/cart/cartPlans';
+import { type CartPlan, isFreeSim, isReplacementSim } from '@/state/cart/cartPlans';
+import { isOf } from '@/state/cart/cartRules';
 import type { CheckoutRoute } from '../orderDetailsParams';
 import type { OrderFacts } from './orderFacts';
 import { calculateTotal } from './totals';
@@ -34,7 +35,8 @@ function readLines(facts: OrderFacts) {
   const replacement = simSwap.addSimSwapProduct;
   // A replacement SIM has its price before the cart has been fetched anew.
   const items: CartItem[] = cart.items?.length ? cart.items : (replacement?.items ?? []);
-  const offers = (cart.offerDetails ?? []).map((offer) => withSimNamed(offer, facts));
+  const plans = (cart.offerDetails ?? []).filter((plan) => !isReplacementSim(plan));
+  const offers = plans.map((offer) => withSimNamed(offer, facts));
   const has = (...types: string[]) => offers.some(({ offerType = '' }) => types.includes(offerType));
   const isFreeSimFlow = items.some(isOrderedFreeSim);
   const isFreeSimAvailableWithPlan =
@@ -58,16 +60,20 @@ function readLines(facts: OrderFacts) {
 
 function readBuyer({ user, dashboard }: OrderFacts, { guestLogin, userDetail }: CheckoutRoute) {
   const isLoggedIn = user.type === UserTypeIdentifier.REGISTERED_USER;
+  const billingType = dashboard?.userBillingType || user.planType;
   return {
     guestLogin,
     userDetail,
     isLoggedIn,
     /** Signed in, with a number attached. */
     hasNumber: isLoggedIn && user.phone !== NO_NUMBER,
-    isPrepaid: isPrepaidType(dashboard?.userBillingType) || isPrepaidType(user.planType),
-    isPostpaid: user.planType === UserPlanType.POSTPAID,
+    isPrepaid: isPrepaidType(billingType),
+    isPostpaid: billingType?.toLowerCase() === UserPlanType.POSTPAID,
   };
 }
+
+/** A contract takes neither prepaid plans nor credit, and another contract would end it. */
+const isForPrepaid = (line: CartPlan) => isCredit(line) || isOf(line, PRE_PAID, POST_PAID);
 
 /** All that follows from the facts. The screen draws it, and a press reads it afresh. */
 export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
@@ -89,6 +95,12 @@ export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
     items.length > 0 &&
     items.every(({ boltonSetting }) => boltonSetting?.renewablePurchaseAllowed);
   const isBoltonOrder = lines.isFreeBoltonOrder || isRenewableBoltonOrder;
+  // What names another number was judged when it came into the cart.
+  const isUnfit =
+    buyer.hasNumber &&
+    buyer.isPostpaid &&
+    !lines.isFreeSimFlow &&
+    offers.some((line) => (!line.phone || line.phone === facts.user.phone) && isForPrepaid(line));
   const isInvoiceEnabled = buyer.isPostpaid && Boolean(texts.payWithNextInvoice?.enabled);
   const isBolton = ({ type, offerType }: CartPlan) => String(type ?? offerType).toLowerCase() === BOLT_ON;
   const isUndecided = isRenewableBoltonEnabled && buyer.hasNumber && has(BOLT_ON, ADD_ON) && !cart.cartData;
@@ -112,20 +124,27 @@ export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
     /** Free or renewing add-ons, which are ordered without a payment. */
     isBoltonOrder,
     isInvoiceEnabled,
-    offersInvoice: isInvoiceEnabled && offers.some(isBolton) && !lines.hasTopUp && !isBoltonOrder,
+    /** Whether a line would do nothing for its number, or harm. */
+    isUnfit,
+    offersInvoice: !isUnfit && isInvoiceEnabled && offers.some(isBolton) && !lines.hasTopUp && !isBoltonOrder,
   };
 }
 
 export type Order = ReturnType<typeof readOrder>;
 
 /** The line that has to leave before this order may be placed, if any. */
-export function lineToDrop({ offers, guestLogin, isLoggedIn, isFreeBoltonOrder }: Order) {
+export function lineToDrop(order: Order) {
+  const { offers, guestLogin, isLoggedIn, hasNumber, isFreeBoltonOrder, isFreeSimFlow } = order;
   if (isFreeBoltonOrder) {
     // A free add-on is ordered alone.
     return offers.find((offer) => !isFree(offer)) ?? offers[1];
   }
+  // Beside a new SIM, credit is left of a top-up whose number a guest hasn't named.
+  const isForNewSim = isFreeSimFlow && !guestLogin && (!isLoggedIn || hasNumber);
   return offers.find(
     ({ offerType }) =>
-      (offerType === PlanType.FREE_SIM && guestLogin) || (offerType === FREE_SIM_TOP_UP && isLoggedIn),
+      (offerType === PlanType.FREE_SIM && guestLogin) ||
+      (offerType === FREE_SIM_TOP_UP && isLoggedIn) ||
+      (offerType === PlanType.TOP_UP && isForNewSim),
   );
 }

@@ -5,6 +5,7 @@ import {
   POSTPAID,
 } from '@/common/constants/contentTypes';
 import { DE } from '@/common/constants/countries';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ContractSwitchContent } from '@/components/order/ContractSwitchPopup';
 import { selectConfigJs } from '@/content/configJs';
@@ -17,7 +18,7 @@ const NO_TEXTS: CheckoutTexts = {};
 
 /** What the store knows that bears on an order. Each field stays the same until it has changed. */
 export function selectOrderFacts(state: RootState) {
-  const { oldReducer, apiPurchase, apiUser, apiMinor, aemPurchase, aemOffers } = state;
+  const { oldReducer, apiPurchase, apiMinor, aemPurchase, aemOffers } = state;
   const country = Config.countryCode ?? '';
   const contractPage = country === DE ? aemOffers.postpaidDetails.data : undefined;
   const texts: CheckoutTexts = aemPurchase.orderDetails.data?.[GET_ORDER_DETAILS_CONTENT] ?? NO_TEXTS;
@@ -38,7 +39,7 @@ export function selectOrderFacts(state: RootState) {
     keptCode: oldReducer.cartNew.coupon?.code,
 
     user: oldReducer.userDetails ?? NOBODY,
-    dashboard: apiUser.dashboard.data?.getDashboardData,
+    dashboard: dashboardSnapshot(state),
     addresses: oldReducer.addresses,
     portIn: oldReducer.portIn,
     /** Where a free SIM goes. */

@@ -74,7 +74,7 @@ export function CheckoutLine(props: CheckoutLineProps) {
         {...topUp}
         autoTopup={order.isLoggedIn && order.isPrepaid}
         autoTopupSetDefault={line.recurring}
-        onSelectedAutoTopupChange={(choice) => addTopupToCart(checkout, choice)}
+        onSelectedAutoTopupChange={(choice) => addTopupToCart(checkout, choice, line)}
         onRemovePress={remove}
       />
     );

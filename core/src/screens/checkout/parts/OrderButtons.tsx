@@ -20,6 +20,7 @@ import { contractSummaryPath } from '../order/contractSummary';
 import type { Order } from '../order/order';
 import { canPayFromCallCredit, onPayButtonPress, procceedToPaymentCallCredit } from '../paying/payButton';
 import { payOnce } from '../paying/payOnce';
+import { lacksPassword } from '../paying/ways';
 import { payWithNextInvoice } from '../paying/withoutPayment';
 import type { CheckoutView } from '../useCheckout';
 
@@ -28,20 +29,20 @@ export function OrderButtons(view: CheckoutView) {
   const { t } = useTranslation();
   const { order, state, checkout } = view;
   const isGerman = order.country === DE;
-  const lacksPlan = order.isFreeSimFlow && !order.isFreeSimAvailableWithPlan;
+  // A further SIM comes with a plan only; a first one also without.
+  const lacksPlan = order.hasNumber && order.isFreeSimFlow && !order.isFreeSimAvailableWithPlan;
   return (
     <View style={styles.buttons}>
       <Button
         accessibilityID={TEST_IDS.ORDERDETAILS_PAYNOW_BUTTON}
         clickEvent={ScreenMap.PaymentsScreen}
-        // A further SIM comes with a plan only; a first one also without.
-        disabled={(lacksPlan && order.hasNumber) || state.isPaying}
+        disabled={lacksPlan || state.isPaying}
         onPress={() => payOnce(checkout, onPayButtonPress)}
       >
         {payButtonLabel(order, t)}
       </Button>
       {order.offersInvoice && <InvoiceButton {...view} />}
-      {isGerman && !order.hasTopUp && !order.isInvoiceEnabled && <CallCreditButton {...view} />}
+      {isGerman && !order.hasTopUp && !order.isInvoiceEnabled && !lacksPlan && <CallCreditButton {...view} />}
       {isGerman && <ContractSummaryLink {...view} />}
     </View>
   );
@@ -51,7 +52,8 @@ export function payButtonLabel(order: Order, t: TFunction): string | undefined {
   const { texts, user, guestLogin, isLoggedIn, hasNumber } = order;
   if (order.isFreeBoltonOrder) return texts.freeOrderLabel;
   if (order.isRenewableBoltonOrder) return texts.ctaContinueLabel;
-  const asksForDetails = !user.firstName && ((!user.phone && !guestLogin) || (isLoggedIn && !hasNumber));
+  const isBuyerOpen = !user.firstName || order.hasContract || lacksPassword(order);
+  const asksForDetails = isBuyerOpen && ((!user.phone && !guestLogin) || (isLoggedIn && !hasNumber));
   const label = asksForDetails ? texts.ctaContinueLabel : texts.paymentButtonLabel;
   if (order.country === NL) return label;
   return label?.toUpperCase() || t(asksForDetails ? 'Continue' : 'proceedToPayment');

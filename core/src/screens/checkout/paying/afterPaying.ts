@@ -11,7 +11,6 @@ import {
   portInDetails,
   updateGuestLogin,
   updateTempAddressFmvno,
-  updateTempAddressOrderNewSim,
 } from '@/gateway/store/oldActions';
 import type { Navigation } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -36,9 +35,7 @@ export function closeCart({ store, tell }: Checkout) {
 /** What was entered for this order only, the password above all. */
 export function forgetEntries(checkout: Checkout) {
   const { dispatch } = checkout.store;
-  const { isLoggedIn } = orderOf(checkout);
   clearAllTempUserDetails();
-  if (!isLoggedIn) dispatch(updateTempAddressOrderNewSim({}, {}, false, false));
   dispatch(portInDetails());
   dispatch(updateGuestLogin());
   dispatch(updateTempAddressFmvno({}, {}, false, false));

@@ -1,9 +1,10 @@
 import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
+import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { isPaid } from '@/common/purchase/paymentOutcome';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { noteCustomer } from '@/common/user/userState';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
-import { updateGlobalModal } from '@/gateway/store/oldActions';
+import { updateCurrentFlow, updateGlobalModal } from '@/gateway/store/oldActions';
 import { goHome, moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { PaymentsScreenParams } from '@/screens/payments/paymentsScreenParams';
@@ -134,7 +135,10 @@ const stops: Record<Stop, WayToPay> = {
   keepNumber: ({ navigation }, { grandTotal }) =>
     moveTo(navigation, 'navigate', ScreenMap.SimPortKeepExistingSimChoiceScreen, { grandTotal }),
   home: ({ navigation }) => goHome(navigation),
-  signIn: ({ navigation }) => moveTo(navigation, 'navigate', ScreenMap.LoginScreen),
+  signIn({ navigation, store }) {
+    store.dispatch(updateCurrentFlow(LoginFlowIdentifier.ADD_TO_CART));
+    moveTo(navigation, 'navigate', ScreenMap.LoginScreen);
+  },
 };
 
 export const procceedToPayment: WayToPay = (checkout, order) =>

@@ -20,7 +20,7 @@ export const resultOf = (order: Order, orderId: string): OrderResult => ({
   isFreeSimFlow: order.isFreeSimFlow,
   // The choice outlives a free SIM that was taken out of the cart again.
   isESIMSelected: order.isFreeSimFlow && order.isESIMSelected,
-  cartDetails: { ...order.cart, offerDetails: order.offers },
+  cartDetails: { ...order.cart, items: order.items, offerDetails: order.offers },
 });
 
 export const failureOf = ({ guestLogin }: Order): OrderResult => ({

@@ -1,9 +1,12 @@
 import { ScreenIdentifierEnum } from '@/common/enums/journeys';
+import { PlanType } from '@/common/enums/plans';
 import { checkCallCreditCondition } from '@/common/purchase/callCredit';
+import { changePlanInstead } from '@/components/purchase/changePlanInstead';
+import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { checkDuplicatePurchaseRequest } from '@/state/apiPurchase';
-import { checkFreeSimNameAddressDetailsNotAvailable } from '@/state/cart/cartRules';
+import { checkFreeSimNameAddressDetailsNotAvailable, isOf } from '@/state/cart/cartRules';
 import { ask } from '@/state/requests/ask';
 import { reportInboxStep } from '../checkoutEvents';
 import { payerOf } from '../order/buyer';
@@ -36,7 +39,15 @@ const checkForDuplicate: WayToPay = async (checkout, order) => {
   } else await goOn(checkout, order, showPaymentModal);
 };
 
+/** Says why, or leads to where the customer gets what they want. */
+const refuse: WayToPay = ({ navigation, store }, { offers }) => {
+  const contract = offers.find((line) => isOf(line, PlanType.POST_PAID));
+  if (contract) changePlanInstead(navigation, contract);
+  else store.dispatch(updateGlobalModal(true));
+};
+
 const ways: Record<Way, WayToPay> = {
+  refusal: refuse,
   contractSwitch: ({ tell }) => tell({ type: 'popUpOpened', popUp: 'contractSwitch' }),
   buyerDetails: navigateToIncompleteScreen,
   deliveryDetails: ({ navigation }, { config }) =>

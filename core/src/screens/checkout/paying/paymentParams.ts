@@ -44,7 +44,14 @@ function sharedParams(order: Order): PaymentsScreenParams {
   const isRecurring = order.items.some(({ recurring }) => recurring);
   const shouldHideBlik =
     Boolean(order.config.hideBlikForRecurringItems) && (isRecurring || order.hasContract);
-  return { ...buyerOf(order), cartItems: order.items, isRecurring, shouldHideBlik };
+  return {
+    ...buyerOf(order),
+    cartItems: order.items,
+    isESimSelected: order.isFreeSimFlow && order.isESIMSelected,
+    selectedSimType: order.isSimSwap ? order.simSwap.selectedSimType : undefined,
+    isRecurring,
+    shouldHideBlik,
+  };
 }
 
 /** A contract is paid by direct debit, and now only its fee. */

@@ -9,6 +9,7 @@ import type { Order } from '../order/order';
 const { PRE_PAID, POST_PAID, ADD_ON, BOLT_ON, TOP_UP, FREE_SIM } = PlanType;
 
 export type Way =
+  | 'refusal'
   | 'contractSwitch'
   | 'buyerDetails'
   | 'deliveryDetails'
@@ -24,10 +25,21 @@ interface Known {
   hasAgreed?: boolean;
 }
 
+/** What begins an account, such as a plan that renews, needs a password: the form of another order didn't ask for one. */
+export const lacksPassword = ({ isLoggedIn, guestLogin, user, items, isFreeSimAvailableWithPlan }: Order) =>
+  !isLoggedIn &&
+  !guestLogin &&
+  !user.password &&
+  (isFreeSimAvailableWithPlan || items.some(({ recurring }) => recurring));
+
 export function wayToOrder(order: Order, { lacksDelivery, hasAgreed = false }: Known): Way {
-  if (!hasAgreed && order.hasContract && order.contractSwitch?.enablePopup) return 'contractSwitch';
+  if (order.isUnfit) return 'refusal';
+  // Whoever has no number yet switches from nothing.
+  const switches = order.hasNumber && order.hasContract && order.contractSwitch?.enablePopup;
+  if (switches && !hasAgreed) return 'contractSwitch';
   // A first SIM has its own steps, which also ask for an e-mail and a number to keep.
-  if (order.isFreeSimFlow && !order.hasNumber && !order.user.firstName) return 'buyerDetails';
+  const isBuyerOpen = !order.user.firstName || lacksPassword(order);
+  if (order.isFreeSimFlow && !order.hasNumber && isBuyerOpen) return 'buyerDetails';
   if (order.isFreeSimFlow && lacksDelivery) return 'deliveryDetails';
   if (order.isFreeSimAlone) return 'freeSim';
   if (hasAgreed) return 'payment';
@@ -40,27 +52,31 @@ export function wayToOrder(order: Order, { lacksDelivery, hasAgreed = false }: K
 export type Stop = 'payment' | 'numberChoice' | 'keepNumber' | 'home' | 'signIn';
 
 /** Whether what is bought reaches a number: one that there is, or that of the SIM or the contract in the cart. */
-export const reachesNumber = ({ hasNumber, guestLogin, isFreeSimFlow, hasContract }: Order) =>
-  hasNumber || Boolean(guestLogin) || isFreeSimFlow || hasContract;
+export const reachesNumber = ({ hasNumber, guestLogin, isFreeSimFlow, hasContract, isUnfit }: Order) =>
+  !isUnfit && (hasNumber || Boolean(guestLogin) || isFreeSimFlow || hasContract);
 
 export function stopForBuyer(order: Order): Stop {
   const { user, guestLogin, addresses, isLoggedIn, hasNumber, has } = order;
   const isUnknown = !user.type && !addresses.length;
   const lacksNumber = isLoggedIn && !hasNumber;
-  if (reachesNumber(order) && (user.firstName !== undefined || guestLogin)) return 'payment';
+  // A contract has a form of its own, with birth date and address, which also takes the payment.
+  if (order.hasContract && !hasNumber) return 'numberChoice';
+  const isAsked = guestLogin || (user.firstName !== undefined && !lacksPassword(order));
+  if (reachesNumber(order) && isAsked) return 'payment';
   if (hasNumber && has(PRE_PAID, POST_PAID, ADD_ON, BOLT_ON, TOP_UP)) return 'payment';
   if (has(PRE_PAID, POST_PAID)) return 'numberChoice';
-  if (has(FREE_SIM) && (isUnknown || lacksNumber)) return 'keepNumber';
+  if (has(FREE_SIM) && (isUnknown || lacksNumber || lacksPassword(order))) return 'keepNumber';
   if (lacksNumber) return 'home';
   return isLoggedIn ? 'payment' : 'signIn';
 }
 
 /** An address without a name is enough, where the buyer came through the steps that asked for it. */
 export function stopBeforePayment(order: Order, canGoBack: boolean): Stop {
-  const { cart, user, addresses, hasNumber } = order;
+  const { cart, user, addresses, hasNumber, hasContract } = order;
   const isSimAdded = cart.offerDetails.slice(1).some(({ offerType }) => offerType === FREE_SIM);
   const isKnownByAddress = !user.firstName && addresses.length === 1;
-  if (!reachesNumber(order) || isSimAdded || !isKnownByAddress) return stopForBuyer(order);
+  const needsForm = (hasContract && !hasNumber) || lacksPassword(order);
+  if (!reachesNumber(order) || isSimAdded || !isKnownByAddress || needsForm) return stopForBuyer(order);
   if (canGoBack) return 'payment';
   return hasNumber || order.has(PRE_PAID) ? stopForBuyer(order) : 'keepNumber';
 }

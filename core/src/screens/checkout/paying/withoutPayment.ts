@@ -6,9 +6,11 @@ import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { userAgent } from '@/platform/device/device';
 import { payWithInvoiceRequest } from '@/state/apiPurchase';
 import { submitFreeOrderRequest, submitRenewableBoltonOrderRequest } from '@/state/apiUser';
+import { doubtBasket } from '@/state/cart/basket';
 import { ask } from '@/state/requests/ask';
 import { reportPaymentError, reportPurchase } from '../checkoutEvents';
 import type { Checkout } from '../checkoutModel';
+import { payerOf } from '../order/buyer';
 import type { Order } from '../order/order';
 import { closeCart, forgetEntries } from './afterPaying';
 import { openFailure } from './openPayment';
@@ -18,13 +20,14 @@ import type { WayToPay } from './payOnce';
 
 /* Orders that are free, or that go on the bill of a contract. One that fails keeps its cart. */
 
-export const submitFreeOrder: WayToPay = async (checkout, { config }) => {
+export const submitFreeOrder: WayToPay = async (checkout, order) => {
   const answer = await ask(submitFreeOrderRequest);
   if (!answer) return;
-  const { successPayment, failedPayment } = config.redirects?.flowType?.unlimitedOnDemand ?? {};
+  const { phone: msisdn } = payerOf(order);
+  const { successPayment, failedPayment } = order.config.redirects?.flowType?.unlimitedOnDemand ?? {};
   if (answer.status === 'success') {
     closeCart(checkout);
-    openOrderResult(checkout, { orderId: FREEBOLTON, successCtaLink: successPayment });
+    openOrderResult(checkout, { orderId: FREEBOLTON, successCtaLink: successPayment, msisdn });
     return;
   }
   // Only its page tells this failure from a success.
@@ -60,7 +63,8 @@ export const onClickFreeSim: WayToPay = async (checkout, order) => {
   const result = await PaymentAPIClient.getInstance()
     .fetchPayments(body)
     .catch((error: Error) => error);
-  if (!isStillHere()) return;
+  // A guest who has logged in meanwhile has brought along the basket that was ordered.
+  if (!isStillHere()) return doubtBasket();
   if (result instanceof Error) return failureFreeSimPurchase(checkout, order, result.message);
   if (!isPaid(result, { direct: true })) return failureFreeSimPurchase(checkout, order, 'error');
   reportPurchase(checkout, order, result, orderIdOf(result));

@@ -14,7 +14,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { Config } from '@/common/config/config';
 import { TEST_IDS } from '@/components/testIds';
-import { portInDetails, updateUser } from '@/gateway/store/oldActions';
+import { portInDetails, updateAddress, updateUser } from '@/gateway/store/oldActions';
 import type { ParamsOf } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { getUserSessionRequest } from '@/state/apiUser';
@@ -61,6 +61,7 @@ const without = (field: string): Fault => ({ match: 'getPersonalDetails', kind: 
 test.each([
   ['mia', without('dateOfBirth'), 'INCOMPLETE_USER_DETAILS', 1],
   ['mia', without('addresses'), 'INCOMPLETE_USER_DETAILS', 0],
+  ['henrik', undefined, 'INCOMPLETE_USER_DETAILS', 1],
   ['jule', undefined, 'POSTPAID_AGE_VALIDATION', 0],
 ])('%s (%j) gets %s in place of the payment', async (customer, fault, orderId, alerts) => {
   const alert = jest.spyOn(Alert, 'alert').mockClear();
@@ -81,6 +82,11 @@ test('a prepaid customer pays the fee once the profile has come, and hands on no
   });
   await press(/try again/i);
   await tick(/NewMarketingAccept/);
+  // What another order has entered since is for that one.
+  await act(async () => {
+    store.dispatch(updateAddress({ address1: 'Domstraße', city: 'Köln' }));
+    store.dispatch(portInDetails({ msisdn: '015112345678' }));
+  });
   await order();
   const payment = await findScreen(PaymentsScreen);
   expect(payment).toMatchObject({

@@ -1,5 +1,6 @@
 import type { Texts } from '@/common/types/texts';
 import type { ContractSwitchContent } from '@/components/order/ContractSwitchPopup';
+import type { SelectedAddress } from '@/gateway/store/oldState';
 import type { ScreenProps } from '@/navigation/moveTo';
 import type { OrderLabels, SelectedProduct } from '@/screens/configurators/totals/purchaseSummary';
 import type { ConsentTexts } from '../widgets/germanConsents';
@@ -51,6 +52,8 @@ export interface PrefilledProps {
   msisdn?: string;
   isPrepaid?: boolean;
   personalDetailsInfo: PersonalDetailsInfo;
+  /** Where the page says that the customer lives. */
+  address?: SelectedAddress;
   /** What the first month costs, in euros. */
   grandTotal: string;
   labelContent: PrefilledBlock;

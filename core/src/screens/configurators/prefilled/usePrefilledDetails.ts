@@ -5,10 +5,9 @@ import { Config } from '@/common/config/config';
 import { dayjs } from '@/common/dates/dayjs';
 import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
-import { hasAnyPart } from '@/components/address/incompleteAddress';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
 import type { PersonalDetails } from '@/gateway/graphql/documents/profile';
-import { portInDetails, updateAddress } from '@/gateway/store/oldActions';
+import { portInDetails } from '@/gateway/store/oldActions';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { toOrderAddress } from '@/screens/checkout/useBuyerProfile';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
@@ -29,6 +28,10 @@ function addressOf({ addresses }: PersonalDetails): SelectedAddress {
   return { ...toOrderAddress(home, Config.countryCode), street: home.street || undefined };
 }
 
+/** A contract needs the whole address: without the house number neither post nor SIM arrives. */
+const isWhole = ({ address1, address2, postcode, city }: SelectedAddress) =>
+  [address1, address2, postcode, city].every(unlessBlank);
+
 /** Keeps the customer's record in step with their session. */
 function useSessionUser() {
   const session = useSelector(({ apiUser }: RootState) => apiUser.userSession);
@@ -38,7 +41,7 @@ function useSessionUser() {
   return useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
 }
 
-/** What the account says of the customer. It stores the address that the order goes out with. */
+/** What the account says of the customer. */
 export function usePrefilledDetails(msisdn: string | undefined) {
   const dispatch = useDispatch();
   const user = useSessionUser();
@@ -59,7 +62,6 @@ export function usePrefilledDetails(msisdn: string | undefined) {
       const data = record.data?.getPersonalDetails;
       if (!data) return fail();
       setProfile({ status: 'success', data });
-      dispatch(updateAddress(addressOf(data)));
       // The customer keeps their number: one to port is left over from an order that was given up.
       dispatch(portInDetails());
       LogsManager.getInstance().logPreToPostStart(true);
@@ -81,10 +83,10 @@ export function usePrefilledDetails(msisdn: string | undefined) {
     txtEmailAddress: unlessBlank(user?.emailId),
     txtNumber: unlessBlank(msisdn),
     txtDOB: unlessBlank(dateOfBirth) && dayjs(dateOfBirth).format(BIRTH_DATE_FORMAT),
-    txtAddress: (hasAnyPart(address) && address?.fullFormattedAddress) || null,
+    txtAddress: (address && isWhole(address) && address.fullFormattedAddress) || null,
   };
   const isComplete =
     info.txtFirstName && info.txtLastName && info.txtDOB && (info.txtAddress || !addresses?.length);
 
-  return { profile: { ...profile, retry }, info, hasGaps: Boolean(profile.data) && !isComplete };
+  return { profile: { ...profile, retry }, info, address, hasGaps: Boolean(profile.data) && !isComplete };
 }

@@ -18,7 +18,6 @@ import { dispatch, getState, type RootState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { withoutPassword } from '@/common/user/userState';
 import { isUserEligibleByAge } from '@/common/validate/birthDates';
-import { hasAnyPart } from '@/components/address/incompleteAddress';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
 import { moveTo } from '@/navigation/moveTo';
@@ -49,7 +48,8 @@ const isOfAge = (dob: string | null) =>
 
 /** The ticks of the prefilled order, and the road from its button through the direct debit to the result. */
 export function usePrefilledPayment(props: PrefilledProps, { checksAge = false } = {}) {
-  const { navigation, labelContent, personalDetailsInfo, selectedProduct, msisdn, isPrepaid } = props;
+  const { navigation, labelContent, personalDetailsInfo, address, selectedProduct, msisdn, isPrepaid } =
+    props;
   const [ticks, setTicks] = useState(untouched);
   const canPay = useSelector(selectIsPayable);
   const { later, cancelLater } = useLater();
@@ -91,8 +91,7 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
     LogsManager.getInstance().logPreToPostComplete(false);
   }
 
-  const hasMissingDetailsForPostPaid = () =>
-    !personalDetailsInfo.txtDOB || !hasAnyPart(getState().oldReducer.addresses[0]);
+  const hasMissingDetailsForPostPaid = () => !personalDetailsInfo.txtDOB || !personalDetailsInfo.txtAddress;
 
   function onClickPayments() {
     cancelLater();
@@ -103,7 +102,6 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
     if (checksAge && !isOfAge(personalDetailsInfo.txtDOB))
       return navigateToPaymentConfirmation(POSTPAID_AGE_VALIDATION, cart);
 
-    const { addresses, portIn } = state.oldReducer;
     const userDetails = { ...withoutPassword(state.oldReducer.userDetails ?? {}), phone: msisdn };
     const offer = contractIn(cart);
     const addons = selectedProduct?.addOns?.map(({ offerId }) => offerId);
@@ -116,8 +114,7 @@ export function usePrefilledPayment(props: PrefilledProps, { checksAge = false }
       pre2postMsisdn: msisdn,
       journeyType: EJourneyType.NUMBER_TO_KEEP,
       userDetails,
-      addresses,
-      portIn,
+      addresses: address && [address],
       marketingPreferences: {
         isMarketingEnabled: ticks.contact || null,
         isMarketingProfileUsageAccepted: ticks.profileUse || null,

@@ -35,7 +35,11 @@ export function SimPortChoice({ navigation, route }: ScreenProps<'SimPortChoiceS
     if (isUserLoggedIn() && !userHasAttachedMsisd()) {
       dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
       goHome(navigation);
-    } else moveTo(navigation, 'navigate', ScreenMap.LoginScreen, { ctaLink });
+    } else {
+      // An order that was given up may have left another.
+      dispatch(updateCurrentFlow(LoginFlowIdentifier.ADD_TO_CART));
+      moveTo(navigation, 'navigate', ScreenMap.LoginScreen, { ctaLink });
+    }
   };
   const chooseNewNumber = () => {
     // Only in Germany can somebody new order a contract, which brings its own SIM.

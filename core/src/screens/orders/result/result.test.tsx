@@ -338,14 +338,13 @@ describe('leaving', () => {
         before({ dispatch }) {
           dispatch(updateUser({ type: 'newUser', emailId: 'new@tuvora.example' }));
           dispatch(updateAddress({ city: 'London' } as Dynamic));
-          dispatch(updateIsESIMSelected(true));
         },
       },
     );
     await press('Go to My Tuvora');
     await waitFor(() => expect(history()).toEqual([ScreenMap.HomeScreen]));
-    const { userDetails, addresses, eSIMConfigs } = store.getState().oldReducer;
-    expect([userDetails?.emailId, addresses, eSIMConfigs?.isESIMSelected]).toEqual([undefined, [], false]);
+    const { userDetails, addresses } = store.getState().oldReducer;
+    expect([userDetails?.emailId, addresses]).toEqual([undefined, []]);
   });
 
   test('a customer without a number stays signed in', async () => {

@@ -1,14 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
+import { DESimSwapProductName } from '@/common/constants/requestValues';
 import { PaymentMethodType } from '@/common/enums/payments';
 import { UserTypeIdentifier } from '@/common/enums/users';
-import { getState, type RootState } from '@/common/store/stateAccess';
+import { dashboardSnapshot } from '@/common/store/dashboard';
+import type { RootState } from '@/common/store/stateAccess';
 import { useConfigJs } from '@/content/configJs';
-import { updateDisableBottomTabHighlight, updateIsESIMSelected } from '@/gateway/store/oldActions';
-import { addSimSwapProductIdle } from '@/state/apiMinor';
+import { updateDisableBottomTabHighlight } from '@/gateway/store/oldActions';
 import { CartActions } from '@/state/cart/CartActions';
 import type { PaymentConfirmationParams } from '../confirmationParams';
 import { type ResultNavigation, resultActions } from './resultActions';
@@ -16,27 +17,13 @@ import { cardKindOf, caseOf } from './resultCases';
 import type { ResultFacts } from './resultContent';
 import { useResultPages } from './useResultPages';
 
-/** Takes back what the order had left in the store. Answers whether it replaced a SIM. */
-function useEndOfOrder({ orderId, paymentMethodIdentifier }: PaymentConfirmationParams) {
-  const dispatch = useDispatch();
-  const [isSimReplacement] = useState(() =>
-    Boolean(getState().apiMinor.addSimSwapProduct.data?.addSimSwapProduct),
+/** Whether the order replaced a SIM. */
+const replacesSim = ({ cartDetails }: PaymentConfirmationParams) =>
+  Boolean(
+    cartDetails &&
+      'items' in cartDetails &&
+      cartDetails.items?.some(({ product }) => product.name === DESimSwapProductName),
   );
-  const isESIMChosen = useSelector((state: RootState) => state.oldReducer.eSIMConfigs?.isESIMSelected);
-
-  useEffect(() => {
-    if (paymentMethodIdentifier === PaymentMethodType.FREESIM) CartActions.clearCart();
-    return () => {
-      // One that failed is still in the cart.
-      if (isSimReplacement && orderId !== PAYMENT_UNSUCCESSFUL) dispatch(addSimSwapProductIdle());
-    };
-  }, []);
-  useEffect(() => {
-    // After a failure the choice stays for the next try.
-    if (isESIMChosen && orderId !== PAYMENT_UNSUCCESSFUL) dispatch(updateIsESIMSelected(false));
-  }, [isESIMChosen, orderId]);
-  return isSimReplacement;
-}
 
 function useTabHighlightOff(isAsked: boolean | undefined) {
   const dispatch = useDispatch();
@@ -53,15 +40,18 @@ export function useResult(navigation: ResultNavigation, params: PaymentConfirmat
   const result = caseOf(params);
   const { main, pages, isLoading } = useResultPages(params, result);
   const user = useSelector((state: RootState) => state.oldReducer.userDetails);
-  const plans = useSelector((state: RootState) => state.apiUser.dashboard.data?.getDashboardData?.plans);
+  const plans = useSelector(dashboardSnapshot)?.plans;
   const facts: ResultFacts = {
     ...pages,
     params,
     messages: useConfigJs((config) => config.paymentMessages),
     phone: params.msisdn ?? (user?.phone === NO_NUMBER ? '' : (user?.phone ?? '')),
     currentPlan: plans?.[0]?.name ?? undefined,
-    isSimReplacement: useEndOfOrder(params),
+    isSimReplacement: replacesSim(params),
   };
+  useEffect(() => {
+    if (params.paymentMethodIdentifier === PaymentMethodType.FREESIM) CartActions.clearCart();
+  }, []);
   useTabHighlightOff(pages.page.message.disableAppBottomTabHighlight);
 
   return {

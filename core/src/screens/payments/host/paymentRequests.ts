@@ -15,7 +15,6 @@ import {
 } from '@/common/purchase/paymentRequest';
 import { isAndroid } from '@/common/screen/platform';
 import { getConfigJs } from '@/common/store/configJs';
-import { getState } from '@/common/store/stateAccess';
 import type { StoredMethod } from '@/common/types/paymentMethods';
 import { customerHasNumber, isUserLoggedIn } from '@/common/user/userState';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
@@ -34,10 +33,10 @@ export function amountFor({ amount }: PaymentsScreenParams, type: string): Payme
   return { value: toMinorUnits(Number(amount) * rate), currency: BLIK_CURRENCY };
 }
 
-/** Only somebody without a number of ours brings one along. A repayment names the number that it is for. */
+/** Who orders for a number of ours brings none along. A repayment names the number that it is for. */
 function portInOf(params: PaymentsScreenParams) {
   const { portIn, userDetails } = params;
-  const hasNumber = customerHasNumber() && userDetails?.phone !== NO_NUMBER;
+  const hasNumber = customerHasNumber() && userDetails?.phone && userDetails.phone !== NO_NUMBER;
   const bringsNumber = !hasNumber && portIn?.msisdn !== NO_NUMBER;
   return bringsNumber || (isUserLoggedIn() && isRepaying(params)) ? portIn : undefined;
 }
@@ -59,7 +58,6 @@ const simTypeOf = (isESim: unknown) => (isESim ? SimType.eSIM : SimType.SIM);
 
 function newMethodFields(params: PaymentsScreenParams, entered: SubmittedData) {
   const { screenIdentifier, autoRenewProductId, renew_msisdn } = params;
-  const { oldReducer, apiMinor } = getState();
   const isRetention =
     screenIdentifier === ScreenMap.RetentionPromoScreen && autoRenewProductId && renew_msisdn;
   return {
@@ -68,9 +66,7 @@ function newMethodFields(params: PaymentsScreenParams, entered: SubmittedData) {
     billingAddress: Config.countryCode === GB ? entered.billingAddress : undefined,
     returnUrl: isAndroid() ? entered.returnUrl : returnUrl,
     marketingPreferences: params.marketingPreferences ?? {},
-    simType: simTypeOf(
-      apiMinor.addSimSwapProduct.data.selectedSimType || oldReducer.eSIMConfigs.isESIMSelected,
-    ),
+    simType: simTypeOf(params.selectedSimType || params.isESimSelected),
     pre2postMsisdn: validateCountryCode(params.pre2postMsisdn, Config.countryCode) || undefined,
     ...(isRetention && { autoRenewProductId, msisdn: renew_msisdn }),
   };
@@ -80,7 +76,7 @@ const storedMethodFields = (params: PaymentsScreenParams, { type, id, brand }: S
   ...issuerFields,
   paymentMethod: { type, holderName: '', storedPaymentMethodId: id, brand },
   autoRenewProductId: params.autoRenewProductId,
-  simType: simTypeOf(getState().oldReducer.eSIMConfigs.isESIMSelected),
+  simType: simTypeOf(params.isESimSelected),
 });
 
 export type PaidWith = { entered: SubmittedData } | { stored: StoredMethod };

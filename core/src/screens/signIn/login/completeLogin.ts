@@ -15,11 +15,15 @@ import type { SignedInAccount } from '@/gateway/graphql/documents/session';
 import { enableLoginBellAnimation, updateCurrentFlow } from '@/gateway/store/oldActions';
 import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
-import { continueContractOrder, isOrderingContract } from '@/screens/signIn/contractOrder';
+import {
+  askForRunningContract,
+  continueContractOrder,
+  isOrderingContract,
+} from '@/screens/signIn/contractOrder';
 import { isEnrolledHere } from '@/screens/signIn/device/enrollment';
 import { SecureEnclaveService } from '@/screens/signIn/device/SecureEnclaveService';
 import { startLocationAfterLogin } from '@/screens/signIn/locationAfterLogin';
-import { customer } from '@/state/user/customer';
+import { clearAllTempUserDetails, customer } from '@/state/user/customer';
 import { changeCountry } from '@/state/user/place';
 import { askForFirstData } from '@/state/user/selectedNumber';
 import { selectCustomer } from '@/state/user/useCustomer';
@@ -50,9 +54,11 @@ export const openDashboard: NextPage = (navigation) => {
 
 async function navigateAsPerCurrentFlow(country: string): Promise<NextPage> {
   const isOffered = await isBiometricsOffered(country);
+  const isOrdering = isOrderingContract();
+  if (isOrdering) await askForRunningContract();
   await inKeyValueStore.write(STORAGE_KEYS.IS_USER_LOGIN, 'true');
   if (isOffered) return (navigation) => moveTo(navigation, 'navigate', ScreenMap.BiometricEnrollmentScreen);
-  return isOrderingContract() ? continueContractOrder : openDashboard;
+  return isOrdering ? continueContractOrder : openDashboard;
 }
 
 /**
@@ -76,6 +82,8 @@ export async function updateLoginData(
   logs.logUserProperties({ emailId, phone, crmId });
 
   if (msisdn && !isStringNotEmpty(phone)) return undefined;
+  // Here no order goes on: what a guest has entered for one must not go with this account's payments.
+  clearAllTempUserDetails();
   customer.signedIn({ ...account, email: emailId });
   if (!msisdn) {
     return (navigation) =>

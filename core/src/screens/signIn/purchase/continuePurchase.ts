@@ -1,5 +1,5 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
-import { LoginFlowIdentifier, ScreenIdentifierEnum } from '@/common/enums/journeys';
+import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { getInitialTabScreenName } from '@/common/nav/routes';
 import { followLink } from '@/common/slots';
 import { setUserEmailInStorage } from '@/common/storage/movedValues';
@@ -8,8 +8,9 @@ import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { askForRunningContract, contractInBasket, openContractOrder } from '@/screens/signIn/contractOrder';
 import { startLocationAfterLogin } from '@/screens/signIn/locationAfterLogin';
-import { askForCart } from '@/state/cart/basket';
+import { askForCart, buyForNumber } from '@/state/cart/basket';
 import { plansInCart } from '@/state/cart/cartRules';
 
 /** What the page that asked for the sign-in wants to go on with. */
@@ -34,6 +35,7 @@ const cartFlows: readonly (string | undefined)[] = [
   LoginFlowIdentifier.ADD_TO_CART,
   LoginFlowIdentifier.FREE_SIM,
   LoginFlowIdentifier.CHANGE_OWNER,
+  LoginFlowIdentifier.POSTPAID,
 ];
 
 const openCheckout = (navigation: Navigation, guestLogin?: GuestContact) =>
@@ -63,20 +65,16 @@ export async function continuePurchase(
 ): Promise<void> {
   await remember(email);
   const flow = getState().oldReducer.currentFlow;
+  // The form for those without a number leads to the login. Other buyers have said that they have one.
+  const isForNewNumber = flow === LoginFlowIdentifier.POSTPAID;
+  // Whoever was ordering a SIM goes on with that.
+  if (flow !== LoginFlowIdentifier.FREE_SIM) await buyForNumber();
   if (ctaLink) followLink(ctaLink, { navigation, reset: true });
   else if (cartFlows.includes(flow) && (await isBasketEmpty())) {
     moveTo(navigation, 'push', ScreenMap.EmptyBasketScreen);
   } else if (flow === LoginFlowIdentifier.DASHBOARD) goHome(navigation);
-  else if (flow === LoginFlowIdentifier.POSTPAID) {
-    const params = {
-      screenIdentifier: ScreenIdentifierEnum.PERSONAL_DETAILS_FORM,
-      selectedProduct: onPlanSelected,
-    };
-    // The way back must lead neither to the login nor to the form for those without a number.
-    moveTo(navigation, 'reset', [
-      { name: getInitialTabScreenName() },
-      { name: ScreenMap.FilledPersonalDetailsScreen, params },
-    ]);
+  else if (contractInBasket() && ((await askForRunningContract()) || isForNewNumber)) {
+    openContractOrder(navigation, onPlanSelected, isForNewNumber);
   } else openCheckout(navigation);
 }
 
@@ -85,5 +83,8 @@ export async function continueAsGuest(navigation: Navigation, guest: GuestContac
   // Not as signed in: the next start would find no session, and ask them to log in again.
   await setUserEmailInStorage(guest.emailId);
   if (await isBasketEmpty()) moveTo(navigation, 'push', ScreenMap.EmptyBasketScreen);
-  else openCheckout(navigation, guest);
+  else {
+    await buyForNumber(guest.msisdn);
+    openCheckout(navigation, guest);
+  }
 }

@@ -1,18 +1,21 @@
 import { phone } from '@test/device/_phone';
-import { currentScreen, history, openScreen } from '@test/openScreen';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentScreen, history, openScreen, untilAnswered } from '@test/openScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import type { Country } from '@/common/constants/countries';
 import { followLink } from '@/common/slots';
 import { getUserEmailFromStorage } from '@/common/storage/movedValues';
 import type { Dynamic } from '@/common/types/dynamic';
 import { TEST_IDS } from '@/components/testIds';
+import { API } from '@/gateway/graphql/API';
+import { GET_USER_SESSION } from '@/gateway/graphql/documents/session';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import type { RouteParams } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
+import { LOGIN_PATIENCE } from '@/screens/signIn/login/loginFailure';
 import { recogniseVisitor } from '@/screens/signIn/start/visitor';
 import { addToCartRequest } from '@/state/apiPurchase';
 import { loginIdle, loginRequest } from '@/state/apiUser';
@@ -21,17 +24,20 @@ interface Purchase {
   country?: Country;
   flow?: string;
   hasCart?: boolean;
+  hasContract?: boolean;
   params?: RouteParams['LoginScreen'];
 }
 
-async function open({ country = 'GB', flow, hasCart, params }: Purchase = {}) {
+async function open({ country = 'GB', flow, hasCart, hasContract, params }: Purchase = {}) {
   // Credit is sold in every country.
-  const plan = { id: '10', planName: 'Top-up', offerType: 'topup', cost: '10' };
+  const credit = { id: '10', planName: 'Top-up', offerType: 'topup', cost: '10' };
+  const plan = hasContract ? { id: '121025', planName: 'Smart', offerType: 'postpaid' } : credit;
   const product = { sku: plan.id, name: plan.planName };
   const store = await openScreen({ guestIn: country }, ScreenMap.LoginScreen, params, {
     before({ dispatch }) {
       if (flow) dispatch(updateCurrentFlow(flow));
-      if (hasCart) dispatch(addToCartRequest({ variables: { productInput: { product } }, plan }));
+      if (hasCart || hasContract)
+        dispatch(addToCartRequest({ variables: { productInput: { product } }, plan }));
     },
   });
   await waitFor(() => expect(store.getState().aemUser.loginModule.status).toBe('success'));
@@ -44,11 +50,11 @@ const type = async (id: string, text: string) => {
 };
 const isDisabled = (id: string) => screen.getByTestId(id).props.accessibilityState?.disabled;
 
-async function signIn(name: string, password = 'Sandbox1!') {
+async function signIn(name: string, password = 'Sandbox1!', meanwhile?: () => Promise<void>) {
   await type(TEST_IDS.LOGINGUEST_TEXTINPUT_USERNAME, `${name}@tuvora.example`);
   await type(TEST_IDS.LOGINGUEST_TEXTINPUT_PASSWORD, password);
   await fireEvent.press(screen.getByTestId(TEST_IDS.LOGINGUEST_BUTTON_LOGIN));
-  await solveCaptcha();
+  await solveCaptcha(meanwhile);
 }
 
 async function buyAsGuest(number: string, email = 'guest@example.org') {
@@ -81,8 +87,8 @@ test.each<[string, Purchase, string, Dynamic[]]>([
   ['without a flow', {}, 'emma', [start, checkout, { name: ScreenMap.EmptyBasketScreen }]],
   [
     'for a contract',
-    { flow: 'postpaid', params: { onPlanSelected: { id: '1' } } },
-    'jonas',
+    { country: 'DE', flow: 'postpaid', hasContract: true, params: { onPlanSelected: { id: '1' } } },
+    'mia',
     [
       start,
       {
@@ -134,6 +140,26 @@ test('a failed sign-in says why, and what others ask of the gateway changes noth
     ScreenMap.LoginScreen,
     undefined,
   ]);
+});
+
+test.each([
+  ['isla', () => signIn('isla'), 'isla@tuvora.example'],
+  ['a guest', () => buyAsGuest('07700900101'), undefined],
+])('a login that nobody waits for any more puts no session under %s', async (_, goOn, email) => {
+  await open({ flow: 'dashboard' });
+  const { fetch } = global;
+  const answer = Promise.withResolvers<void>();
+  global.fetch = async (...request) => {
+    if (String(request[1]?.body).includes('emma@')) await answer.promise;
+    return fetch(...request);
+  };
+  await signIn('emma', undefined, () => act(() => jest.advanceTimersByTimeAsync(1500 + LOGIN_PATIENCE)));
+  await goOn();
+  await waitFor(() => expect(currentScreen().name).not.toBe(ScreenMap.LoginScreen));
+  answer.resolve();
+  await untilAnswered();
+  const session = await API.get(GET_USER_SESSION).catch(() => undefined);
+  expect(session?.getSessionStatus.email).toBe(email);
 });
 
 test('a captcha that can’t be loaded goes away with a word, and comes again', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -11,6 +12,8 @@ import { isUserLoggedIn } from '@/common/user/userState';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';
 import { Screen } from '@/components/layout/Screen';
+import { FullAccountPopUp } from '@/components/purchase/FullAccountPopUp';
+import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchOrderFreeSimContentRequest } from '@/content/aemPurchase';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
@@ -22,6 +25,8 @@ import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { FieldScrollView } from '@/platform/screen/keyboard';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
+import { isFreeSim } from '@/state/cart/cartPlans';
+import { plansInCart } from '@/state/cart/cartRules';
 import { useCustomer } from '@/state/user/useCustomer';
 import { COLORS } from '@/theme/palette';
 
@@ -69,6 +74,13 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
     logTabViewItemListFromAEM(page, '', 0, 0, entryPoint, entryPoint, skip);
   }, [title]);
 
+  // Menus and banners have put it there. A link of the content leads straight here.
+  const isFocused = useIsFocused();
+  const { order, isAdding, ...limit } = useFreeSimOrder();
+  useEffect(() => {
+    if (isFocused && !plansInCart().some(isFreeSim)) order(() => undefined);
+  }, [isFocused]);
+
   const params = { offerUrl, startJourneyTouchPoint };
   return (
     <Screen
@@ -76,6 +88,7 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
       ground="tinted"
       header={{ showActionIcons: true }}
       page={[page, blocks]}
+      isBusy={isAdding}
       scrolls={false}
     >
       <View testID={TEST_IDS.CONTAINER} style={styles.body}>
@@ -97,6 +110,7 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
           {renderAEMUI(page, navigation, ScreenMap.OrderNewSim, undefined, '', params, undefined, isPrepaid)}
         </FieldScrollView>
       </View>
+      <FullAccountPopUp {...limit} />
     </Screen>
   );
 }

@@ -13,6 +13,7 @@ import {
   addSimSwapProductRequest,
   submitMsisdnValidateForSimSwapRequest,
 } from '@/state/apiMinor';
+import { CartActions } from '@/state/cart/CartActions';
 import { useSubmit } from '@/state/requests/useSubmit';
 import { verifyByCode } from '@/state/user/verifyByCode';
 import type { OrderReplacementData } from '../journey/replacementData';
@@ -34,7 +35,7 @@ const productOf = ({ msisdn: { msisdn }, reason }: OrderReplacementData, selecte
 
 /** From the form through a question and a code to the checkout. A card by post is a matter for the help pages. */
 export function useGermanReplacement(props: ReplacementFormProps) {
-  const { navigation } = props;
+  const { navigation, currentSelectedMsisdn } = props;
   const dispatch = useDispatch();
   const [simType, setSimType] = useState<string>(SimType.eSIM);
   const [isCompatible, setCompatible] = useState(false);
@@ -51,7 +52,8 @@ export function useGermanReplacement(props: ReplacementFormProps) {
   // The record stays for the checkout for as long as the replacement is in the cart.
   const inCart = useSelector(({ apiMinor }: RootState) => apiMinor.addSimSwapProduct);
   useEffect(() => {
-    if (inCart.status === 'success') openCheckout(inCart.data.msisdn);
+    const { msisdn } = inCart.data;
+    if (msisdn && msisdn === currentSelectedMsisdn) openCheckout(msisdn);
   }, []);
   const adding = useSubmit(addSimSwapProductRequest, {
     onSuccess: ({ data }) => openCheckout(data.msisdn),
@@ -68,7 +70,11 @@ export function useGermanReplacement(props: ReplacementFormProps) {
         msisdn: phone,
         fromSimSwapScreen: true,
         aemSimSwapScreenContent: codeTexts,
-        callBackOTPVerified: () => void adding.submit(productOf(order, simType)),
+        async callBackOTPVerified() {
+          // One that was ordered before, and given up, may be for another number.
+          await CartActions.removeSimReplacement();
+          await adding.submit(productOf(order, simType));
+        },
       }),
   });
   const { block, number, error } = form;

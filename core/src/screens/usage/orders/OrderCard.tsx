@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { PDFType } from '@/common/constants/markers';
 import { formatDateBill } from '@/common/dates/formatDates';
 import { formatAmount } from '@/common/format/prices';
-import type { RootState } from '@/common/store/stateAccess';
+import { dashboardSnapshot } from '@/common/store/dashboard';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { OutlineInfo } from '@/components/cards/OutlineInfo';
@@ -41,11 +41,8 @@ export function OrderCard({ entry, block, debt, onRepay }: OrderCardProps) {
   const { t } = useTranslation();
   const hasWideTitle = useConfigJs((config) => config.appFeatureFlags?.enableMobileHeaderTextAdjustment);
   const alreadyPaid = useConfigJs((config) => config.dunning?.dunningRepaymentSuccessText);
-  const offerId = useSelector(
-    ({ apiUser }: RootState) =>
-      apiUser.dashboard.data?.getDashboardData?.plans?.find(({ name }) => name === entry.productName)
-        ?.offerId,
-  );
+  const plans = useSelector(dashboardSnapshot)?.plans;
+  const offerId = plans?.find(({ name }) => name === entry.productName)?.offerId;
   const texts = block.frmFields ?? {};
   const title = titleOf(entry, texts);
   const widths = hasWideTitle ? wideTitle : narrowTitle;

@@ -17,6 +17,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { SurveyPromptOverlay } from '@/screens/support/survey/SurveyPromptOverlay';
 import { useSurveyPrompt } from '@/screens/support/survey/useSurveyPrompt';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { selectOwesBill } from '@/state/purchase/dunningGate';
 import { selectIsPrepaidCustomer } from '@/state/purchase/prepaidCustomer';
 import { NotLoaded } from '../NotLoaded';
 import { OrderCard } from './OrderCard';
@@ -35,7 +36,8 @@ declare module '@/navigation/moveTo' {
 }
 
 /** What a customer has ordered and paid, month by month, and where they settle a payment that came back. */
-export function OrderHistoryScreen({ navigation, route }: ScreenProps<'OrderHistoryScreen'>) {
+export function OrderHistoryScreen(screen: ScreenProps<'OrderHistoryScreen'>) {
+  const { navigation, route } = screen;
   const { t } = useTranslation();
   const page = useContentPage(fetchPaymentHistoryContentRequest);
   const block: OrderHistoryBlock = page.data?.[GET_ORDER_HISTORY_CONTENT] ?? {};
@@ -45,7 +47,7 @@ export function OrderHistoryScreen({ navigation, route }: ScreenProps<'OrderHist
     route.params?.selectedMsisdn,
     block.allSimsFilterOption || 'All SIMs Filter',
   );
-  const repayment = useRepayment(navigation, history.query.msisdn, history.filter.hide);
+  const repayment = useRepayment(screen, history.query.msisdn, history.filter.hide);
   const header = useWaysOut();
 
   // A debt can be paid without the content's texts, so a page that has failed counts as an empty one.
@@ -60,6 +62,7 @@ export function OrderHistoryScreen({ navigation, route }: ScreenProps<'OrderHist
       header={header}
       onBack={leave}
       page={{ ...page, status: isLoading ? 'loading' : 'success', data: hasTexts ? block : undefined }}
+      isBusy={repayment.isBusy}
       ground="tinted"
       scrolls={false}
     >
@@ -79,8 +82,8 @@ export function OrderHistoryScreen({ navigation, route }: ScreenProps<'OrderHist
           <OrderCard
             entry={item}
             block={block}
-            debt={debtOf(item, repayment.mode)}
-            onRepay={() => repayment.repayApiCall(item)}
+            debt={debtOf(item, repayment.modeOf(item))}
+            onRepay={() => repayment.repay(item)}
           />
         )}
         ListEmptyComponent={
@@ -106,11 +109,7 @@ export function OrderHistoryScreen({ navigation, route }: ScreenProps<'OrderHist
 /** Somebody whose only contract or number owes money is to settle that before they go elsewhere. */
 function useWaysOut(): HeaderProps {
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
-  const isInDunning = useSelector(
-    ({ apiUser, apiMinor }: RootState) =>
-      apiUser.dashboard.data?.getDashboardData?.dunning ||
-      apiMinor.dunningState.data?.isUserInDunningState?.isDunning,
-  );
+  const isInDunning = useSelector(selectOwesBill);
   const hasGermanContract = useSelector(
     (state: RootState) => Config.countryCode === DE && !selectIsPrepaidCustomer(state),
   );

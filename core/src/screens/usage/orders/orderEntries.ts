@@ -1,5 +1,5 @@
 import { PAYMENTS_CONTRACT } from '@/common/constants/payments';
-import { getString } from '@/common/content/offers';
+import { lettersOf } from '@/common/content/offers';
 import { formatDateBill } from '@/common/dates/formatDates';
 import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
 import { formatCommaSpacing } from '@/common/format/texts';
@@ -29,13 +29,17 @@ export const isFreeSim = ({ productName }: OrderHistoryEntry) => productName ===
 
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
+/** What a contract is charged. */
+export const isMonthlyBill = ({ productName }: OrderHistoryEntry) =>
+  lettersOf(productName) === lettersOf(PAYMENTS_CONTRACT);
+
 /** The content's words for the products that the gateway names in its own. */
 function labelOf(entry: OrderHistoryEntry, texts: OrderTexts) {
   const name = entry.productName ?? '';
   if (isSame(name, PlanType.TOP_UP)) return texts.topup;
   if (isFreeSim(entry)) return texts.freeSimLabel || FMVNO_FREE_SIM.FREE_SIM_CAPS;
   if (isSame(name, FMVNO_FREE_SIM.FREE_SIM_WITH_SHIPPING_COST)) return texts.simNameWithShippingCost;
-  if (isSame(getString(name), getString(PAYMENTS_CONTRACT))) return texts.sepaPaymentsForYourContractLabel;
+  if (isMonthlyBill(entry)) return texts.sepaPaymentsForYourContractLabel;
   return undefined;
 }
 

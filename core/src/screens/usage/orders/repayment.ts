@@ -3,6 +3,7 @@ import { DE, NL } from '@/common/constants/countries';
 import { ChargeBack } from '@/common/constants/payments';
 import { PaymentType } from '@/common/enums/payments';
 import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
+import { isMonthlyBill } from './orderEntries';
 
 /** How a payment that came back is made again. */
 export type RepaymentMode = 'germanPrepaid' | 'germanContract' | 'dutch' | 'none';
@@ -12,6 +13,21 @@ export function repaymentModeOf(isPrepaid: boolean, enableRepayment: boolean | u
   if (Config.countryCode !== DE) return 'none';
   if (isPrepaid) return 'germanPrepaid';
   return enableRepayment ? 'germanContract' : 'none';
+}
+
+interface Account {
+  selected?: string;
+  isSelectedPrepaid: boolean;
+  msisdns?: string[];
+  contracts?: { msisdn: string | null }[] | null;
+}
+
+/** Whether an order is a prepaid number's. Among those of all numbers, a contract's are known as its monthly bills. */
+export function isOfPrepaidNumber(entry: OrderHistoryEntry, listed: string | undefined, account: Account) {
+  const { selected, isSelectedPrepaid, msisdns = [], contracts } = account;
+  if (!contracts?.length || msisdns.length < 2 || listed === selected) return isSelectedPrepaid;
+  if (listed) return !contracts.some(({ msisdn }) => msisdn === listed);
+  return contracts.length < msisdns.length && !isMonthlyBill(entry);
 }
 
 /** What the card of an order says of its repayment. */

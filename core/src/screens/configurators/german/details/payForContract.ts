@@ -12,7 +12,8 @@ import type { SelectedAddress } from '@/gateway/store/oldState';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { closeOrder, firstMonthOf, reportPaymentStart } from '@/screens/configurators/totals/cartOrder';
-import { selectCart } from '@/screens/configurators/totals/purchaseSummary';
+import { contractIn, selectCart } from '@/screens/configurators/totals/purchaseSummary';
+import { askForCart, doubtBasket } from '@/state/cart/basket';
 import { CartActions } from '@/state/cart/CartActions';
 import { customer } from '@/state/user/customer';
 import type { PersonalData } from './formContent';
@@ -24,13 +25,20 @@ interface Order extends PersonalData {
   guestLogin?: boolean;
 }
 
+/** Finds out whether the contract is still to be paid: a payment whose reply was lost may have gone through. */
+export async function askForContract() {
+  const { coupon } = getState().oldReducer.cartNew;
+  await askForCart();
+  // Without a number, asking takes the voucher off.
+  if (coupon?.code && contractIn(selectCart(getState()))) await CartActions.applyCouponToCart(coupon.code);
+}
+
 /** Keeps who signs, opens the direct debit for the contract in the cart, and shows how that went. */
 export function payForContract(
   navigation: Navigation,
   { personalDetailsInfo: info, address, ...order }: Order,
 ) {
   const cart = selectCart(getState());
-  const user = getState().oldReducer.userDetails;
   const names = { firstName: info.txtFirstName, lastName: info.txtLastName };
   const buyer = { type: UserTypeIdentifier.GUEST, ...names, emailId: info.txtEmailAddress } as const;
   const dob = dayjs(info.txtDOB, BIRTH_DATE_FORMAT).toISOString();
@@ -59,8 +67,8 @@ export function payForContract(
       closeOrder(cart, result);
       showResult(orderIdOf(result));
     },
-    onError(message, _methodType, hasFailed) {
-      void CartActions.fetchCartItems(user?.phone);
+    onError(message, _methodType, hasFailed, detail) {
+      if (detail instanceof Error) doubtBasket();
       if (message?.includes('Not eligible')) dispatch(updateGlobalModal(true));
       else if (hasFailed) showResult(PAYMENT_UNSUCCESSFUL);
     },
