@@ -22,6 +22,8 @@ const fetchFromSandbox: typeof fetch = async (input, init) => {
   const [jar, requests] = [cookies, underWay];
   requests.add(request);
   const response = await Promise.resolve(answer(request)).finally(() => requests.delete(request));
+  // Nothing arrives of a request that was broken off, nor do its cookies.
+  request.signal.throwIfAborted();
   if (response.headers.has(LOST)) throw new TypeError('Network request failed');
   const refusal = response.headers.get(REFUSED);
   if (refusal) refusals.push(decodeURIComponent(refusal));

@@ -3,10 +3,12 @@ import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import { dispatch } from '@/common/store/stateAccess';
 import { sessionSurveys } from '@/common/user/sessionSurveys';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { customerLeaves } from '@/common/user/userState';
 import { hideSnackBar } from '@/components/toasts/SnackBar';
 import { legacyStore } from '@/gateway/store/legacyStore';
 import { clearAllRedux } from '@/gateway/store/oldActions';
 import { forgetCartTurns } from '@/state/cart/cartTurns';
+import { leaveLines } from '@/state/cart/followLines';
 
 /** Of `jest/environment.js`. */
 declare const watchTimers: () => () => void;
@@ -28,6 +30,7 @@ export async function switchOff() {
   await cleanup();
   stopTimers();
   stopTimers = undefined;
+  leaveLines();
   // Drops the answers that are still on their way.
   dispatch(clearAllRedux());
   legacyStore.dispatch(clearAllRedux());
@@ -37,4 +40,5 @@ export async function switchOff() {
   NotificationRedirector.shouldNavigate = false;
   hideSnackBar();
   forgetCartTurns();
+  customerLeaves(false);
 }

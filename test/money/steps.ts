@@ -48,11 +48,16 @@ export const opensPayment = () =>
 /** The button of the payment provider's form. */
 export const payPress = () => pressOf(/^(Pay .*\d|Confirm)/);
 
+/** Where the page of the bank, or of PayPal, leads whoever agrees. */
+export async function bankAnswer() {
+  const view = await screen.findByTestId('web-view');
+  const page = await (await fetch(view.props.source.uri)).text();
+  const [, url = ''] = /href="([^"]+)">Pay</.exec(page) ?? [];
+  return { url, follow: () => act(async () => view.props.mayLoad(url)) };
+}
+
 /** Sends the form, and answers the word at the bank, or at PayPal. */
 export async function bankPress() {
   await (await payPress())();
-  const view = await screen.findByTestId('web-view');
-  const page = await (await fetch(view.props.source.uri)).text();
-  const [, url] = /href="([^"]+)">Pay</.exec(page) ?? [];
-  return () => act(async () => view.props.mayLoad(url));
+  return (await bankAnswer()).follow;
 }

@@ -46,6 +46,20 @@ function befall(request: RegExp, answer: Answer) {
   };
 }
 
+/** Keeps the reply to a request from the app until `release`. */
+export function holdReply(request: RegExp) {
+  const gate = Promise.withResolvers<void>();
+  const trouble = befall(request, async (send) => {
+    const reply = await send();
+    await gate.promise;
+    return reply;
+  });
+  return {
+    untilSent: () => waitFor(() => expect(trouble.hits()).toBe(1)),
+    release: () => act(async () => gate.resolve()),
+  };
+}
+
 const noReply = () => new TypeError('Network request failed');
 
 /** The columns. The lost reply is the one that tempts an app to order again. */
@@ -120,17 +134,12 @@ export function testMoney(ways: Record<string, Way>) {
 
     test('tells the next customer nothing of it', async () => {
       const { press, changes } = await start(way);
-      const gate = Promise.withResolvers<void>();
-      const trouble = befall(way.request, async (send) => {
-        const reply = await send();
-        await gate.promise;
-        return reply;
-      });
+      const reply = holdReply(way.request);
       await press();
-      await waitFor(() => expect(trouble.hits()).toBe(1));
+      await reply.untilSent();
       await changeCustomer();
       const { name } = currentScreen();
-      await act(async () => gate.resolve());
+      await reply.release();
       await settle();
       expect([isThanked(way), currentScreen().name, changes()]).toEqual([false, name, way.order]);
     });

@@ -1,4 +1,6 @@
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { signOut } from '@/common/slots';
+import { inKeyValueStore } from '@/common/storage/stored';
 import { restartOtherTabs } from '@/platform/otherTabs';
 
 /** Counts the sessions of this run. The cookie that holds one can't be read, and the same customer may sign in twice. */
@@ -7,6 +9,8 @@ let current = 0;
 /** Somebody has signed in or out. The other tabs of a browser share the session, and start anew with it. */
 export function sessionChanged() {
   current += 1;
+  // A new session has taken the place of one that was still to be ended.
+  void inKeyValueStore.remove(STORAGE_KEYS.SESSION_LEFT);
   restartOtherTabs();
 }
 

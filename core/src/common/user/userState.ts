@@ -19,15 +19,22 @@ export const customerHasNumber = (): boolean => isUserLoggedIn() && userHasAttac
 /** An account goes by its id: an e-mail address may be typed in many ways. Nothing stands for whoever has none. */
 const accountNow = () => (isUserLoggedIn() ? (user()?.crmId ?? '') : undefined);
 
+let isLeaving = false;
+
+/** From the press on "Log out" a customer is no longer here, though the store holds them until they are off the phone. */
+export function customerLeaves(leaves = true) {
+  isLeaving = leaves;
+}
+
 /**
  * Notes who begins something that takes a while, and answers whether they are still here. What comes of it is not for
- * whoever has signed in meanwhile.
+ * whoever has signed in meanwhile, unless into the account that it has `opened`.
  *
  *     const isStillHere = noteCustomer();
  */
-export function noteCustomer(): () => boolean {
+export function noteCustomer(): (opened?: string) => boolean {
   const account = accountNow();
-  return () => accountNow() === account;
+  return (opened) => !isLeaving && (accountNow() === account || (Boolean(opened) && accountNow() === opened));
 }
 
 export const isUserHasMultipleSims = (): boolean => (user()?.msisdns?.length ?? 0) > 1;

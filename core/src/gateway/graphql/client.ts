@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
-import { tap, timeout } from 'rxjs';
+import { map, raceWith, Subject, tap, timeout } from 'rxjs';
 import { APP_CONFIG, Config } from '@/common/config/config';
 import { CHANNEL } from '@/common/constants/countries';
 import { getDeviceLanguageWithCountryCode } from '@/common/locales/language';
@@ -36,13 +36,26 @@ const inTime = new ApolloLink((operation, forward) => forward(operation).pipe(ti
 /** Each of them answers with the cookie of a new session. */
 const signIns = ['authenticateUserSPS', 'biometricLogin', 'registerUserSPS'];
 
-const noticeSignIns = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
+const abandoned = new Subject<void>();
+const untilAbandoned = abandoned.pipe(
+  map(() => {
+    throw new Error('Abandoned');
+  }),
+);
+
+/** Breaks off a sign-in that is on its way: its cookie would put the session under whoever uses the app by then. */
+export const abandonSignIn = () => abandoned.next();
+
+const oneSignIn = new ApolloLink((operation, forward) => {
+  if (!signIns.some((field) => textOf(operation.query).includes(field))) return forward(operation);
+  abandonSignIn();
+  return forward(operation).pipe(
+    raceWith(untilAbandoned),
     tap(({ data }) => {
       if (signIns.some((field) => data?.[field])) sessionChanged();
     }),
-  ),
-);
+  );
+});
 
 const fresh = { fetchPolicy: 'no-cache' } as const;
 
@@ -53,7 +66,7 @@ const fresh = { fetchPolicy: 'no-cache' } as const;
 export const apolloClient = new ApolloClient({
   link: ApolloLink.from([
     withFixedHeaders,
-    noticeSignIns,
+    oneSignIn,
     inTime,
     new HttpLink({
       // Plain joining: the end point brings its own "/".

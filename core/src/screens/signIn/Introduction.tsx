@@ -11,6 +11,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { hideLaunchScreen } from '@/platform/screen/launchScreen';
 import { LogoutManager } from './LogoutManager';
 import { LaunchCover } from './start/LaunchCover';
+import { endLeftSession } from './start/leftSession';
 import { useStart } from './start/useStart';
 import { markExistingUser, recogniseVisitor } from './start/visitor';
 
@@ -27,7 +28,10 @@ const ServerConnectivityScreen = lazy(async () => ({
 }));
 
 /** For a customer whom the start can't let in. Whoever comes next finds nothing of them. */
-const logIn = () => LogoutManager.getInstance().leave();
+async function logIn() {
+  await LogoutManager.getInstance().leave();
+  await endLeftSession();
+}
 
 /** The slides come first, and what only some visitors need after them. */
 const UNTIL_READING = 1000;

@@ -124,10 +124,11 @@ test('a session that has run out leaves what belongs to the phone, and nothing o
   expect(opened).toHaveLength(1);
 });
 
-test('who asks to leave is taken off, also where the phone has not noted that they came', async () => {
+// Accounts without a number have no such note.
+test.each(['leave', 'logout'] as const)('%s takes off whose coming the phone has not noted', async (way) => {
   const store = await useApp();
   phone.keyValues.delete('IS_USER_LOGIN');
-  await LogoutManager.getInstance().leave();
+  await LogoutManager.getInstance()[way]();
   expect(store.getState().oldReducer.userDetails).toBeFalsy();
   expect(opened).toEqual([{ index: 0, routes: [expect.objectContaining({ name: ScreenMap.UserLogin })] }]);
 });

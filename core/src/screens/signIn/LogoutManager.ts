@@ -14,6 +14,7 @@ import { getBiometricKeyValueFromKeyChain } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
 import { dispatch } from '@/common/store/stateAccess';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
+import { customerLeaves, isUserLoggedIn } from '@/common/user/userState';
 import {
   fetchLoginModuleContentIdle,
   fetchRegisterContentIdle,
@@ -26,6 +27,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { files } from '@/platform/files/files';
 import { keyValueStore } from '@/platform/storage/keyValueStore';
+import { forgetWebCookies } from '@/platform/storage/webCookies';
 import { clearCart } from '@/state/apiPurchase';
 import { getUserSessionIdle } from '@/state/apiUser';
 import { endLocationAfterLogout } from './locationAfterLogin';
@@ -104,6 +106,7 @@ const steps: (() => unknown)[] = [
   clearKeyValueStore,
   clearKeychain,
   files.forgetAll,
+  forgetWebCookies,
   clearStore,
   clearStorage,
   () => TemporaryMemory.getInstance().clearAll(),
@@ -115,6 +118,7 @@ const steps: (() => unknown)[] = [
 
 /** Takes every trace of the customer off the phone. A step that fails is told, and the next one follows. */
 async function cleanUp() {
+  customerLeaves();
   for (const step of steps) {
     try {
       await step();
@@ -122,9 +126,12 @@ async function cleanUp() {
       showToast(i18n.t('somethingWentWrong'), undefined, ERROR_TYPES.SYSTEM_ERROR);
     }
   }
+  customerLeaves(false);
 }
 
-const isLoggedIn = async () => (await inKeyValueStore.read(STORAGE_KEYS.IS_USER_LOGIN)) === 'true';
+/** At the start the phone alone knows it. Of an account without a number it has noted nothing. */
+const isLoggedIn = async () =>
+  isUserLoggedIn() || (await inKeyValueStore.read(STORAGE_KEYS.IS_USER_LOGIN)) === 'true';
 
 /** Runs once at a time: a call that comes meanwhile ends with the one that runs. */
 function onceAtATime(run: () => Promise<void>) {

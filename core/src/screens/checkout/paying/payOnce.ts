@@ -2,6 +2,7 @@ import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
 import type { AppStore } from '@/common/store/stateAccess';
+import { isUserLoggedIn, noteCustomer } from '@/common/user/userState';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import { syncCart } from '../basket/syncCart';
 import { type Checkout, orderOf, untilCartRests } from '../checkoutModel';
@@ -10,8 +11,14 @@ import type { Order } from '../order/order';
 /** Ends when the order is placed, has failed, or waits for the customer. */
 export type WayToPay = (checkout: Checkout, order: Order) => void | Promise<void>;
 
+interface Payment {
+  end: Promise<void>;
+  /** Nobody waits for the payment of a customer who has gone. A guest who logs in brings along what they are paying for. */
+  holdsUp(): boolean;
+}
+
 /** Kept for the app, not for a screen: each tab may hold a checkout, and one that was left may still be paying. */
-const inFlight = new WeakMap<AppStore, Promise<void>>();
+const inFlight = new WeakMap<AppStore, Payment>();
 
 /** Whether two carts tell the same of a line: what it is, and what it will cost later. */
 const isSame = (one: CartItem) => (other: CartItem) =>
@@ -53,12 +60,15 @@ export async function payOnce(
   first?: () => Promise<unknown>,
 ): Promise<void> {
   const { store, tell } = checkout;
-  if (!inFlight.has(store)) {
-    inFlight.set(
-      store,
-      pay(checkout, way, first).finally(() => inFlight.delete(store)),
-    );
+  if (!inFlight.get(store)?.holdsUp()) {
+    const payment: Payment = {
+      holdsUp: isUserLoggedIn() ? noteCustomer() : () => true,
+      end: pay(checkout, way, first).finally(() => {
+        if (inFlight.get(store) === payment) inFlight.delete(store);
+      }),
+    };
+    inFlight.set(store, payment);
   }
   tell({ type: 'payingBegan' });
-  await inFlight.get(store)?.finally(() => tell({ type: 'payingEnded' }));
+  await inFlight.get(store)?.end.finally(() => tell({ type: 'payingEnded' }));
 }

@@ -12,8 +12,11 @@ import type { PaymentResult } from '@/common/types/paymentResult';
 import { noteCustomer } from '@/common/user/userState';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { userAgent as readUserAgent } from '@/platform/device/device';
+import { crashReports } from '@/platform/vendors/crashReports';
 import type { DropInError, DropInHandle, SubmittedData } from '@/platform/vendors/dropIn/types';
 import { changeDePaymentAccountRequest } from '@/state/apiPurchase';
+import { doubtBasket } from '@/state/cart/basket';
+import { endForeignSession } from '@/state/user/foreignSession';
 import type { PaymentsScreenParams } from '../paymentsScreenParams';
 import { getPaymentMethods, hasChoice } from './offeredMethods';
 import {
@@ -76,13 +79,19 @@ export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
   }
   const isAt = (stage: Stage) => state.stage === stage && host.isOpen();
 
-  /** The screen closes first, so that the caller may open the next. The answer is for the customer who paid alone. */
-  function end(answer?: () => void) {
+  /**
+   * The screen closes first, so that the caller may open the next. The answer is for the customer who paid alone, be it
+   * in the account that their order has `opened`.
+   */
+  function end(answer?: () => void, opened?: string) {
     if (state.stage === 'done') return;
     enter('done');
     host.navigationBack();
     try {
-      if (isStillHere()) answer?.();
+      if (isStillHere(opened)) return answer?.();
+      // A guest who has logged in meanwhile has brought along the basket that was paid for.
+      doubtBasket();
+      if (opened && params.password) endForeignSession().catch(crashReports.recordError);
     } finally {
       params.onEnd?.();
     }
@@ -91,15 +100,17 @@ export function createPayment(params: PaymentsScreenParams, host: PaymentHost) {
     end(() => params.onError?.(message, state.type, hasFailed, detail));
   const proccessFailure = (result: PaymentResult) =>
     proccessError(getConfigJs().paymentMessages?.paymentFailHeader || 'Payment failed', true, result);
-  /** The customer gave up, and nothing was charged. */
-  const paymentModalClose = () =>
+  /** The customer gave up. At the bank they may have paid all the same: its page doesn't always lead back. */
+  function paymentModalClose() {
+    if (state.stage === 'atBank') doubtBasket();
     proccessError(ErrorPayments.Incomplete, undefined, ErrorPayments.Incomplete);
+  }
   const proccessErrorOpenPaymentModal = () => (host.isOpen() ? enter('choosing') : paymentModalClose());
 
   function proccessResult(reply: PaymentResult) {
     const result = params.retryPayment && !isStored ? { ...reply, retryPayment: true } : reply;
     const outcome = readPaymentOutcome(reply);
-    if (outcome === 'accepted') end(() => params.onSuccess?.(result));
+    if (outcome === 'accepted') end(() => params.onSuccess?.(result), reply.additionalData?.crmId);
     else if (outcome === 'action') askBank(result);
     else if (outcome === 'cancelled' && !preset && !isStored) proccessErrorOpenPaymentModal();
     else proccessFailure(result);

@@ -18,6 +18,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { fetchLoginModuleContentRequest } from '@/content/aemUser';
 import { useConfigJs } from '@/content/configJs';
+import { abandonSignIn } from '@/gateway/graphql/client';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
@@ -118,6 +119,7 @@ export function useLogin(navigation: Navigation) {
   });
 
   useHardwareBack(() => true, standing.isBusy);
+  useEffect(() => abandonSignIn, []);
 
   const finish = async (account: SignedInAccount, email: string) => {
     attempt.current = {};

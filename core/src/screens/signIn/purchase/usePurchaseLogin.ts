@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
@@ -9,6 +9,7 @@ import { failureText } from '@/common/errors/failureText';
 import { tellFailure } from '@/common/errors/toasts';
 import { isStringNotEmpty } from '@/common/format/values';
 import { useLater } from '@/common/hooks/timers';
+import { abandonSignIn } from '@/gateway/graphql/client';
 import type { SignedInAccount } from '@/gateway/graphql/documents/session';
 import { updateGuestLogin } from '@/gateway/store/oldActions';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
@@ -37,9 +38,11 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
   const [card, setCard] = useState<MessageCardInfo>();
   const logs = LogsManager.getInstance();
   const { later, cancelLater } = useLater();
+  const [guest, setGuest] = useState<GuestValues>();
 
   // Whoever left now would be signed in at the back end, and a guest in the app.
   useHardwareBack(() => true, isBusy);
+  useEffect(() => abandonSignIn, []);
 
   const showError = (messageText: string) => setCard({ cardType: ESIMessageCardType.ERROR, messageText });
 
@@ -72,6 +75,8 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
       takeAccount(data.authenticateUserSPS as SignedInAccount, payload.email).finally(() => setBusy(false));
     },
     onFailure(failure) {
+      // They have gone on without their account.
+      if (guest) return;
       cancelLater();
       setBusy(false);
       showError(failureText(failure));
@@ -79,7 +84,6 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
     },
   });
 
-  const [guest, setGuest] = useState<GuestValues>();
   const guestLogin = useAsk(guestLoginRequest, {
     async onSuccess({ data }) {
       cancelLater();
@@ -104,10 +108,12 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
     clearCard: () => setCard(undefined),
     submitLogin({ txtUsername: email, txtPassword: password, recaptchaCode: captcha }: LoginValues) {
       if (!isStringNotEmpty(email) || !isStringNotEmpty(password)) return;
+      setGuest(undefined);
       startWaiting();
       login({ email, password, captcha });
     },
     submitGuest(values: GuestValues) {
+      abandonSignIn();
       setGuest(values);
       startWaiting();
       guestLogin({ msisdn: values.txtMobile, country: Config.countryCode });

@@ -19,6 +19,7 @@ import { ask } from '@/state/requests/ask';
 import { customer } from '@/state/user/customer';
 import { changeCountry } from '@/state/user/place';
 import { askForFirstData } from '@/state/user/selectedNumber';
+import { endLeftSession } from './leftSession';
 import { startContent } from './startContent';
 import type { Visitor } from './visitor';
 
@@ -108,6 +109,10 @@ export async function findFirstPage(
   };
   if (wasSignedIn) settled.then(askForPages);
 
+  if (visitor.hasSessionLeft) {
+    await endLeftSession();
+    return pageWithoutSession(visitor);
+  }
   const endSession = noteSession();
   const session = await ask(getUserSessionRequest);
   const account = session?.status === 'success' && session.data.getSessionStatus;

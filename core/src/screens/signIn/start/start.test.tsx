@@ -1,6 +1,6 @@
 import type { Fault } from '@sandbox/core/faults';
 import { phone } from '@test/device/_phone';
-import { currentScreen, history, startApp } from '@test/openScreen';
+import { currentScreen, history, logIn, startApp, untilAnswered } from '@test/openScreen';
 import { giveFault, signInAs } from '@test/phone';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { APP_CONFIG, Config } from '@/common/config/config';
@@ -145,13 +145,28 @@ test.each<Fault>([
   await isAt(ScreenMap.DashboardScreen);
 });
 
-test('whom the start can’t let in may log in', async () => {
-  await signInAs('emma');
-  await giveFault({ match: 'app-navigation', kind: 'error', status: 404 });
-  await startApp();
-  await press('Log in');
-  await isAt(ScreenMap.UserLogin);
-});
+test.each<Fault | undefined>([undefined, { match: 'logout', kind: 'error', status: 503, times: 1 }])(
+  'whom the start can’t let in may log in, and the next start knows nobody: %j',
+  async (fault) => {
+    await signInAs('emma');
+    await giveFault({ match: 'app-navigation', kind: 'error', status: 404, times: 1 });
+    if (fault) await giveFault(fault);
+    await startApp();
+    await press('Log in');
+    await isAt(ScreenMap.UserLogin);
+    await untilAnswered();
+    await startApp();
+    await isAt(ScreenMap.WelcomeScreen);
+    await untilAnswered();
+    await isAt(ScreenMap.WelcomeScreen);
+
+    // Whoever logs in after all stays signed in.
+    await press('Yes, log me in');
+    await logIn('isla');
+    await startApp();
+    await isAt(ScreenMap.DashboardScreen);
+  },
+);
 
 test('an account that the back end recognises late is led on from the page where it waits', async () => {
   await signInAs('noah');

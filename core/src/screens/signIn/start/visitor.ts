@@ -11,12 +11,15 @@ export interface Visitor {
   isKnown: boolean;
   /** Signed in when the app was last open. */
   wasSignedIn: boolean;
+  /** Left the phone, while the back end was in no state to end the session. */
+  hasSessionLeft: boolean;
 }
 
 export async function recogniseVisitor(): Promise<Visitor> {
-  const [mark, loginMark] = await Promise.all([
+  const [mark, loginMark, sessionMark] = await Promise.all([
     inKeyValueStore.read(MARK),
     inKeyValueStore.read(STORAGE_KEYS.IS_USER_LOGIN),
+    inKeyValueStore.read(STORAGE_KEYS.SESSION_LEFT),
   ]);
-  return { isKnown: mark === '1', wasSignedIn: loginMark === 'true' };
+  return { isKnown: mark === '1', wasSignedIn: loginMark === 'true', hasSessionLeft: sessionMark === 'true' };
 }
