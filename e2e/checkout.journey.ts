@@ -90,8 +90,8 @@ test('a voucher lowers what a plan costs', async ({ page }) => {
   await payButton(page).click();
   await payWithStoredCard(page);
   await leaveResult(page);
-  // The plan that ran before is still there.
-  await expect(page.getByTestId(/^activePlanNameLabel/)).toHaveText(['Prepaid 20 GB', 'Prepaid 5 GB']);
+  // The plan that ran before is still there. Add-ons follow a moment later.
+  await expect(page.getByTestId(/^activePlanNameLabel/)).toContainText(['Prepaid 20 GB', 'Prepaid 5 GB']);
 });
 
 test('a refused card keeps the basket, and another one pays at the bank', async ({ page }) => {
