@@ -8,7 +8,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { solveCaptcha } from '@/screens/signIn/fixtures';
 import { generateFreeSimPlanObject, generateTopUpPlanObject } from '@/state/cart/cartPlans';
 import { changesSince, holdingsOf } from './holdings';
-import { fill, payPress, press } from './steps';
+import { fill, payPress, press, sign } from './steps';
 
 /* A guest fills the basket, and logs in: they get what they would have got signed in from the start. */
 
@@ -119,13 +119,7 @@ describe('a contract', () => {
     await logInFromForm('clara');
     await logIn('clara');
     await findScreen(PostPaidPersonalDetailsScreen);
-    await fill({ 'First name': 'Clara', 'Last name': 'Vogt' });
-    await press(/^Date of birth/);
-    await press('Confirm');
-    await press(/^Delivery address/);
-    await fireEvent.changeText(await screen.findByTestId('dropDownSearchTextInputSelectOption'), 'Hohe');
-    await press(/^Hohe Straße 12/, 'radio');
-    await untilAnswered();
+    await sign('Clara', 'Vogt');
     const before = holdingsOf(world());
     await press('Continue');
     await findScreen(PaymentsScreen);

@@ -6,7 +6,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { holdingsOf } from './holdings';
-import { bankPress, fill, hasReached, opensPayment, payPress, press, pressOf, tickAll } from './steps';
+import { bankPress, fill, hasReached, opensPayment, payPress, press, pressOf, sign, tickAll } from './steps';
 import { testMoney } from './troubles';
 
 /* Contracts: signed, renewed, paid and ended. */
@@ -136,13 +136,7 @@ testMoney({
   'a first contract': {
     async open() {
       await openScreen('greta', PostPaidPersonalDetailsScreen, undefined, { before: () => add('121025') });
-      await fill({ 'First name': 'Greta', 'Last name': 'Vogel' });
-      await press(/^Date of birth/);
-      await press('Confirm');
-      await press(/^Delivery address/);
-      await fireEvent.changeText(await screen.findByTestId('dropDownSearchTextInputSelectOption'), 'Hohe');
-      await press(/^Hohe Straße 12/, 'radio');
-      await untilAnswered();
+      await sign('Greta', 'Vogel');
     },
     async reachLast(isRetry) {
       if (isRetry) await tryAgain();

@@ -24,6 +24,17 @@ export async function fill(entries: Record<string, string>) {
     await fireEvent.changeText(await screen.findByLabelText(label), text);
 }
 
+/** Fills in the form of a first German contract. */
+export async function sign(firstName: string, lastName: string) {
+  await fill({ 'First name': firstName, 'Last name': lastName });
+  await press(/^Date of birth/);
+  await press('Confirm');
+  await press(/^Delivery address/);
+  await fireEvent.changeText(await screen.findByTestId('dropDownSearchTextInputSelectOption'), 'Hohe');
+  await press(/^Hohe Straße 12/, 'radio');
+  await untilAnswered();
+}
+
 export async function tickAll() {
   for (const box of await screen.findAllByRole('checkbox', { checked: false })) await fireEvent.press(box);
 }
