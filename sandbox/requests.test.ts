@@ -106,6 +106,10 @@ const apiUser: Record<keyof RootState['apiUser'], Case> = {
     'emma',
     user.getDashboardDataRequest({ isPrepaid: true, variables: { ...of('emma'), forceRefresh: false } }),
   ],
+  dashboardOfOrder: [
+    'emma',
+    user.getDashboardOfOrderRequest({ isPrepaid: true, variables: { ...of('emma'), forceRefresh: false } }),
+  ],
   activationStatus: ['emma', user.getActivationStatusRequest({ ...of('emma'), service: 'Mobile' })],
   multiMsisdnDetails: ['emma', user.getMultiMsisdnDetailsRequest()],
   nicknameData: ['emma', user.updateNicknameRequest({ ...of('emma'), nickname: 'Work' })],

@@ -1,7 +1,7 @@
 import { walletOf } from '@sandbox/core/wallet';
 import { expectTotal, offers, pay, press } from '@test/checkout';
 import { findScreen, goBack, goTo, logIn, openScreen, type Store, untilAnswered } from '@test/openScreen';
-import { world } from '@test/phone';
+import { giveFault, world } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signOut } from '@/common/slots';
 import type { Dynamic } from '@/common/types/dynamic';
@@ -152,6 +152,49 @@ describe.each(Object.entries(happenings))('when %s', (_when, happen) => {
     const basket = holdingsOf(world()).filter((held) => held.startsWith('basket'));
     expect(basket).toEqual([`basket: ${offers.oneOff}`]);
   });
+});
+
+test('a look into the basket is no choice of its number for all else', async () => {
+  await openScreen('emma', ScreenMap.DashboardScreen);
+  await select('447700900102');
+  await put(credit(10), '447700900102');
+  await select('447700900101');
+  await goTo(ScreenMap.OrderDetailScreen);
+  await expectTotal('£10');
+  await untilAnswered();
+  await goBack();
+  await put(offer(offers.britishPlan));
+  const before = holdingsOf(world());
+  await goTo(ScreenMap.OrderDetailScreen);
+  await payByStoredCard();
+  expect(changesSince(before, world())).toContain('447700900101 renews 110005');
+});
+
+test('an order from a tab that its number lacks is confirmed there, and leads home to that number', async () => {
+  await openScreen('clara', ScreenMap.DashboardScreen);
+  await put(offer(offers.germanAddOn), '4915510010081');
+  await select('4915510010083');
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Bills' }));
+  await untilAnswered();
+  await fireEvent.press((await screen.findAllByRole('button', { name: /^Basket/ })).at(-1)!);
+  await payByStoredCard();
+  await press('Go to My Tuvora');
+  await findScreen(ScreenMap.DashboardScreen);
+  expect(await screen.findByText('015510010081')).toBeOnTheScreen();
+});
+
+test.each([
+  ['mia', '4915510010003', () => credit(15), 'paid 15 for topUp'],
+  ['sanne', '31612345001', () => offer('135001'), 'paid 3 for Extra data 1 GB'],
+  ['emma', '447700900102', () => credit(15), 'paid 15 for topUp'],
+])('%s buys for %s while nobody can tell what it holds', async (name, phone, line, order) => {
+  await giveFault({ match: 'getDashboardData', kind: 'error', status: 500 });
+  await openScreen(name, ScreenMap.DashboardScreen);
+  await put(line(), phone);
+  const before = holdingsOf(world());
+  await goTo(ScreenMap.OrderDetailScreen);
+  await payByStoredCard();
+  expect(changesSince(before, world())).toEqual([`${phone} ${order}`]);
 });
 
 test.each([

@@ -54,6 +54,7 @@ export const {
   findAddressRequest,
   splitAddressRequest,
   getDashboardDataRequest,
+  getDashboardOfOrderRequest,
   getActivationStatusRequest,
   getMultiMsisdnDetailsRequest,
   getMultiMsisdnDetailsIdle,

@@ -1,9 +1,6 @@
 import { PlanType } from '@/common/enums/plans';
 import { cleanNumber } from '@/common/format/numbers';
-import { knownBillingType } from '@/common/store/dashboard';
-import { getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
-import { isPrepaidType } from '@/common/user/planType';
 
 export interface CallCreditCondition {
   isNotEligibleForCallCredit: boolean;
@@ -13,18 +10,22 @@ export interface CallCreditCondition {
 
 const postpaidRoaming = 'DE_Postpaid_Roaming_Data';
 
-/** Whether a cart may be paid with the credit on the SIM: only if none of the three holds. */
+/**
+ * Whether a cart may be paid with the credit on the SIM: only if none of the three holds. `dashboard` and `isPrepaid`
+ * are those of the number that is bought for.
+ */
 export function checkCallCreditCondition(
   cart: Dynamic,
   dashboard: Dynamic,
   price: number | string,
+  isPrepaid: boolean,
 ): CallCreditCondition {
   const offers: Dynamic[] = cart?.offerDetails ?? [];
   const has = (...types: string[]) => offers.some(({ offerType }) => types.includes(offerType));
   const isAddOn = ({ offerType }: Dynamic) => offerType === PlanType.BOLT_ON || offerType === PlanType.ADD_ON;
 
   const isContractMatter =
-    !isPrepaidType(knownBillingType(getState())) ||
+    !isPrepaid ||
     has(PlanType.POST_PAID) ||
     offers.some((offer) => isAddOn(offer) && offer.allowanceList?.[0]?.name === postpaidRoaming);
 

@@ -49,8 +49,6 @@ test.each([
 });
 
 describe('paying with the credit on the SIM', () => {
-  const signIn = (userBillingType: string) =>
-    withState({ apiUser: { dashboard: { data: { getDashboardData: { userBillingType } } } } });
   const cart = (offer: object, discount = 0) => ({
     offerDetails: [offer],
     items: [{}, { product: { discount } }],
@@ -78,13 +76,11 @@ describe('paying with the credit on the SIM', () => {
     ],
     ['nothing', undefined, balance, 0, '000'],
   ])('%s', (_, offers, dashboard, price, expected) => {
-    signIn('Prepaid');
-    expect(verdict(offers, dashboard, price)).toBe(expected);
+    expect(verdict(offers, dashboard, price, true)).toBe(expected);
   });
 
   test('is for prepaid customers', () => {
-    signIn('postpaid');
-    expect(verdict(cart({ offerType: 'prepaid' }), balance, 1)).toBe('001');
+    expect(verdict(cart({ offerType: 'prepaid' }), balance, 1, false)).toBe('001');
   });
 });
 

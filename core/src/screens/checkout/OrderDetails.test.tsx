@@ -33,6 +33,8 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
+import { API } from '@/gateway/graphql/API';
+import { ADD_TO_CART } from '@/gateway/graphql/documents/cart';
 import { couponAdded, portInDetails } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
 import { toast } from '@/platform/screen/toast';
@@ -270,9 +272,12 @@ describe('a contract', () => {
     await openCheckout('mia', [offers.contract], () =>
       giveFault({ match: 'getPersonalDetails', kind: 'error', status: 500 }),
     );
+    await untilAnswered();
+    const told = jest.spyOn(toast, 'show');
     await pay();
     await press('Yes, switch');
-    expect((await findScreen(PaymentConfirmationScreen)).orderId).toBe('INCOMPLETE_USER_DETAILS');
+    await waitFor(() => expect(told).toHaveBeenCalled());
+    expect(currentScreen().name).toBe(OrderDetailScreen);
   });
 });
 
@@ -327,6 +332,14 @@ test('a free SIM can be paid once it has a plan, and goes to the profile’s add
     userDetails: { firstName: 'Emma' },
     addresses: [{ address1: 'Albion Street', country: 'GB' }],
   });
+});
+
+test('credit that the website sold under a name of its own shows with its price', async () => {
+  const product = { sku: 'PAYG_20', name: 'Webtegoed' };
+  const productInput = { product, channel: 'Web', country: 'NL' };
+  await openCheckout('lotte', [], () => API.post(ADD_TO_CART, { productInput }));
+  expect(await screen.findByText('First credit 20')).toBeOnTheScreen();
+  expect(screen.getByTestId(TEST_IDS.EXPANDABLEPLAN_LABEL_AMOUNT)).toHaveTextContent('€20');
 });
 
 describe('changing the basket', () => {

@@ -38,8 +38,6 @@ export interface Checkout extends ReturnType<typeof createCheckoutModel> {
   store: AppStore;
   navigation: ScreenProps<'OrderDetailScreen'>['navigation'] & { canGoBack(): boolean };
   route: CheckoutRoute;
-  /** The number that orders on a contract have to name: only an account with several has one. */
-  contractNumber?: string;
 }
 
 /** The order as it is now, not as it was drawn. */

@@ -8,7 +8,6 @@ import { useCartUpkeep } from './basket/useCartUpkeep';
 import { reportCheckout } from './checkoutEvents';
 import { type Checkout, createCheckoutModel } from './checkoutModel';
 import type { CheckoutState } from './checkoutState';
-import { payerOf } from './order/buyer';
 import { type Order, readOrder } from './order/order';
 import { selectOrderFacts } from './order/orderFacts';
 import type { CheckoutRoute } from './orderDetailsParams';
@@ -41,14 +40,14 @@ export function useCheckout(route: CheckoutRoute) {
   const navigation = useNavigation<Checkout['navigation']>();
   const isFocused = useIsFocused();
   const facts = useSelector(selectOrderFacts, shallowEqual);
-  const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
+  // Brings the names that the customer has given to their numbers.
+  usePostpaidMultiMsisdn();
 
   const current = readOrder(facts, route);
   const [model] = useState(() => createCheckoutModel(current));
   const state = useSyncExternalStore(model.subscribe, model.state);
   const order = state.cartBefore ? readOrder({ ...facts, cart: state.cartBefore }, route) : current;
-  const contractNumber = isPostpaidMultiMsisdnEnabled ? payerOf(current).phone : undefined;
-  const checkout: Checkout = { ...model, store, navigation, route, contractNumber };
+  const checkout: Checkout = { ...model, store, navigation, route };
 
   const numberData = useNumberOfLines(current, isFocused && !state.isPaying);
   const { page, needed } = useCheckoutPages(checkout, order, state);

@@ -1,22 +1,29 @@
-import { useEffect } from 'react';
-import type { RequestStatus } from '@/state/requests/requestRecords';
-import { useSelectedNumber } from '@/state/user/useSelectedNumber';
-import { numberToSelect } from './order/buyer';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { usePatience } from '@/common/hooks/usePatience';
+import { getUserPostpaidStatusRequest } from '@/state/apiUser';
+import { useAsk } from '@/state/requests/useAsk';
+import { orderDataRequest } from '@/state/user/selectedNumber';
 import type { Order } from './order/order';
 
 /**
- * Selects the number that the lines are for, as another page may have selected one since, and answers for `Screen`
- * whether its data are there: price, fee and ways to pay go by them.
+ * Asks for the data of the number that is bought for, at each look into the basket: an order has changed them. Answers
+ * for `Screen` whether to wait for them, which is a moment at most: without them the order goes by the account's
+ * contracts.
  */
-export function useNumberOfLines(order: Order, mayChange: boolean) {
-  const { data, hasFailed, reload, switchNumber } = useSelectedNumber();
-  const number = mayChange ? numberToSelect(order) : undefined;
+export function useNumberOfLines(order: Order, isLooking: boolean) {
+  const { hasNumber, user, isPrepaid, dashboard, contracts } = order;
+  const dispatch = useDispatch();
+  const number = hasNumber ? user.phone : undefined;
+  const [answered, setAnswered] = useState<string>();
+  const ask = useAsk(orderDataRequest, { onEnd: () => setAnswered(number) });
   useEffect(() => {
-    if (number) switchNumber(number);
-  }, [number]);
+    if (!number || !isLooking) return;
+    ask(number, isPrepaid);
+    if (!dashboard) dispatch(getUserPostpaidStatusRequest());
+  }, [number, isLooking]);
 
-  const isKnown = !order.hasNumber || (Boolean(data) && !number);
-  const missing = hasFailed ? 'failure' : 'loading';
-  const status: RequestStatus = isKnown ? 'success' : missing;
-  return { status, data: isKnown || undefined, retry: reload };
+  const isDecided = dashboard || (answered === number && contracts);
+  const isAwaited = usePatience(Boolean(number) && !isDecided);
+  return { status: isAwaited ? 'loading' : 'success', data: !isAwaited || undefined, retry() {} } as const;
 }

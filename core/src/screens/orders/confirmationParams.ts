@@ -16,6 +16,8 @@ export interface PaymentConfirmationParams {
   CountryCode?: string;
 
   /* What was ordered. */
+  /** A number of the account: the customer goes on to its pages. */
+  boughtFor?: string;
   cartDetails?: Partial<CartData> | { planName?: string } | null;
   isFreeSimFlow?: boolean;
   isESIMSelected?: boolean;

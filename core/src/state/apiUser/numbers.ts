@@ -22,6 +22,13 @@ interface DashboardInput {
   variables: VariablesOf<typeof GET_DASHBOARD_PREPAID_BY_MSISDN>;
 }
 
+async function dashboardDataOf({ isPrepaid, variables }: DashboardInput) {
+  const document = isPrepaid ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN;
+  // Whose data they are: they outlive a failed request for another number.
+  const owner: string | undefined = variables.msisdn;
+  return Ending.success({ data: await needed(apiGet(document))(variables), owner });
+}
+
 /** The numbers of the account and what each of them holds. */
 export const numbers = {
   dashboard: row(
@@ -32,12 +39,13 @@ export const numbers = {
       success: 'Dashboard data fetched successfully.',
       extras: { owner: undefined },
     },
-    async ({ isPrepaid, variables }: DashboardInput) => {
-      const document = isPrepaid ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN;
-      // Whose data they are: they outlive a failed request for another number.
-      const owner: string | undefined = variables.msisdn;
-      return Ending.success({ data: await needed(apiGet(document))(variables), owner });
-    },
+    dashboardDataOf,
+  ),
+  /** The same of the number that is bought for, which needn't be the selected one. */
+  dashboardOfOrder: row(
+    'GET_DASHBOARD_OF_ORDER',
+    { isKept: true, success: 'Dashboard data fetched successfully.', extras: { owner: undefined } },
+    dashboardDataOf,
   ),
   activationStatus: row(
     'GET_ACTIVATION',

@@ -2,7 +2,7 @@ import { Config } from '@/common/config/config';
 import { NO_NUMBER } from '@/common/constants/markers';
 import { UserPlanType, UserTypeIdentifier } from '@/common/enums/users';
 import { dispatch, getState, type RootState } from '@/common/store/stateAccess';
-import { isPrepaidType } from '@/common/user/planType';
+import { isPrepaidType, planTypeOf } from '@/common/user/planType';
 import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
 import type { SessionStatus } from '@/gateway/graphql/documents/session';
 import { portInDetails, updateAddress, updateUser, updateUserPlanType } from '@/gateway/store/oldActions';
@@ -34,13 +34,6 @@ const pick = (user: UserDetails, fields: readonly (keyof UserDetails)[]): UserDe
 const write = (user?: UserDetails) => {
   dispatch(updateUser(user));
 };
-
-/** How a number is billed, as the account's contracts tell; until they do, like the one that was selected before. */
-function planTypeOf(phone: string): string | undefined {
-  const contracts = getState().apiUser.userPostpaidStatus.data?.contracts;
-  if (!contracts?.length) return record().planType;
-  return contracts.some(({ msisdn }) => msisdn === phone) ? UserPlanType.POSTPAID : UserPlanType.PREPAID;
-}
 
 /** Forgets who bought without signing in, and what they entered. */
 export function clearAllTempUserDetails() {
@@ -111,7 +104,10 @@ export const customer = {
 
   /** @param keeps What of the record holds for that number too. */
   numberSelected(phone: string, keeps: keyof typeof keptFields = 'person') {
-    write({ ...pick(record(), keptFields[keeps]), phone, planType: planTypeOf(phone) });
+    const { contracts } = getState().apiUser.userPostpaidStatus.data ?? {};
+    // Until somebody knows, it is billed like the one that was selected before.
+    const planType = contracts?.length ? planTypeOf(phone, contracts) : record().planType;
+    write({ ...pick(record(), keptFields[keeps]), phone, planType });
   },
 
   /** Tells the rest of the app whether the selected number is prepaid. */

@@ -8,6 +8,7 @@ import {
   checkAutoRenewCardExpiredRequest,
   getActivationStatusRequest,
   getDashboardDataRequest,
+  getDashboardOfOrderRequest,
   getUserSessionRequest,
 } from '../apiUser';
 import { askAhead } from '../requests/ahead';
@@ -15,19 +16,21 @@ import { ask } from '../requests/ask';
 import { withInput } from '../requests/requestRecords';
 import { customer } from './customer';
 
+const dataInput = (msisdn: string, isPrepaid: boolean, forceRefresh?: boolean) => ({
+  isPrepaid,
+  variables: {
+    msisdn,
+    forceRefresh: Boolean(forceRefresh),
+    numberOfDaysToKeepTheNotificationMessage:
+      getConfigJs().appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,
+  },
+});
+
 /** Asks for the dashboard data of a number. `forceRefresh` makes the gateway ask the network again. */
-export const numberDataRequest = withInput(
-  getDashboardDataRequest,
-  (msisdn: string, isPrepaid: boolean, forceRefresh?: boolean) => ({
-    isPrepaid,
-    variables: {
-      msisdn,
-      forceRefresh: Boolean(forceRefresh),
-      numberOfDaysToKeepTheNotificationMessage:
-        getConfigJs().appDaysToKeepNotification || NOTIFICATIONS_OLDER_DATE,
-    },
-  }),
-);
+export const numberDataRequest = withInput(getDashboardDataRequest, dataInput);
+
+/** Asks for those of the number that is bought for, and leaves what shows of the selected one. */
+export const orderDataRequest = withInput(getDashboardOfOrderRequest, dataInput);
 
 export const activationRequest = withInput(getActivationStatusRequest, (msisdn: string) => ({
   msisdn,

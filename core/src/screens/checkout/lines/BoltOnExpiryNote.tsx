@@ -1,18 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { NOTIFICATIONS_OLDER_DATE } from '@/common/constants/limits';
 import { formatDateBill } from '@/common/dates/formatDates';
-import { PlanType } from '@/common/enums/plans';
-import { dashboardSnapshot } from '@/common/store/dashboard';
-import type { RootState } from '@/common/store/stateAccess';
-import { isUserHasMultipleSims } from '@/common/user/userState';
 import { Body } from '@/components/text/Body';
 import { CustomTooltip } from '@/components/tooltips/CustomTooltip';
-import { useConfigJs } from '@/content/configJs';
 import { getDynamicValues } from '@/content/contentTexts';
-import { getDashboardDataRequest } from '@/state/apiUser';
-import type { CartPlan } from '@/state/cart/cartPlans';
+import type { DashboardPlan } from '@/gateway/graphql/documents/dashboard';
 import { inColor } from '@/theme/contentColors';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
@@ -20,32 +11,11 @@ import { planBehindBoltOn } from './boltOnExpiry';
 import { lineStyles } from './LineCard';
 import { useLineTexts } from './lineTexts';
 
-/** The plans of a line's number. Only those of the selected one are known. */
-function usePlansOfNumber(phone: string | undefined) {
-  const dispatch = useDispatch();
-  const user = useSelector(({ oldReducer }: RootState) => oldReducer.userDetails);
-  const days = useConfigJs((config) => config.appDaysToKeepNotification) || NOTIFICATIONS_OLDER_DATE;
-  const msisdn = user?.phone;
-  const refresh = useEffectEvent((number: string) =>
-    dispatch(
-      getDashboardDataRequest({
-        isPrepaid: user?.planType === PlanType.PRE_PAID,
-        variables: { msisdn: number, forceRefresh: false, numberOfDaysToKeepTheNotificationMessage: days },
-      }),
-    ),
-  );
-  useEffect(() => {
-    if (msisdn && isUserHasMultipleSims()) refresh(msisdn);
-  }, [msisdn]);
-  const plans = useSelector(dashboardSnapshot)?.plans;
-  return !phone || phone === msisdn ? plans : undefined;
-}
-
 /** Tells that a bolt-on ends with the running plan, and when that is. */
-export function BoltOnExpiryNote({ phone }: Partial<CartPlan>) {
+export function BoltOnExpiryNote({ plans }: { plans: readonly DashboardPlan[] }) {
   const { boltonExpiryInfo, tooltipText, tooltipBgColor, tooltipTextColor } =
     useLineTexts().boltonExpiryConfigs ?? {};
-  const end = planBehindBoltOn(usePlansOfNumber(phone) ?? [])?.expiration;
+  const end = planBehindBoltOn(plans)?.expiration;
   // The refreshed look has its own text colour, which the content's ground may not suit.
   const hasOwnColors = !useReskinStyle()(ReskinTypes.isEnabled);
   if (!end || !boltonExpiryInfo) return null;

@@ -8,6 +8,7 @@ import type { RootState } from '@/common/store/stateAccess';
 import { isUserLoggedIn, userHasAttachedMsisd } from '@/common/user/userState';
 import { TEST_IDS } from '@/components/testIds';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
+import type { DashboardPlan } from '@/gateway/graphql/documents/dashboard';
 import type { CartPlan } from '@/state/cart/cartPlans';
 import { BoltOnExpiryNote } from './BoltOnExpiryNote';
 import { InfoDisclaimerCard } from './InfoDisclaimerCard';
@@ -18,6 +19,8 @@ import { RenewalSwitch } from './RenewalSwitch';
 export interface PlanLineFacts {
   planDetail?: Partial<CartPlan>;
   planType?: string;
+  /** Those of the number that it is for, as far as they are known. */
+  runningPlans?: DashboardPlan[] | null;
   /** With a menu; else with buttons at its foot. */
   isPlan?: boolean;
   isFreeSim?: boolean;
@@ -40,7 +43,7 @@ export function PlanLineNotes(line: Props) {
     <>
       <RoamingNote {...line} />
       {line.planType === PlanType.BOLT_ON && texts.boltonExpiryConfigs?.enableBoltonExpiryInfo && (
-        <BoltOnExpiryNote phone={line.planDetail?.phone} />
+        <BoltOnExpiryNote plans={line.runningPlans ?? []} />
       )}
       <Renewal {...line} />
       {isRenewable && <Note testID={TEST_IDS.INFOBOX_LABEL_DESC}>{texts.autoRenewBoltonDescription}</Note>}

@@ -8,14 +8,6 @@ const ifNumber = (number?: string) => (number === NO_NUMBER ? undefined : number
 const numbersOfLines = ({ offers, isSimSwap, simSwap }: Order) =>
   new Set([...(isSimSwap ? [simSwap.msisdn] : []), ...offers.map(({ phone }) => phone)]);
 
-/** The number that has to be selected: price, fee and ways to pay go by it. Nothing where it is, or nobody knows. */
-export function numberToSelect(order: Order): string | undefined {
-  const { user, hasNumber, isFreeSimFlow } = order;
-  if (!hasNumber || isFreeSimFlow) return undefined;
-  const numbers = [...numbersOfLines(order)].filter((number) => number && user.msisdns?.includes(number));
-  return numbers.includes(user.phone) ? undefined : numbers[0];
-}
-
 /** The number that the order is for: that of all its lines, else the buyer's. A free SIM has none yet. */
 export function numberOf(order: Order): string | undefined {
   const { portIn, guestLogin, user, isLoggedIn } = order;
@@ -27,6 +19,16 @@ export function numberOf(order: Order): string | undefined {
   return !order.isFreeSimFlow && (isLoggedIn || guestLogin) ? number : undefined;
 }
 
-/** Who pays, with the number that the checkout shows: since it came into the basket, another may have been selected. */
-export const payerOf = (order: Order): UserDetails =>
-  order.hasNumber ? { ...order.user, phone: numberOf(order) ?? order.user.phone } : order.user;
+/** Who pays, with the number that the checkout shows. Nobody's working phone stands for a replaced SIM's number. */
+export function payerOf(order: Order): UserDetails {
+  const { user, hasNumber, isSimSwap } = order;
+  return hasNumber ? { ...user, phone: numberOf(order) ?? (isSimSwap ? undefined : user.phone) } : user;
+}
+
+/** The number that orders on a contract have to name: only an account with several has one. */
+export function contractNumberOf(order: Order): string | undefined {
+  const { config, user, isPrepaid } = order;
+  const isAsked = config.applicationConfigs?.multiMsisdnsConfigs?.postpaid?.enabled;
+  const hasSeveral = (user.msisdns?.length ?? 0) > 1;
+  return isAsked && hasSeveral && !isPrepaid ? payerOf(order).phone : undefined;
+}

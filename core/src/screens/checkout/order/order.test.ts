@@ -66,7 +66,8 @@ describe('what is paid', () => {
   });
 
   const reduced = line('postpaid', 15, { product: { ppActivationFeeDiscount: 4.99 } });
-  const hasPlan = { user: onContract, dashboard: { plans: [{}] } };
+  const data = { getDashboardData: { plans: [{}] } };
+  const hasPlan = { user: onContract, dataOfSelected: { owner: onContract.phone, data } };
   test.each([
     ['19,99 €', contract, { user: {} }, 34.99, 19.99],
     ['€ 19,99', contract, {}, 34.99, 19.99],
@@ -85,6 +86,8 @@ describe('what is paid', () => {
     const simSwap = { addSimSwapProduct: { items: [line('sim', 4.99).item] }, selectedSimType: 'eSIM' };
     const body = callCreditBody(orderOf([], { simSwap }));
     expect(body).toMatchObject({ amount: { value: 499 }, simType: 'eSIM' });
+    // Another phone has ordered it: its number is not the one that works.
+    expect(body.msisdn).toBeUndefined();
     expect(body).not.toHaveProperty('paymentMethod');
   });
 });

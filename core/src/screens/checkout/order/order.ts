@@ -2,7 +2,7 @@ import { NO_NUMBER } from '@/common/constants/markers';
 import { FMVNO_FREE_SIM, PlanIds, PlanType } from '@/common/enums/plans';
 import { UserPlanType, UserTypeIdentifier } from '@/common/enums/users';
 import { activationFee, reducedActivationFee } from '@/common/purchase/activationFee';
-import { isPrepaidType } from '@/common/user/planType';
+import { isPrepaidType, planTypeOf } from '@/common/user/planType';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import { type CartPlan, isFreeSim, isReplacementSim } from '@/state/cart/cartPlans';
 import { isOf } from '@/state/cart/cartRules';
@@ -58,17 +58,33 @@ function readLines(facts: OrderFacts) {
   };
 }
 
-function readBuyer({ user, dashboard }: OrderFacts, { guestLogin, userDetail }: CheckoutRoute) {
+/**
+ * The customer with the number that is bought for, and its data: price, fee and ways to pay go by them. It is the
+ * selected number if a line is for that, else the first line's that the account has.
+ */
+function readNumber(facts: OrderFacts, { offers, isFreeSimFlow }: ReturnType<typeof readLines>) {
+  const { user, contracts, simSwap, dataOfOrder, dataOfSelected } = facts;
+  const named = isFreeSimFlow ? [] : [simSwap.msisdn, ...offers.map((line) => line.phone)];
+  const numbers = named.filter((number) => user.msisdns?.includes(number ?? ''));
+  const phone = numbers.includes(user.phone) ? user.phone : (numbers[0] ?? user.phone);
+  const known = [dataOfOrder, dataOfSelected].find(({ owner }) => owner === phone);
+  const dashboard = known?.data.getDashboardData ?? undefined;
+  const planType = dashboard?.userBillingType?.toLowerCase() || planTypeOf(phone, contracts) || user.planType;
+  return { user: { ...user, phone, planType }, dashboard };
+}
+
+type Buyer = ReturnType<typeof readNumber>;
+
+function readBuyer({ user }: Buyer, { guestLogin, userDetail }: CheckoutRoute) {
   const isLoggedIn = user.type === UserTypeIdentifier.REGISTERED_USER;
-  const billingType = dashboard?.userBillingType || user.planType;
   return {
     guestLogin,
     userDetail,
     isLoggedIn,
     /** Signed in, with a number attached. */
     hasNumber: isLoggedIn && user.phone !== NO_NUMBER,
-    isPrepaid: isPrepaidType(billingType),
-    isPostpaid: billingType?.toLowerCase() === UserPlanType.POSTPAID,
+    isPrepaid: isPrepaidType(user.planType),
+    isPostpaid: user.planType?.toLowerCase() === UserPlanType.POSTPAID,
   };
 }
 
@@ -77,13 +93,14 @@ const isForPrepaid = (line: CartPlan) => isCredit(line) || isOf(line, PRE_PAID, 
 
 /** All that follows from the facts. The screen draws it, and a press reads it afresh. */
 export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
-  const { cart, config, texts, contractTexts, dashboard } = facts;
+  const { cart, config, texts, contractTexts } = facts;
   const lines = readLines(facts);
-  const buyer = readBuyer(facts, route);
+  const number = readNumber(facts, lines);
+  const buyer = readBuyer(number, route);
   const { items, offers, has, hasContract } = lines;
 
   // Who has a contract with a plan already pays no fee for another.
-  const paysFee = hasContract && (!buyer.isLoggedIn || buyer.isPrepaid || !dashboard?.plans?.length);
+  const paysFee = hasContract && (!buyer.isLoggedIn || buyer.isPrepaid || !number.dashboard?.plans?.length);
   const usualFee =
     contractTexts?.yourOrderOneTimeActivationFeeValue || texts.yourOrderOneTimeActivationFeeValue;
   const fee = activationFee(items, paysFee ? usualFee : undefined);
@@ -95,19 +112,23 @@ export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
     items.length > 0 &&
     items.every(({ boltonSetting }) => boltonSetting?.renewablePurchaseAllowed);
   const isBoltonOrder = lines.isFreeBoltonOrder || isRenewableBoltonOrder;
+  const isForNumber = ({ phone }: CartPlan) => !phone || phone === number.user.phone;
   // What names another number was judged when it came into the cart.
   const isUnfit =
     buyer.hasNumber &&
     buyer.isPostpaid &&
     !lines.isFreeSimFlow &&
-    offers.some((line) => (!line.phone || line.phone === facts.user.phone) && isForPrepaid(line));
+    offers.some((line) => isForNumber(line) && isForPrepaid(line));
   const isInvoiceEnabled = buyer.isPostpaid && Boolean(texts.payWithNextInvoice?.enabled);
   const isBolton = ({ type, offerType }: CartPlan) => String(type ?? offerType).toLowerCase() === BOLT_ON;
+  // The bill is that of one contract, and takes what is added to it.
+  const fitsBill = offers.every((line) => isForNumber(line) && (isBolton(line) || isOf(line, ADD_ON)));
   const isUndecided = isRenewableBoltonEnabled && buyer.hasNumber && has(BOLT_ON, ADD_ON) && !cart.cartData;
 
   return {
     ...facts,
     ...lines,
+    ...number,
     ...buyer,
     // Who has a number buys for it: one to port is left over from an order that was given up.
     portIn: buyer.hasNumber ? undefined : facts.portIn,
@@ -126,7 +147,7 @@ export function readOrder(facts: OrderFacts, route: CheckoutRoute) {
     isInvoiceEnabled,
     /** Whether a line would do nothing for its number, or harm. */
     isUnfit,
-    offersInvoice: !isUnfit && isInvoiceEnabled && offers.some(isBolton) && !lines.hasTopUp && !isBoltonOrder,
+    offersInvoice: isInvoiceEnabled && offers.some(isBolton) && fitsBill && !isBoltonOrder,
   };
 }
 

@@ -5,7 +5,6 @@ import {
   POSTPAID,
 } from '@/common/constants/contentTypes';
 import { DE } from '@/common/constants/countries';
-import { dashboardSnapshot } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
 import type { ContractSwitchContent } from '@/components/order/ContractSwitchPopup';
 import { selectConfigJs } from '@/content/configJs';
@@ -18,7 +17,7 @@ const NO_TEXTS: CheckoutTexts = {};
 
 /** What the store knows that bears on an order. Each field stays the same until it has changed. */
 export function selectOrderFacts(state: RootState) {
-  const { oldReducer, apiPurchase, apiMinor, aemPurchase, aemOffers } = state;
+  const { oldReducer, apiUser, apiPurchase, apiMinor, aemPurchase, aemOffers } = state;
   const country = Config.countryCode ?? '';
   const contractPage = country === DE ? aemOffers.postpaidDetails.data : undefined;
   const texts: CheckoutTexts = aemPurchase.orderDetails.data?.[GET_ORDER_DETAILS_CONTENT] ?? NO_TEXTS;
@@ -38,8 +37,12 @@ export function selectOrderFacts(state: RootState) {
     /** The code that a link brought, or that was applied last. */
     keptCode: oldReducer.cartNew.coupon?.code,
 
+    /** With the selected number, which needn't be the one that is bought for. */
     user: oldReducer.userDetails ?? NOBODY,
-    dashboard: dashboardSnapshot(state),
+    contracts: apiUser.userPostpaidStatus.data?.contracts,
+    /** Data of the number that was bought for last, and of the selected one. Each says whose they are. */
+    dataOfOrder: apiUser.dashboardOfOrder,
+    dataOfSelected: apiUser.dashboard,
     addresses: oldReducer.addresses,
     portIn: oldReducer.portIn,
     /** Where a free SIM goes. */

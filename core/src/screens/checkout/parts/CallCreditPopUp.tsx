@@ -8,6 +8,7 @@ import { Modal } from '@/components/modal/Modal';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { updateCurrentFlow } from '@/gateway/store/oldActions';
 import { goHome } from '@/navigation/moveTo';
+import { showNumber } from '@/state/user/showNumber';
 import type { Order } from '../order/order';
 import { callCreditOf } from '../paying/payButton';
 import type { CheckoutView } from '../useCheckout';
@@ -36,6 +37,7 @@ export function CallCreditPopUp({ order, state, checkout }: CheckoutView) {
     afterClosing(() => {
       checkout.store.dispatch(updateCurrentFlow(LoginFlowIdentifier.DASHBOARD));
       goHome(checkout.navigation);
+      showNumber(order.user.phone);
     });
     close();
   };

@@ -89,14 +89,17 @@ export function CheckoutLine(props: CheckoutLineProps) {
       />
     );
   }
-  return planTypes.includes(line.offerType) ? <PlanLine {...props} /> : null;
+  // What no card is made for shows by name and price: nobody may pay for what they don't see.
+  return <PlanLine {...props} />;
 }
 
 function planCardOf(props: CheckoutLineProps) {
   const { line, index, order, checkout } = props;
+  const isForNumber = !line.phone || line.phone === order.user.phone;
   return {
     index,
     planDetail: line,
+    runningPlans: isForNumber ? order.dashboard?.plans : undefined,
     planType: line.offerType,
     cartItems: order.items,
     isGuestUser: Boolean(order.guestLogin),

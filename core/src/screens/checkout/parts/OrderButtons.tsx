@@ -16,6 +16,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { checkPayWithInvoiceIdle, checkPayWithInvoiceRequest } from '@/state/apiPurchase';
 import { Theme } from '@/theme/palette';
 import { Note } from '../lines/LineCard';
+import { contractNumberOf } from '../order/buyer';
 import { contractSummaryPath } from '../order/contractSummary';
 import type { Order } from '../order/order';
 import { canPayFromCallCredit, onPayButtonPress, procceedToPaymentCallCredit } from '../paying/payButton';
@@ -62,7 +63,8 @@ export function payButtonLabel(order: Order, t: TFunction): string | undefined {
 /** Asks the back end whether this cart may go on the next bill. */
 function InvoiceButton({ order, state, checkout }: CheckoutView) {
   const { button, alert } = order.texts.payWithNextInvoice ?? {};
-  const { store, contractNumber } = checkout;
+  const { store } = checkout;
+  const contractNumber = contractNumberOf(order);
   const isFocused = useIsFocused();
   const { status, data } = useSelector(({ apiPurchase }: RootState) => apiPurchase.checkPayWithInvoice);
   const lines = order.offers.map(({ id }) => id).join();

@@ -5,6 +5,7 @@ import type { PaymentResult } from '@/common/types/paymentResult';
 import type { Navigation, ParamsOf } from '@/navigation/moveTo';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { payerOf } from '../order/buyer';
 import type { Order } from '../order/order';
 
 export type OrderResult = NonNullable<ParamsOf<typeof ScreenMap.PaymentConfirmationScreen>[0]>;
@@ -17,6 +18,7 @@ export const resultOf = (order: Order, orderId: string): OrderResult => ({
   orderId,
   paymentMethodIdentifier: PaymentMethodType.CARD,
   guestLogin: Boolean(order.guestLogin),
+  boughtFor: order.hasNumber && !order.isFreeSimFlow ? payerOf(order).phone : undefined,
   isFreeSimFlow: order.isFreeSimFlow,
   // The choice outlives a free SIM that was taken out of the cart again.
   isESIMSelected: order.isFreeSimFlow && order.isESIMSelected,

@@ -72,8 +72,8 @@ const byItsWay =
 export const onPayButtonPress = byItsWay(false);
 export const onPressAgree = byItsWay(true);
 
-export const callCreditOf = ({ cart, dashboard, grandTotal }: Order) =>
-  checkCallCreditCondition(cart, dashboard, grandTotal);
+export const callCreditOf = ({ cart, dashboard, grandTotal, isPrepaid }: Order) =>
+  checkCallCreditCondition(cart, dashboard, grandTotal, isPrepaid);
 
 export const canPayFromCallCredit = (order: Order) => !Object.values(callCreditOf(order)).some(Boolean);
 

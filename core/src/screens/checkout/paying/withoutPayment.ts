@@ -10,7 +10,7 @@ import { doubtBasket } from '@/state/cart/basket';
 import { ask } from '@/state/requests/ask';
 import { reportPaymentError, reportPurchase } from '../checkoutEvents';
 import type { Checkout } from '../checkoutModel';
-import { payerOf } from '../order/buyer';
+import { contractNumberOf, payerOf } from '../order/buyer';
 import type { Order } from '../order/order';
 import { closeCart, forgetEntries } from './afterPaying';
 import { openFailure } from './openPayment';
@@ -27,7 +27,12 @@ export const submitFreeOrder: WayToPay = async (checkout, order) => {
   const { successPayment, failedPayment } = order.config.redirects?.flowType?.unlimitedOnDemand ?? {};
   if (answer.status === 'success') {
     closeCart(checkout);
-    openOrderResult(checkout, { orderId: FREEBOLTON, successCtaLink: successPayment, msisdn });
+    openOrderResult(checkout, {
+      orderId: FREEBOLTON,
+      successCtaLink: successPayment,
+      msisdn,
+      boughtFor: msisdn,
+    });
     return;
   }
   // Only its page tells this failure from a success.
@@ -35,16 +40,17 @@ export const submitFreeOrder: WayToPay = async (checkout, order) => {
   openOrderResult(checkout, { orderId, successCtaLink: failedPayment });
 };
 
-export const submitRenewableBoltonOrder: WayToPay = async (checkout) => {
-  const answer = await ask(submitRenewableBoltonOrderRequest, checkout.contractNumber);
+export const submitRenewableBoltonOrder: WayToPay = async (checkout, order) => {
+  const answer = await ask(submitRenewableBoltonOrderRequest, contractNumberOf(order));
   if (!answer) return;
   const isPlaced = answer.status === 'success';
   if (isPlaced) closeCart(checkout);
-  openOrderResult(checkout, { orderId: isPlaced ? RENEWABLE_BOLTON : PAYMENT_UNSUCCESSFUL });
+  const orderId = isPlaced ? RENEWABLE_BOLTON : PAYMENT_UNSUCCESSFUL;
+  openOrderResult(checkout, { orderId, boughtFor: payerOf(order).phone });
 };
 
 export const payWithNextInvoice: WayToPay = async (checkout, order) => {
-  const answer = await ask(payWithInvoiceRequest, checkout.contractNumber);
+  const answer = await ask(payWithInvoiceRequest, contractNumberOf(order));
   if (!answer) return;
   const orderId = answer.status === 'success' && answer.data?.orderId;
   if (orderId) closeCart(checkout);

@@ -10,6 +10,7 @@ import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import { showNumber } from '@/state/user/showNumber';
 import { leaveResult } from '../leaveResult';
 import type { ResultCase, Way } from './resultCases';
 import type { ResultFacts } from './resultContent';
@@ -22,7 +23,11 @@ export function resultActions(
   result: ResultCase,
   { params, page }: ResultFacts,
 ) {
-  const navigateToHome = () => leaveResult(navigation);
+  const showBoughtFor = () => params.orderId !== PAYMENT_UNSUCCESSFUL && showNumber(params.boughtFor);
+  const navigateToHome = () => {
+    leaveResult(navigation);
+    showBoughtFor();
+  };
   const follow = (target: string | null | undefined) =>
     target ? followLink(target, { navigation, appNavigationLink: target }) : navigateToHome();
   // The second of two quick presses would leave the page below as well.
@@ -35,6 +40,7 @@ export function resultActions(
     async cardLink() {
       const { link } = page.card.buttons?.loggedIn ?? {};
       follow(await extractScreenTypeFromURL(link, getConfigJs().deepLinkAppNavigations));
+      showBoughtFor();
       params.successCallback?.();
     },
   };
