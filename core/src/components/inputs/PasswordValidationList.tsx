@@ -64,8 +64,8 @@ export function PasswordValidationList({
     report(areAllMet);
   }, [areAllMet]);
 
-  // The message of the field says enough once the field is left.
-  const isShown = isFocused ? !(areAllMet && hasError) : isFocused === false && !areAllMet && !hasError;
+  // Without an error it stays when the field is left, or the form's button would move from under the finger.
+  const isShown = hasError ? isFocused && !areAllMet : isFocused !== undefined;
   if (!isShown) return null;
   return (
     <View

@@ -111,7 +111,7 @@ it('leads through the rules of a new password', async () => {
   await type('abcdefg1');
   screen.getByText('A good password');
   await fireEvent(input(), 'blur');
-  expect(screen.queryByText('A good password')).toBeNull();
+  screen.getByText('A good password');
   expect(verdicts).toEqual([false, true]);
 });
 

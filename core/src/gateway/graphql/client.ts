@@ -37,11 +37,13 @@ const inTime = new ApolloLink((operation, forward) => forward(operation).pipe(ti
 const signIns = ['authenticateUserSPS', 'biometricLogin', 'registerUserSPS'];
 
 const abandoned = new Subject<void>();
-const untilAbandoned = abandoned.pipe(
-  map(() => {
-    throw new Error('Abandoned');
-  }),
-);
+const signedIn = new Subject<void>();
+const until = (event: Subject<void>) =>
+  event.pipe(
+    map(() => {
+      throw new Error('Abandoned');
+    }),
+  );
 
 /** Breaks off a sign-in that is on its way: its cookie would put the session under whoever uses the app by then. */
 export const abandonSignIn = () => abandoned.next();
@@ -50,12 +52,21 @@ const oneSignIn = new ApolloLink((operation, forward) => {
   if (!signIns.some((field) => textOf(operation.query).includes(field))) return forward(operation);
   abandonSignIn();
   return forward(operation).pipe(
-    raceWith(untilAbandoned),
+    raceWith(until(abandoned)),
     tap(({ data }) => {
-      if (signIns.some((field) => data?.[field])) sessionChanged();
+      if (!signIns.some((field) => data?.[field])) return;
+      sessionChanged();
+      signedIn.next();
     }),
   );
 });
+
+/** The answer to a log-out takes the cookie away, which by then may be that of whoever has signed in since. */
+const noLateLogout = new ApolloLink((operation, forward) =>
+  textOf(operation.query).includes('logout')
+    ? forward(operation).pipe(raceWith(until(signedIn)))
+    : forward(operation),
+);
 
 const fresh = { fetchPolicy: 'no-cache' } as const;
 
@@ -67,6 +78,7 @@ export const apolloClient = new ApolloClient({
   link: ApolloLink.from([
     withFixedHeaders,
     oneSignIn,
+    noLateLogout,
     inTime,
     new HttpLink({
       // Plain joining: the end point brings its own "/".

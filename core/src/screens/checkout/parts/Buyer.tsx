@@ -20,9 +20,11 @@ import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
 import { updateIsESIMSelected } from '@/gateway/store/oldActions';
+import type { UserDetails } from '@/gateway/store/oldState';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import type { CartPlan } from '@/state/cart/cartPlans';
+import { isDeliveryIncomplete } from '@/state/cart/delivery';
 import { FootButton, LineCard, lineStyles } from '../lines/LineCard';
 import { numberOf } from '../order/buyer';
 import type { Order } from '../order/order';
@@ -66,18 +68,27 @@ export function LineNumber({ order, line }: Pick<CheckoutView, 'order'> & { line
   );
 }
 
+/** Name and address that the payment will carry: those for a SIM may have been asked for anew. */
+function recipientOf({ isFreeSimFlow, delivery, addresses: [address] }: Order, buyer: UserDetails) {
+  const { name, address: ofSim } = delivery;
+  return isFreeSimFlow && !isDeliveryIncomplete(delivery)
+    ? { names: [name?.txtFirstName, name?.txtLastName], address: ofSim }
+    : { names: [buyer.firstName, buyer.lastName], address };
+}
+
 /** What a buyer without a number has entered on the way here. */
 export function PersonalDetails({ order, checkout }: CheckoutView) {
   // Whoever gets a SIM by post has to see where it goes.
   const [isOpen = order.isFreeSimFlow, setOpen] = useState<boolean>();
-  const { texts, addresses, portIn } = order;
+  const { texts, portIn } = order;
   const buyer = order.user.type ? order.user : order.userDetail;
-  if (order.hasNumber || !buyer || !addresses.length) return null;
+  if (order.hasNumber || !buyer || !order.addresses.length) return null;
+  const { names, address } = recipientOf(order, buyer);
 
   const rows = [
     {
       label: texts.nameLabel,
-      value: addressLine([buyer.firstName, buyer.lastName], ' '),
+      value: addressLine(names, ' '),
       labelId: TEST_IDS.ORDERDETAILS_LABEL_PERSONALDETAILSNAME,
       valueId: TEST_IDS.ORDERDETAILS_LABEL_PERSONALDETAILSNAMETEXT,
     },
@@ -95,7 +106,7 @@ export function PersonalDetails({ order, checkout }: CheckoutView) {
     },
     {
       label: texts.shippingAddressLabel,
-      value: addresses[0]?.fullFormattedAddress,
+      value: address?.fullFormattedAddress,
       labelId: TEST_IDS.ORDERDETAILS_LABEL_PERSONALDETAILSADDRESS,
       valueId: TEST_IDS.ORDERDETAILS_LABEL_PERSONALDETAILSADDRESSTEXT,
     },

@@ -1,4 +1,4 @@
-import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
+import { INCOMPLETE_USER_DETAILS, PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { isPaid } from '@/common/purchase/paymentOutcome';
 import type { PaymentResult } from '@/common/types/paymentResult';
@@ -15,6 +15,7 @@ import { reportBankDecline, reportPaymentError, reportPaymentInfo } from '../che
 import type { Checkout } from '../checkoutModel';
 import { payerOf } from '../order/buyer';
 import type { Order } from '../order/order';
+import { withNewProfile } from '../useBuyerProfile';
 import { completeOrder } from './afterPaying';
 import { CALL_CREDIT, callCreditBody } from './directBodies';
 import {
@@ -108,13 +109,17 @@ export const hitPaymentsAPI: WayToPay = async (checkout, order) => {
   reportPaymentError(order, result.message, CALL_CREDIT);
 };
 
-function payForContract(checkout: Checkout, order: Order, more: PaymentsScreenParams) {
-  const params = { ...contractParams(order), ...more };
+async function payForContract(checkout: Checkout, shown: Order, more: PaymentsScreenParams) {
   // Nothing is known of other buyers here: the back end checks them.
-  if (!order.hasNumber) return openPaymentHost(checkout, order, params);
-  const refusal = contractRefusal(order, checkout.state().profile?.dateOfBirth);
+  if (!shown.hasNumber) return openPaymentHost(checkout, shown, { ...contractParams(shown), ...more });
+  const refusalOf = (order: Order) => contractRefusal(order, checkout.state().profile?.dateOfBirth);
+  const lacksDetails = refusalOf(shown) === INCOMPLETE_USER_DETAILS;
+  const order = lacksDetails ? await withNewProfile(checkout, shown) : shown;
+  if (!order) return;
+  const refusal = refusalOf(order);
   if (refusal) return openFailure(checkout, resultOf(order, refusal));
-  return openPaymentHost(checkout, order, { ...params, pre2postMsisdn: payerOf(order).phone });
+  const pre2postMsisdn = payerOf(order).phone;
+  return openPaymentHost(checkout, order, { ...contractParams(order), ...more, pre2postMsisdn });
 }
 
 function onClickPayment(checkout: Checkout, order: Order, more: PaymentsScreenParams = {}) {

@@ -168,6 +168,17 @@ test.each<Fault | undefined>([undefined, { match: 'logout', kind: 'error', statu
   },
 );
 
+test('a session that was left, and ends late, takes none from whoever has logged in since', async () => {
+  await signInAs('emma');
+  await giveFault({ match: 'app-navigation', kind: 'error', status: 404, times: 1 });
+  await giveFault({ match: 'logout', kind: 'slow', ms: 1500, times: 1 });
+  await startApp();
+  await press('Log in');
+  await logIn('isla');
+  await startApp();
+  await isAt(ScreenMap.DashboardScreen);
+});
+
 test('an account that the back end recognises late is led on from the page where it waits', async () => {
   await signInAs('noah');
   // No number, no mark.
