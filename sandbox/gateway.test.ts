@@ -159,6 +159,24 @@ test('a new customer finds what was ordered with the SIM when its number is link
   expect(getDashboardData?.plans).toMatchObject([{ name: 'Monthly 60GB', data_left: 60 }]);
 });
 
+test('of the same plan twice both renew, and what an add-on brings counts once', async () => {
+  await signIn('emma');
+  const msisdn = '447700900101';
+  for (const [sku, name] of [
+    ['110030', 'Monthly 30GB'],
+    ['115003', 'Extra data 3GB'],
+  ] as const)
+    await API.post(cart.ADD_TO_CART, { productInput: { msisdn, product: { sku, name } } });
+  const paymentMethod = { type: 'scheme', number: '4111111111111111' };
+  await aggregator.post('/payments/adyen/payments', { paymentMethod });
+  await API.post(plans.setPlanAutoRenew, { msisdn, planId: '110030', isAutoRenew: true });
+  const { getDashboardData } = await API.get(GET_DASHBOARD_PREPAID_BY_MSISDN, { msisdn, forceRefresh: true });
+  expect(getDashboardData?.plans).toMatchObject([
+    { addonsData: { total: 3 }, recurring: { isAutoRenew: true } },
+    { addonsData: { total: 0 }, recurring: { isAutoRenew: true } },
+  ]);
+});
+
 describe('what a customer changes stays:', () => {
   const dashboardOf = async (msisdn: string) =>
     (await API.get(GET_DASHBOARD_POSTPAID_BY_MSISDN, { msisdn, forceRefresh: true })).getDashboardData;

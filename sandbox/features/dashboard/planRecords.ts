@@ -67,8 +67,9 @@ export const nameOf = ({ name, country }: CatalogueOffer) => name[languageOf[cou
 const isDataForPlan = ({ offer }: HeldOffer, { country, plans }: Line) =>
   country === 'GB' && plans.length > 0 && Boolean(offer.data);
 
-function addedData(line: Line) {
-  const added = line.addOns.filter((addOn) => isDataForPlan(addOn, line));
+/** What add-ons bring counts once, with the first of several plans. */
+function addedData(plan: HeldOffer, line: Line) {
+  const added = plan === line.plans[0] ? line.addOns.filter((addOn) => isDataForPlan(addOn, line)) : [];
   const sum = (of: (addOn: HeldOffer) => number) => added.reduce((total, addOn) => total + of(addOn), 0) / GB;
   return {
     left: cents(sum(({ offer, used }) => (offer.data ?? 0) * (1 - used))),
@@ -137,7 +138,7 @@ export function toPlan(held: HeldOffer, line: Line): DashboardPlan {
       discountExpiryDate: discount?.endsOn.toISOString() ?? null,
       isRecurringAllowed: offer.type === 'BUNDLE' && offer.cost > 0,
     },
-    addonsData: addedData(line),
+    addonsData: addedData(held, line),
     allowances: [],
     queuedPlan: next ? { offerId: next.id, queuedUntil: until.toISOString() } : null,
     roamingBlockingDetails: roamingBlockOf(line),

@@ -120,10 +120,11 @@ export const plans: Feature = {
       call,
     ) {
       const line = ownLine(call, msisdn);
-      const plan = line.plans.find(({ offer }) => offer.id === planId) ?? line.plans[0];
-      if (!plan) return false;
-      plan.renews = isAutoRenew;
-      return true;
+      // A number may hold the same plan twice: nothing tells which of the two is meant.
+      const named = line.plans.filter(({ offer }) => offer.id === planId);
+      const switched = named.length ? named : line.plans.slice(0, 1);
+      for (const plan of switched) plan.renews = isAutoRenew;
+      return switched.length > 0;
     },
     updateAutoTopUp(args: { isActive: boolean; topupAmount?: number; cap?: number; msisdn: string }, call) {
       const line = ownLine(call, args.msisdn);

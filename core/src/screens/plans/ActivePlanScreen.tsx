@@ -18,6 +18,7 @@ import { NoNumber } from './manage/NoNumber';
 import { NumberPicker } from './manage/NumberPicker';
 import { OptionsCard } from './manage/OptionsCard';
 import { textsFor } from './manage/planRules';
+import { usePlanLock } from './planCard/usePlanLock';
 import { RenewalDialogs } from './renewal/RenewalDialogs';
 import { useAutoRenew } from './renewal/useAutoRenew';
 
@@ -26,7 +27,7 @@ declare module '@/navigation/moveTo' {
     ActivePlansScreen: {
       /** Anything but "plans" lists the add-ons; nothing, or 0, lists the plans too. */
       productType?: string | 0;
-      /** Why the plan can't be changed now. */
+      /** Why the plan of the selected number can't be changed now, as far as the opening page knows. */
       cantChangePlanMessage?: string | false;
       /** Links send it. No number can be added here either way. */
       hidenewSim?: boolean;
@@ -42,6 +43,7 @@ export function ActivePlanScreen({ navigation, route }: ScreenProps<'ActivePlans
   useFetchPurchaseEligibility();
   const content = useManageContent();
   const number = useSelectedNumber();
+  const planLock = usePlanLock(cantChangePlanMessage);
   const renewal = useAutoRenew(navigation, number.reload);
   const [isContractOpen, setContractOpen] = useState(true);
   const [isContractLoading, setContractLoading] = useState(false);
@@ -86,7 +88,7 @@ export function ActivePlanScreen({ navigation, route }: ScreenProps<'ActivePlans
             content={content}
             renewal={renewal}
             productType={productType}
-            cantChangePlanMessage={cantChangePlanMessage}
+            {...planLock}
             navigation={navigation}
             onAddonStatusChanged={number.reload}
           />

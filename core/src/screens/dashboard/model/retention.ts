@@ -1,23 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { DE, NL } from '@/common/constants/countries';
 import { getDynamicOffersPromotionInfo } from '@/common/content/promoBanners';
 import { RetentionStatus, UserConnectionType } from '@/common/enums/users';
 import {
-  getIsLastMonthBeforeRetentionPromo,
-  getIsRetentionPromoActive,
   getIsRetentionPromoBillOnlyActive,
   getRetentionShowForValue,
 } from '@/common/purchase/retentionPromo';
 import type { RootState } from '@/common/store/stateAccess';
 import type { Texts } from '@/common/types/texts';
 import type { RenewalBannerBlock } from '@/screens/contracts/RetentionRenewBanner';
+import { planLockOf } from '@/screens/plans/planCard/planLock';
 import type { FreeSimBannerBlock } from '../banners/DashboardFreeSimBanner';
-import { country, type Read, segments } from './account';
+import { type Read, segments } from './account';
 import { retentionBannerDE1M } from './banners';
 import { blocksOf, pageList, pageMap } from './contentBlocks';
 import type { DashboardState } from './dashboardState';
-
-const PROMO_RUNS = 'You can’t change for the current plan because retention promo is now active';
 
 const time = (date: string | undefined) => Date.parse(date ?? '');
 
@@ -27,27 +23,18 @@ export function retentionPromotion(root: RootState, { retentionInfo }: Dashboard
   const plans = blocksOf(pageMap(root)).plans;
   const [start, end, now] = [time(promotion?.startsOn), time(promotion?.endsOn), Date.now()];
   const retentionActive = retentionInfo.status === RetentionStatus.active;
-  const retentionPromoActive = getIsRetentionPromoActive(retentionActive, start, end, now);
-  const lastMonthBeforePromo =
-    [NL, DE].includes(country()) && getIsLastMonthBeforeRetentionPromo(retentionActive, start, now);
+  const lock = planLockOf(retentionInfo, plans);
   return {
+    ...lock,
     retentionActive,
-    retentionPromoActive,
-    lastMonthBeforePromo,
     retentionIneligible: retentionInfo.status !== RetentionStatus.eligible,
     retentionPromoPending: now < start,
     billOnlyPromoActive: getIsRetentionPromoBillOnlyActive(retentionActive, start, end, now, promotion),
     euroCreditPromoActive: Boolean(
-      retentionPromoActive &&
+      lock.retentionPromoActive &&
         plans?.pendingRetentionWithEuroCreditBonusLabel &&
         promotion?.oneTimeOfferCreditBonus,
     ),
-    /** Why the plan can't be changed now. */
-    planChangeBlockMessage: lastMonthBeforePromo
-      ? plans?.cantChangePlanLastMonthMessage || PROMO_RUNS
-      : retentionPromoActive
-        ? plans?.cantChangePlanActivePromoMessage
-        : undefined,
   };
 }
 

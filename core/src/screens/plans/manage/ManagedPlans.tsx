@@ -24,6 +24,7 @@ interface ManagedPlansProps {
   renewal: AutoRenew;
   productType?: string | 0;
   cantChangePlanMessage?: string | false;
+  cantChangePlanLastMonthRetention?: boolean;
   navigation: Navigation;
   onAddonStatusChanged(): void;
 }

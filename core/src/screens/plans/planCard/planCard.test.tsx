@@ -222,7 +222,8 @@ test('an add-on of a contract is ended once the customer agrees', async () => {
 });
 
 test('a change of plan that waits is taken back, also after a failure', async () => {
-  const { store, msisdn } = await showPlans('jonas');
+  const changed = jest.fn();
+  const { store, msisdn } = await showPlans('jonas', () => ({ onAddonStatusChanged: changed }));
   await API.post(CHANGE_PLAN, { msisdn, existingPlan: 122025, newPlan: 122050 });
   const { getPlanChangeRequest } = await API.get(GET_CHANGE_PLAN_REQUEST, { msisdn });
   await act(() => store.dispatch(updateChangeRequest(getPlanChangeRequest)));
@@ -253,9 +254,12 @@ test('a change of plan that waits is taken back, also after a failure', async ()
     await untilAnswered();
     expect(store.getState().oldReducer.changePlanRequested).toHaveLength(1);
   }
+  expect(changed).not.toHaveBeenCalled();
   global.fetch = send;
   await fireEvent.press(confirm);
   await waitFor(() => expect(store.getState().oldReducer.changePlanRequested).toEqual([]));
   expect((await API.get(GET_CHANGE_PLAN_REQUEST, { msisdn })).getPlanChangeRequest).toEqual([]);
   expect(screen.queryByRole('dialog')).toBeNull();
+  // The next bill has its old price again.
+  expect(changed).toHaveBeenCalledTimes(1);
 });

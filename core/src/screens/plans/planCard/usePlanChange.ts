@@ -83,8 +83,8 @@ const cancelChange = unlessDone(
   },
 );
 
-/** A change of plan that waits for its day, and how to take it back. */
-export function useWaitingPlanChange() {
+/** A change of plan that waits for its day, and how to take it back: the next bill is another one then. */
+export function useWaitingPlanChange(onTakenBack?: () => void) {
   const dispatch = useDispatch();
   const changes = useSelector(selectChanges);
   const fieldsOf = useNumberFields();
@@ -114,6 +114,7 @@ export function useWaitingPlanChange() {
       }
       dispatch(updateChangeRequest([]));
       setOverlayOpen(false);
+      onTakenBack?.();
     },
   };
 }

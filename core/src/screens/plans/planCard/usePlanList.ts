@@ -47,7 +47,7 @@ export interface PlanListProps {
   /** Called with the plan, or with the one that waits behind it. */
   infoIconPressCallback?(plan: Partial<PlanRow>): void;
   plansLoadedCallback?(areLoaded: true): void;
-  /** An add-on was ended or kept: the dashboard data are out of date. */
+  /** An add-on was ended or kept, or a change of plan taken back: the dashboard data are out of date. */
   onAddonStatusChanged?(): void;
   style?: StyleProp<ViewStyle>;
 }
@@ -111,7 +111,7 @@ export function usePlanList(props: PlanListProps) {
   const isQueuingEnabled = useConfigJs((config) => config.queuingPrepaidProducts?.isQueuingEnabled);
   const phone = useCustomer(({ number }) => number);
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
-  const planChange = useWaitingPlanChange();
+  const planChange = useWaitingPlanChange(props.onAddonStatusChanged);
   const isEligible = usePlanChangeEligibility(isPrepaid);
   const addons = useRenewableAddonCancellation(aemContent, dashboardData, props.onAddonStatusChanged);
   const isUsageAnimationShown = useUsageAnimation();
