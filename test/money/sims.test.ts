@@ -33,6 +33,12 @@ async function reachCode(customer: string, msisdn: string) {
   await fireEvent.changeText(await screen.findByLabelText('Digit 1 of 6'), '123456');
 }
 
+/** The last press on a page of a replacement. A lost reply doesn't bring it back: the SIM is ordered. */
+const orderFrom = (page: string) => async (isRetry: boolean) => {
+  if (isRetry && !(await hasReached(page, ScreenMap.SimSwapOrderConfirmation))) return undefined;
+  return pressOf('Continue');
+};
+
 /** From the question for a number to keep to the checkout. */
 async function wantNewNumber() {
   await press('No, a new one');
@@ -102,14 +108,14 @@ testMoney({
       await press('Continue');
       await screen.findByDisplayValue('Albion Street');
     },
-    reachLast: () => pressOf('Continue'),
+    reachLast: orderFrom(ScreenMap.SimSwapShippingDetails),
     request: /sim-swap\/prfm-request/,
     order: ['447700900106 gets a new SIM'],
     thanks: /^07700900106 is blocked/,
   },
   'an eSIM in place of a SIM': {
     open: () => reachCode('emma', '447700900101'),
-    reachLast: () => pressOf('Continue'),
+    reachLast: orderFrom(ScreenMap.SimSwapVerifyEmail),
     request: /sim-replacement\/submit-order/,
     order: ['447700900101 gets a new ESIM'],
     thanks: /moves to the eSIM/,

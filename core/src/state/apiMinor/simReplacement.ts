@@ -1,4 +1,6 @@
+import { Config } from '@/common/config/config';
 import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
+import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import * as documents from '@/gateway/graphql/documents/simReplacement';
 import {
@@ -40,22 +42,34 @@ interface ReplacementProduct {
 
 const addProduct = needed(apiPost(documents.ADD_SIMSWAP_PRODUCT_REQUEST));
 
+const getPending = () =>
+  aggregator.get<{ data?: PendingReplacement[] | null } | null>(
+    ApiAggregatorUrls.simswapeGetPrfmRequest,
+    null,
+    languageHeaders(),
+  );
+
+/** A number gets one replacement at a time, so the one that is on its way is the one that was ordered. */
+async function findOrdered(msisdn: string) {
+  const atHome = (number: unknown) => validateCountryCode(String(number), Config.countryCode);
+  const pending = (await getPending())?.data ?? [];
+  return pending.some((order) => atHome(order.msisdn) === atHome(msisdn)) && {};
+}
+
 /** A new SIM for a number that the customer keeps. */
 export const simReplacement = {
   submitPrfm: row(
     'SUBMIT_PRFM_SIM_SWAPE',
     { success: 'submit Prfm SimSwape Successfully', clearsCode: true },
-    (order: ReplacementSimOrder) => aggregator.post(ApiAggregatorUrls.simswapePrfmRequest, order),
+    unlessDone(
+      (order: ReplacementSimOrder) => aggregator.post(ApiAggregatorUrls.simswapePrfmRequest, order),
+      ({ customer }) => findOrdered(customer.msisdn),
+    ),
   ),
   getPrfmRequest: row(
     'GET_PRFM_SIM_SWAPE',
     { success: 'get Prfm SimSwape Successfully', clearsCode: true },
-    () =>
-      aggregator.get<{ data?: PendingReplacement[] | null } | null>(
-        ApiAggregatorUrls.simswapeGetPrfmRequest,
-        null,
-        languageHeaders(),
-      ),
+    getPending,
   ),
   submitMsisdnValidateSimSwapRequest: row(
     'SUBMIT_MSISDN_VALIDATE_SIM_SWAP',
@@ -69,8 +83,11 @@ export const simReplacement = {
   simReplacementSubmittedOrder: row(
     'SIM_REPLACEMENT_SUBMITTED_ORDER',
     { success: 'Sim replacement submitted order Successfully', clearsCode: true },
-    (order: { msisdn: string; productId: string; reason: string }) =>
-      aggregator.post(ApiAggregatorUrls.simReplacementSubmitOrder, order),
+    unlessDone(
+      (order: { msisdn: string; productId: string; reason: string }) =>
+        aggregator.post(ApiAggregatorUrls.simReplacementSubmitOrder, order),
+      ({ msisdn }) => findOrdered(msisdn),
+    ),
   ),
   getCurrentSimSwapRequest: row(
     'GET_CURRENT_SIMSWAP',

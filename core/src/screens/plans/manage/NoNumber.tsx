@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { Config } from '@/common/config/config';
 import { Button } from '@/components/buttons/Button';
 import { VerifyPhone } from '@/components/icons/things';
 import { NoticePage } from '@/components/layout/NoticePage';
@@ -15,7 +16,11 @@ export function NoNumber({ navigation }: { navigation: Navigation }) {
   const color = useReskinStyle()(ReskinTypes.color, { color: SemanticColors.iconHighlight });
   const email = useCustomer((customer) => customer.email);
   const addNumber = () =>
-    moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, { email, showCrossButton: true });
+    moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
+      email,
+      currentCountry: Config.countryCode,
+      showCrossButton: true,
+    });
   return (
     <NoticePage picture={<VerifyPhone color={color} />} title={t('noNumberYet')}>
       <Button clickEvent={ScreenMap.VerifyPhone} onPress={addNumber}>

@@ -181,7 +181,8 @@ test('a customer whose plan has run out finds all plans to change to', async () 
 test('an account without a number is led to one', async () => {
   await open('noah');
   await press('Add new number');
-  await findScreen(ScreenMap.VerifyPhone);
+  // Another country would empty the basket.
+  expect(await findScreen(ScreenMap.VerifyPhone)).toMatchObject({ currentCountry: 'GB' });
 });
 
 test('a plan to come that nothing is known of is not explained by an empty pop-up', async () => {

@@ -56,7 +56,7 @@ describe('the number', () => {
     await press(/try again/i);
     await screen.findByRole('radio', { name: '07700900106' });
     await open('noah');
-    await findScreen(ScreenMap.VerifyPhone);
+    expect(await findScreen(ScreenMap.VerifyPhone)).toMatchObject({ currentCountry: 'GB' });
   });
 });
 

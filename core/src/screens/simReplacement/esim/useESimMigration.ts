@@ -2,6 +2,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { EErrorCodes } from '@/common/enums/errors';
 import { tellFailure } from '@/common/errors/toasts';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import { validateCountryCode } from '@/common/validate/phoneNumbers';
 import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { moveTo, type Navigation } from '@/navigation/moveTo';
@@ -50,6 +51,8 @@ export function useESimMigration({ navigation, msisdn, convenientDate, pages = {
       });
     },
   });
+
+  useHeldBackKey(isSending);
 
   const createFmvnoPortIn = () => {
     if (!phone || !convenientDate) return;

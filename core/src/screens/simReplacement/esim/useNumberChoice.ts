@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
+import { Config } from '@/common/config/config';
 import { MSISDN_SELECTION } from '@/common/constants/contentTypes';
 import { ESMigrationFlow } from '@/common/enums/journeys';
 import type { Failure } from '@/common/errors/failureText';
@@ -67,7 +68,12 @@ export function useNumberChoice({ navigation, route }: ScreenProps<'EsimMigratio
   const email = useCustomer(({ email }) => email);
   const hasNone = needed.data?.length === 0;
   useEffect(() => {
-    if (hasNone) moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, { email, hideCountryLogout: false });
+    if (!hasNone) return;
+    moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
+      email,
+      currentCountry: Config.countryCode,
+      hideCountryLogout: false,
+    });
   }, [hasNone]);
 
   const code = useSubmit(sendSMSOTPRequest, {

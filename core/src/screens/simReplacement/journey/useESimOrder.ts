@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { SimType } from '@/common/enums/sims';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import { ScreenMap } from '@/navigation/routes';
 import { simReplacementSubmittedOrderRequest } from '@/state/apiMinor';
 import { useSubmit } from '@/state/requests/useSubmit';
@@ -27,6 +28,7 @@ export function useESimOrder({ navigation, aemContent, orderReplacementData }: C
       logs.logSimSwapReplacementConfirmation(false, message);
     },
   });
+  useHeldBackKey(isSending);
   return {
     isSending,
     isRefused,

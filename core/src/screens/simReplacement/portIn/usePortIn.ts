@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { LogsManager } from '@/analytics/LogsManager';
 import { PortInStatus } from '@/common/enums/sims';
 import type { Failure } from '@/common/errors/failureText';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import { validateAlphaNumericRegex } from '@/common/validate/fields';
 import { validateTemporaryNumber } from '@/common/validate/mobileNumbers';
 import { useJudgedFields } from '@/components/inputs/useJudgedFields';
@@ -84,6 +85,8 @@ export function usePortIn(navigation: Navigation, temporaryMsisdn: string, texts
     },
     onFailure: failAtNumber,
   });
+
+  useHeldBackKey(creation.isSending);
 
   const stopAt = (offerUrl: string | undefined) =>
     moveTo(navigation, 'navigate', ScreenMap.EsimMigrationOrderFailed, {

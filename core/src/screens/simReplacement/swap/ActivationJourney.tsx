@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { E_SIM_SWAP_FLOW } from '@/common/constants/requestValues';
 import { VariantTypes } from '@/common/enums/content';
 import { ActivationSimValuesLength, ESimReplacementModalType } from '@/common/enums/sims';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import { Button } from '@/components/buttons/Button';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { InputField } from '@/components/inputs/InputField';
@@ -75,6 +76,8 @@ export function ActivationJourney(props: ActivationJourneyProps) {
     onSuccess: () => props.setProgressSteps(VariantTypes.Tertiary),
     onFailure: ({ code }) => setRefusal(String(code)),
   });
+
+  useHeldBackKey(isSending);
 
   const [pukCode, iccId] = [values.pukCode.trim(), values.iccId.trim()];
   const { msisdn, orderId, type: orderType } = request;

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { SIM_SWAP_MSISDN_VALIDATION_CODE } from '@/common/constants/errorCodes';
 import { ScreenIdentifierEnum } from '@/common/enums/journeys';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import {
   PersonalDetailsForm,
   type PersonalDetailsFormResult,
@@ -64,7 +65,7 @@ export function ShippingDetails({ navigation, orderReplacementData, texts }: Shi
     dispatch(getFullUserDetailsRequest());
   }, []);
 
-  const { submit } = useSubmit(submitPrfmSimSwapeRequest, {
+  const { submit, isSending } = useSubmit(submitPrfmSimSwapeRequest, {
     onSuccess() {
       endJourney(navigation, ScreenMap.SimSwapScreen, ScreenMap.SimSwapOrderConfirmation, {
         offerUrl: texts?.orderDetailsCtaLink,
@@ -80,6 +81,7 @@ export function ShippingDetails({ navigation, orderReplacementData, texts }: Shi
       );
     },
   });
+  useHeldBackKey(isSending);
   function submitPrfm(values: PersonalDetailsFormResult) {
     const order = orderOf(orderReplacementData, values, address);
     if (!submit(order)) return;

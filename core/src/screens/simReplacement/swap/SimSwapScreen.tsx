@@ -38,7 +38,8 @@ export function SimSwapScreen(props: ScreenProps<'SimSwapScreen'>) {
 
 function Replacement({ navigation, route }: ScreenProps<'SimSwapScreen'>) {
   const { offerUrl, currentSelectedMsisdn, enableSimSwap } = route.params ?? {};
-  const { page, account, isGerman, pending, toActivate, isBusy } = useSimSwapPage(offerUrl, enableSimSwap);
+  const { page, account, isGerman, pending, findWaiting, isBusy } = useSimSwapPage(offerUrl, enableSimSwap);
+  const toActivate = findWaiting(currentSelectedMsisdn);
   const title = useReplacementTitle(useESimReplacement());
   const Form = isGerman ? OrderReplacementSimDE : OrderReplacementSim;
   return (
@@ -55,6 +56,10 @@ function Replacement({ navigation, route }: ScreenProps<'SimSwapScreen'>) {
           page={page}
           getPrfmSimSwapeData={pending}
           currentSelectedMsisdn={currentSelectedMsisdn}
+          onNumberChosen={(msisdn) => {
+            // Whoever asks for a replacement after that gets the form again, for another number.
+            if (findWaiting(msisdn)) navigation.setParams({ currentSelectedMsisdn: msisdn });
+          }}
         />
       )}
     </JourneyPage>

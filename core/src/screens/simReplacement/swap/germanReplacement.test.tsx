@@ -113,9 +113,18 @@ describe('the activation', () => {
     return store;
   }
 
-  it('is offered by every way to the page, also without a number or a form in the link', async () => {
-    await openReplacement('jonas', undefined, order);
+  it('is offered for its own number, by every way to the page, and keeps no other from a new SIM', async () => {
+    await openReplacement('jonas', { ...params, currentSelectedMsisdn: '4915510010001' }, order);
+    await choose('Choose a reason', 'Lost or stolen');
+    await fireEvent.press(screen.getByRole('checkbox'));
+    expect(goOn()).toBeEnabled();
+
+    await goTo(ScreenMap.ManageYourSimScreen);
+    await returnToReplacement();
+    await choose('Choose a number', /Büro/);
     expect(screen.getByRole('button', { name: 'Switch now' })).toBeEnabled();
+    await returnToReplacement();
+    expect(screen.getByRole('button', { name: 'Choose a number' })).toBeEnabled();
   });
 
   it('names a wrong length at its field', async () => {

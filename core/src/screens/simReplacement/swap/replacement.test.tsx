@@ -1,4 +1,5 @@
 import { watch } from '@test/checkout';
+import { holdReply } from '@test/money/troubles';
 import {
   currentScreen,
   findScreen,
@@ -12,6 +13,7 @@ import { giveFault } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { choose, openReplacement, press, returnToReplacement } from '@test/replacement';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { LogsManager } from '@/analytics/LogsManager';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
@@ -203,6 +205,27 @@ describe('a card by post', () => {
     expect(await screen.findByText('Your new SIM is ordered')).toBeOnTheScreen();
     expect(logged.mock.calls).toEqual([[false, 'already_requested_sim'], [true]]);
   });
+
+  it('is confirmed also to whoever presses the back key meanwhile', async () => {
+    await reachDelivery();
+    const reply = holdReply(/prfm-request/);
+    await fireEvent.press(goOn());
+    await reply.untilSent();
+    await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+    await reply.release();
+    expect(await screen.findByText(/^07700900106 is blocked/)).toBeOnTheScreen();
+  });
+
+  it('is confirmed by the next try where the reply was lost, and the connection with it', async () => {
+    await reachDelivery();
+    await giveFault({ match: 'sim-swap/prfm-request', kind: 'lost', isDone: true, times: 1 });
+    await giveFault({ match: 'get-prfm-request', kind: 'lost', times: 1 });
+    await press('Continue');
+    await screen.findByText('We couldn’t replace your SIM');
+    await fireEvent.press(screen.getAllByRole('button', { name: /close/i })[0]!);
+    await press('Continue');
+    expect(await screen.findByText(/^07700900106 is blocked/)).toBeOnTheScreen();
+  });
 });
 
 describe('an eSIM', () => {
@@ -216,6 +239,13 @@ describe('an eSIM', () => {
     await enter('123456');
     expect(await screen.findByText(`We’ve sent the eSIM to ${emailId}.`)).toBeOnTheScreen();
     expect(screen.getByText(/07700900101 moves to the eSIM/)).toBeOnTheScreen();
+  });
+
+  it('is confirmed where only the reply was lost', async () => {
+    await reachCode('emma');
+    await giveFault({ match: 'submit-order', kind: 'lost', isDone: true, times: 1 });
+    await enter('123456');
+    expect(await screen.findByText(/07700900101 moves to the eSIM/)).toBeOnTheScreen();
   });
 
   it('tells of a refused order', async () => {

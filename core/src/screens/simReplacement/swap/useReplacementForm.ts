@@ -33,6 +33,7 @@ export interface ReplacementFormProps {
   getPrfmSimSwapeData?: PendingReplacement[];
   /** Chosen until the customer chooses another. */
   currentSelectedMsisdn?: string;
+  onNumberChosen(msisdn: string): void;
 }
 
 interface FormRules {
@@ -46,7 +47,7 @@ export type ReplacementForm = ReturnType<typeof useReplacementForm>;
 
 /** What both order forms do: take a number and a reason, say what stands in the way, and have a code sent. */
 export function useReplacementForm(
-  { navigation, page, getPrfmSimSwapeData, currentSelectedMsisdn }: ReplacementFormProps,
+  { navigation, page, getPrfmSimSwapeData, currentSelectedMsisdn, onNumberChosen }: ReplacementFormProps,
   { replacesAnyESim, onCodeSent }: FormRules,
 ) {
   const { t } = useTranslation();
@@ -117,7 +118,9 @@ export function useReplacementForm(
     deviceWarning: warning?.heading && getsESim(number) ? warning : undefined,
     canContinue: Boolean(order) && !code.isSending,
     chooseNumber({ msisdn }: ReplacementNumberOption) {
-      if (msisdn !== number?.msisdn) setChoice({ msisdn });
+      if (msisdn === number?.msisdn) return;
+      setChoice({ msisdn });
+      onNumberChosen(msisdn);
     },
     chooseReason: (chosen: ReplacementReasonOption) => setChoice({ msisdn: number?.msisdn, reason: chosen }),
     sendCode: () => void code.submit({ flow: SIM_SWAP_FLOW }),

@@ -13,12 +13,13 @@ import { getCurrentSimSwapRequestRequest, getPrfmSimSwapeRequest } from '@/state
 import type { PendingReplacement } from '@/state/apiMinor/simReplacement';
 import { getMultiMsisdnDetailsRequest } from '@/state/apiUser';
 import { useAsk } from '@/state/requests/useAsk';
+import { useCustomer } from '@/state/user/useCustomer';
 import type { SimSwapBlock } from './swapContent';
 
 /** Replacements that were ordered before. Each form learns of them from a source of its own. */
 interface Earlier {
   pending?: PendingReplacement[];
-  toActivate?: SimSwapRequest;
+  waiting?: SimSwapRequest[] | null;
 }
 
 const isFormWaiting = ({ apiUser, apiMinor, aemMinor, aemPurchase }: RootState, isGerman?: boolean) =>
@@ -52,7 +53,7 @@ export function useSimSwapPage(offerUrl: string | undefined, enableSimSwap: bool
     onFailure: () => setEarlier({}),
   });
   const askCurrent = useAsk(getCurrentSimSwapRequestRequest, {
-    onSuccess: ({ data }) => setEarlier({ toActivate: data.getCurrentSimSwapRequest?.[0] }),
+    onSuccess: ({ data }) => setEarlier({ waiting: data.getCurrentSimSwapRequest }),
     onFailure: () => setEarlier({}),
   });
   useEffect(loadNumbers, []);
@@ -64,6 +65,8 @@ export function useSimSwapPage(offerUrl: string | undefined, enableSimSwap: bool
     } else askPending();
   }, [isGerman]);
 
+  const isOnlyNumber = useCustomer((customer) => customer.numbers.length < 2);
+
   const isInFront = useIsFocused();
   const isWaiting = useSelector((state: RootState) => isFormWaiting(state, isGerman));
   const known = numbers.data.getMultiMsisdnDetails?.msisdnDetails;
@@ -72,5 +75,14 @@ export function useSimSwapPage(offerUrl: string | undefined, enableSimSwap: bool
     data: earlier && known,
     retry: loadNumbers,
   };
-  return { page, account, isGerman, ...earlier, isBusy: isInFront && isWaiting };
+  return {
+    page,
+    account,
+    isGerman,
+    pending: earlier?.pending,
+    /** The SIM that a number only has to switch on. It doesn't keep the account's others from a new one. */
+    findWaiting: (msisdn: string | undefined) =>
+      earlier?.waiting?.find((request) => isOnlyNumber || request.msisdn === msisdn),
+    isBusy: isInFront && isWaiting,
+  };
 }

@@ -1,4 +1,5 @@
 import { useStore } from 'react-redux';
+import { Config } from '@/common/config/config';
 import { useOnePress } from '@/common/hooks/onePress';
 import type { RootState } from '@/common/store/stateAccess';
 import { noteCustomer } from '@/common/user/userState';
@@ -47,7 +48,11 @@ export function useMigrationOrder(navigation: Navigation) {
       if (!isSignedIn) return moveTo(navigation, 'navigate', ScreenMap.UserLogin);
       // Only a number can move.
       if (!moving.length) {
-        return moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, { email, hideCountryLogout: false });
+        return moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
+          email,
+          currentCountry: Config.countryCode,
+          hideCountryLogout: false,
+        });
       }
       if (isDeliveryIncomplete(store.getState().oldReducer.tempAddressFmvno)) {
         openDeliveryForm(navigation);
