@@ -2,12 +2,13 @@ import { add } from '@test/checkout';
 import { phone } from '@test/device/_phone';
 import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/openScreen';
 import { world } from '@test/phone';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { holdingsOf } from './holdings';
 import { bankPress, fill, hasReached, opensPayment, payPress, press, pressOf, sign, tickAll } from './steps';
-import { testMoney } from './troubles';
+import { holdReply, testMoney, type Way } from './troubles';
 
 /* Contracts: signed, renewed, paid and ended. */
 
@@ -26,6 +27,9 @@ async function tryAgain() {
   if (currentScreen().name !== ScreenMap.UserLogin) await press(/^try again$/i);
 }
 
+/** The app finds out by itself what became of a renewal whose reply was lost. */
+const isRenewed = () => currentScreen().name === ScreenMap.RetentionOrderSubmittedScreen;
+
 /** A phone's form takes a file by its address, which Node's doesn't. */
 function readAttachments() {
   const { append } = FormData.prototype;
@@ -38,7 +42,7 @@ function readAttachments() {
 }
 afterEach(() => jest.restoreAllMocks());
 
-testMoney({
+const ways: Record<string, Way> = {
   'a Dutch renewal': {
     async open() {
       const url = '/en/retention/retention-configurator.html';
@@ -48,7 +52,7 @@ testMoney({
       await untilAnswered();
       await fireEvent.press(await screen.findByText(/I agree/));
     },
-    reachLast: () => pressOf('Order'),
+    reachLast: async () => (isRenewed() ? undefined : pressOf('Order')),
     request: /activateRetention/,
     order: ['31612345004 renewed with 134032'],
     thanks: /your earbuds are on their way/,
@@ -64,6 +68,7 @@ testMoney({
       await tickAll();
     },
     async reachLast() {
+      if (isRenewed()) return undefined;
       const button = await screen.findByTestId(/renewPackageNow/);
       return () => fireEvent.press(button);
     },
@@ -195,4 +200,20 @@ testMoney({
     order: ['4915510010018 paid 10 for topUp', '- 4915510010018 owes 10 for topUp'],
     thanks: /All paid/,
   },
-});
+};
+testMoney(ways);
+
+test.each(['a German renewal', 'the end of a contract'])(
+  'Android’s back key waits for the answer to %s',
+  async (name) => {
+    const { open, reachLast, request, thanks } = ways[name]!;
+    await open();
+    const press = await reachLast(false);
+    const reply = holdReply(request);
+    await press?.();
+    await reply.untilSent();
+    await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+    await reply.release();
+    await screen.findByText(thanks);
+  },
+);

@@ -14,11 +14,19 @@ import { FormCard } from './cancellation/FormCard';
 import { Html } from './cancellation/parts';
 import { useCancellation } from './cancellation/useCancellation';
 
-/** Ends the contract of the selected number: when it runs out, early for a reason, or by a withdrawal. */
-export function CancelContractScreen({ navigation }: ScreenProps<'CancelContractScreen'>) {
+declare module '@/navigation/moveTo' {
+  interface RouteParams {
+    /** The number whose contract is to end; without it, that of the one that is selected. */
+    CancelContractScreen: { msisdn?: string };
+  }
+}
+
+/** Ends the contract of a number: when it runs out, early for a reason, or by a withdrawal. */
+export function CancelContractScreen(screen: ScreenProps<'CancelContractScreen'>) {
+  const { navigation } = screen;
   const { page, content, progressStep, footerText } = useCancellationContent();
   const ending = useCancellationConfirmation();
-  const journey = useCancellation(navigation);
+  const journey = useCancellation(screen);
   const { isConfirmed, confirmationMsisdn, confirmedAt } = journey.submission;
   const { modals } = content;
   const steps = isConfirmed ? ending.progressStep : progressStep;
@@ -61,6 +69,7 @@ export function CancelContractScreen({ navigation }: ScreenProps<'CancelContract
             content={content}
             form={journey.form}
             msisdn={journey.msisdn}
+            isOneOfSeveral={journey.isOneOfSeveral}
             canContinue={journey.canContinue}
             onContinue={journey.onContinue}
           />

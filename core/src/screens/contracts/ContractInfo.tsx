@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { PDFType } from '@/common/constants/markers';
 import { isSafeAddress } from '@/common/links/url';
 import { Screen } from '@/components/layout/Screen';
@@ -16,10 +17,11 @@ const unseen = { tintColor: 'transparent', colors: ['transparent'], progressView
 /** "My contract": the facts of the selected number's contract, its document, and its renewal. */
 export function ContractInfo({ navigation }: ScreenProps<'ContractsInformation'>) {
   const { isPostpaidMultiMsisdnEnabled, postpaidMultiMsisdnData } = usePostpaidMultiMsisdn();
+  // A prepaid number may be picked as well, and it takes the picker to come back from that.
+  const [hasPicker, setHasPicker] = useState(isPostpaidMultiMsisdnEnabled);
+  if (isPostpaidMultiMsisdnEnabled && !hasPicker) setHasPicker(true);
   const { switchNumber } = useSelectedNumber();
-  const { msisdn, content, contract, promotion, needed, refreshing, refresh } = useContractInformation(
-    isPostpaidMultiMsisdnEnabled,
-  );
+  const { msisdn, content, contract, promotion, needed, refreshing, refresh } = useContractInformation();
   const { contractInformationLabel, title, download } = content;
   const isRenewed = Boolean(contract?.renewedPlan?.startsOn);
 
@@ -44,7 +46,7 @@ export function ContractInfo({ navigation }: ScreenProps<'ContractsInformation'>
         refreshControl: <RefreshControl {...unseen} refreshing={refreshing} onRefresh={refresh} />,
       }}
     >
-      {isPostpaidMultiMsisdnEnabled && (
+      {hasPicker && (
         <MultiMsisdnSelectComponent
           multiMsisdnData={postpaidMultiMsisdnData}
           selectedMsisdn={msisdn}
@@ -56,7 +58,7 @@ export function ContractInfo({ navigation }: ScreenProps<'ContractsInformation'>
           }}
         />
       )}
-      {contract && (
+      {contract?.currentPlan && (
         <ContractDetailsCard
           aemContent={content}
           title={title?.current}

@@ -112,6 +112,7 @@ export function ContractInfoCard(props: ContractInfoCardProps) {
 
 function Details({
   text,
+  msisdn,
   aemContent,
   navigation,
   showCancelButton,
@@ -139,7 +140,7 @@ function Details({
         <View style={styles.cancel}>
           <ArrowLink
             label={cancelContractLabel}
-            onPress={() => moveTo(navigation, 'navigate', ScreenMap.CancelContractScreen)}
+            onPress={() => moveTo(navigation, 'navigate', ScreenMap.CancelContractScreen, { msisdn })}
             testID={TEST_IDS.CONTRACT_INFO_CANCEL_CONTRACT}
           />
         </View>

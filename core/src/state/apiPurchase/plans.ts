@@ -1,10 +1,10 @@
 import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
-import { API } from '@/gateway/graphql/API';
+import { API, type VariablesOf } from '@/gateway/graphql/API';
 import { GET_SIMS } from '@/gateway/graphql/documents/cart';
-import { ACTIVATE_RETENTION } from '@/gateway/graphql/documents/contracts';
+import { ACTIVATE_RETENTION, GET_RETENTION_DETAILS } from '@/gateway/graphql/documents/contracts';
 import { CHANGE_PLAN, QUEUE_PLAN } from '@/gateway/graphql/documents/plans';
 import { phoneOS } from '@/platform/device/os';
-import { aggregator, apiPost, localeHeaders, needed, unread } from '../requests/gatewayCalls';
+import { aggregator, apiPost, localeHeaders, needed, unlessDone, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
 
 interface JourneyData {
@@ -20,6 +20,13 @@ interface JourneyData {
   };
 }
 
+type Renewal = VariablesOf<typeof ACTIVATE_RETENTION> & {
+  /** The number whose contract it is, by which its state is asked for. */
+  msisdn?: string;
+};
+
+const activateRetention = apiPost(ACTIVATE_RETENTION);
+
 /** Changing, renewing and queueing plans, and what surrounds an order. */
 export const plans = {
   requestSims: row('GET_SIMS', { success: null }, () => API.get(GET_SIMS)),
@@ -31,7 +38,16 @@ export const plans = {
       success: 'Activate Retention successfully.',
       failure: 'Failed to fetch Activate Retention.',
     },
-    unread(apiPost(ACTIVATE_RETENTION)),
+    unread(
+      unlessDone(
+        ({ msisdn, ...renewal }: Renewal) => activateRetention(renewal),
+        async ({ msisdn, contractId, offerId }) => {
+          const { getRetentionDetails: now } = await API.get(GET_RETENTION_DETAILS, { msisdn });
+          const isThisOne = now.contractId === contractId && now.retentionOffer?.offerId === offerId;
+          return now.status === 'active' && isThisOne && {};
+        },
+      ),
+    ),
   ),
   queuePlan: row(
     'SET_QUEUE_PLAN',

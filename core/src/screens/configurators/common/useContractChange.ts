@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { quoteFailure } from '@/common/errors/toasts';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import type { RootState } from '@/common/store/stateAccess';
 import type { PlanChange } from '@/gateway/graphql/documents/plans';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
@@ -52,13 +53,15 @@ export function useContractChange({ from, to, months, showResult }: ContractChan
       quoteFailure(record);
     },
   });
+  const isChangingPlan = isSending || isEnding;
+  useHeldBackKey(isChangingPlan);
   // The last round reports its closing once more as it leaves, which must not close the next.
   const closeQuestion = () =>
     setQuestion((asked) => (asked.round === question.round ? { ...asked, isOpen: false } : asked));
 
   return {
     question,
-    isChangingPlan: isSending || isEnding,
+    isChangingPlan,
     ask: () => setQuestion({ isOpen: true, round: question.round + 1 }),
     closeQuestion,
     confirm() {

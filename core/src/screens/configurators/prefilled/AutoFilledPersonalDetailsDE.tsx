@@ -1,5 +1,7 @@
 import { TEST_IDS } from '@/components/testIds';
 import { Heading } from '@/components/text/Heading';
+import { useCustomer } from '@/state/user/useCustomer';
+import { NumberBox } from '../widgets/NumberBox';
 import { ContinueButton } from './ContinueButton';
 import { ContractTerms, MarketingConsents, ProductAndServiceBox, useBoxes } from './consentBoxes';
 import { DetailRow, DetailValue } from './DetailRow';
@@ -7,17 +9,22 @@ import type { PrefilledProps } from './prefilledContent';
 import { Agreed, FoldingSection, Section } from './sections';
 import { usePrefilledPayment } from './usePrefilledPayment';
 
-/** The prefilled order with sections that fold once they are ticked. It also turns minors away. */
+/**
+ * The prefilled order with sections that fold once they are ticked. It names the number only where the customer has
+ * several, and turns minors away.
+ */
 export function AutoFilledPersonalDetailsDE(props: PrefilledProps) {
   const block = props.labelContent;
   const { emailHeading, tncPolicyHeading, summaries = {} } = block.marketingConsent ?? {};
   const payment = usePrefilledPayment(props, { checksAge: true });
   const { ticks } = payment;
+  const hasSeveralNumbers = useCustomer(({ numbers }) => numbers.length > 1);
   const boxes = useBoxes(props, payment, { prefersOffersSummary: true });
   const email = <DetailValue name="txtEmailAddress" of={props} />;
 
   return (
     <>
+      {hasSeveralNumbers && <NumberBox msisdn={props.msisdn} />}
       {block.showNewMarketingConsent ? (
         <FoldingSection
           heading={emailHeading}

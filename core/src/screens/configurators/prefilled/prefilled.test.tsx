@@ -129,6 +129,15 @@ test.each<[string, string, other: string, amount: number]>([
   },
 );
 
+test.each([
+  ['clara', '015510010081', 1],
+  ['mia', '015510010003', 0],
+])('%s is told for which number the contract is, if there are several', async (name, number, times) => {
+  await open(name);
+  await screen.findByTestId(/NewContractTcCheck/);
+  expect(screen.queryAllByText(number)).toHaveLength(times);
+});
+
 test('nothing is due until it is known whether that is the fee or the month', async () => {
   await openScreen('jonas', FilledPersonalDetailsScreen, undefined, {
     async before() {

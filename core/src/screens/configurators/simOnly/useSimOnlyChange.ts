@@ -5,6 +5,7 @@ import { API_ERROR, PROCESSING } from '@/common/constants/analyticsValues';
 import { CHANGEPLANPOSTPAID } from '@/common/constants/orderResults';
 import { PaymentMethodType } from '@/common/enums/payments';
 import { quoteFailure } from '@/common/errors/toasts';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import type { RootState } from '@/common/store/stateAccess';
 import type { PlanChange } from '@/gateway/graphql/documents/plans';
 import { updateGlobalModal } from '@/gateway/store/oldActions';
@@ -86,6 +87,7 @@ export function useSimOnlyChange({ navigation, route }: ScreenProps<'ChangePlanP
       quoteFailure(record);
     },
   });
+  useHeldBackKey(isSending);
 
   return {
     current,

@@ -21,12 +21,15 @@ interface FormCardProps {
   content: CancellationContent;
   form: CancellationForm;
   msisdn?: string;
+  /** The customer has to see from the start which of their numbers it is about. */
+  isOneOfSeveral: boolean;
   canContinue: boolean;
   onContinue(): void;
 }
 
 /** The three ways to end a contract, and the fields of the chosen one. */
-export function FormCard({ content, form, msisdn, canContinue, onContinue }: FormCardProps) {
+export function FormCard(props: FormCardProps) {
+  const { content, form, msisdn, isOneOfSeveral, canContinue, onContinue } = props;
   const { heading, message, subtitle, chooseType, commonFields, journeys } = content;
   const { cancellationType } = form;
   return (
@@ -45,7 +48,7 @@ export function FormCard({ content, form, msisdn, canContinue, onContinue }: For
           accessibilityIDPrefix={TEST_IDS.CANCELLATION_TYPE_OPTION_PREFIX}
         />
       </Field>
-      {cancellationType && (
+      {(cancellationType || isOneOfSeveral) && (
         <Field>
           <FieldLabel
             label={commonFields?.phoneNumberToCancelField?.label}

@@ -159,14 +159,23 @@ test('pages that failed are asked for again', async () => {
   await screen.findByText(CONFIRMED);
 });
 
-test('a begun form stays that of its number when another tab selects the next', async () => {
-  const store = await open('jonas');
+test('the contract that ends is that of the number which the page names, whichever another tab selects', async () => {
+  const [first, second] = ['4915510010001', '4915510010002'];
+  const select = (number: string) => act(async () => customer.numberSelected(number, 'account'));
+  await openScreen('jonas', ScreenMap.ActivePlansScreen, undefined, { before: () => select(second) });
+  await press('End my contract');
+  await findScreen(ScreenMap.CancelContractScreen);
+  const field = () => screen.findByTestId(TEST_IDS.CANCELLATION_MSISDN_FIELD);
+  expect(await field()).toHaveTextContent('15510010002');
+  await select(first);
+  expect(await field()).toHaveTextContent('15510010002');
   await choose(AT_THE_END);
-  await act(async () => customer.numberSelected('4915510010002', 'account'));
-  expect(store.getState().oldReducer.userDetails?.phone).toBe('4915510010002');
   await press('Continue');
   await press('End my contract');
-  await screen.findByText(/\+4915510010001/);
+  await screen.findByText(/\+4915510010002/);
+
+  await goTo(ScreenMap.CancelContractScreen, { msisdn: first });
+  expect(await field()).toHaveTextContent('15510010001');
 });
 
 test('nothing can be sent while cancellations are switched off', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import { useAfterClosing } from '@/components/modal/useAfterClosing';
 import { useConfigJs } from '@/content/configJs';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
@@ -11,8 +12,12 @@ import { useCancellationSubmit } from './useCancellationSubmit';
 import { useVerifyCancellation } from './useVerifyCancellation';
 
 /** Leads from the form to the confirmation, and says which pop-up shows on the way. */
-export function useCancellation(navigation: ScreenProps<'CancelContractScreen'>['navigation']) {
+export function useCancellation({ navigation, route }: ScreenProps<'CancelContractScreen'>) {
   const selected = useCustomer(({ number }) => number);
+  // Another tab may select another number. The contract that ends is that of the number which the page has named.
+  const [msisdn, setMsisdn] = useState(route.params?.msisdn ?? selected);
+  if (!msisdn && selected) setMsisdn(selected);
+  const isOneOfSeveral = useCustomer(({ numbers }) => numbers.length > 1);
   const isOffered = useConfigJs((config) => config.appFeatureFlags?.enablePostpaidCancellation) !== false;
   const [isChoosingDate, setChoosingDate] = useState(false);
   const [wantsToLeave, setWantsToLeave] = useState(false);
@@ -20,9 +25,6 @@ export function useCancellation(navigation: ScreenProps<'CancelContractScreen'>[
 
   const form = useCancellationForm();
   const { cancellationType, values } = form;
-  // Another tab may select another number. A begun form must not end that one's contract.
-  const [msisdn, setMsisdn] = useState(selected);
-  if (!form.hasUnsavedChanges && msisdn !== selected) setMsisdn(selected);
 
   const verification = useVerifyCancellation({
     msisdn,
@@ -33,6 +35,7 @@ export function useCancellation(navigation: ScreenProps<'CancelContractScreen'>[
   const { possibleEndDate } = verification;
   const submission = useCancellationSubmit({ cancellationType, values, msisdn, possibleEndDate });
   const isBusy = verification.isVerifying || submission.isSubmitting;
+  useHeldBackKey(submission.isSubmitting);
 
   const error = verification.errorModal ?? submission.errorModal;
   /** A sheet keeps its words while it slides away. */
@@ -56,6 +59,7 @@ export function useCancellation(navigation: ScreenProps<'CancelContractScreen'>[
 
   return {
     msisdn,
+    isOneOfSeveral,
     form,
     submission,
     isBusy,

@@ -1,8 +1,11 @@
 import { findScreen, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { API } from '@/gateway/graphql/API';
+import { SET_MSISDN_AS_DEFAULT } from '@/gateway/graphql/documents/numbers';
 import { updateUser } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
+import { selectNumber } from '@/state/user/selectedNumber';
 import { formatContractDate } from './contractContent';
 
 const [FIRST, SECOND] = ['4915510010001', '4915510010002'];
@@ -57,6 +60,20 @@ test('a chosen number becomes the app’s, and never stands over the contract of
   await giveFault({ match: 'ui-info', kind: 'silent' });
   await choose(SECOND, FIRST);
   expect(screen.queryByText('Current contract')).toBeNull();
+});
+
+test('a prepaid number doesn’t get the contract of the account’s first, and another can be picked', async () => {
+  const [prepaid, contract] = ['4915510010081', '4915510010083'];
+  await open('clara', async () => {
+    await API.post(SET_MSISDN_AS_DEFAULT, { msisdn: contract, isDefault: true });
+    await act(() => selectNumber(contract));
+  });
+  await screen.findByText('First day');
+  await choose(contract, prepaid);
+  await untilAnswered();
+  expect(screen.queryByText('Current contract')).toBeNull();
+  await choose(prepaid, contract);
+  await screen.findByText('First day');
 });
 
 test('it follows a number that is chosen elsewhere', async () => {

@@ -21,8 +21,9 @@ interface OfNumber<Data> {
 }
 
 /** The page's texts, and the contract and promotion of the selected number: never those of the number before. */
-export function useContractInformation(hasSeveralNumbers: boolean) {
+export function useContractInformation() {
   const msisdn = useCustomer(({ number }) => number);
+  const hasSeveralNumbers = useCustomer(({ numbers }) => numbers.length > 1);
   const page = useContentPage(fetchContractInformationContentRequest, { always: true });
   const [status, setStatus] = useState<RequestStatus>('loading');
   const [contract, setContract] = useState<OfNumber<ContractInformation>>();
@@ -45,6 +46,7 @@ export function useContractInformation(hasSeveralNumbers: boolean) {
 
   function load() {
     setStatus('loading');
+    // Asked without one, the back end tells of the account's first number.
     askForContract(hasSeveralNumbers ? { msisdn } : undefined);
     if (msisdn) askForPromotion({ msisdn });
   }

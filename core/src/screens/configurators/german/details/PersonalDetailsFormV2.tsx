@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Config } from '@/common/config/config';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { trimMoreSpaces } from '@/common/format/texts';
 import { removeHtmlTags } from '@/common/html/clean';
@@ -64,6 +65,7 @@ export function PersonalDetailsFormV2({
   const attachSim = () =>
     moveTo(navigation, 'navigate', ScreenMap.VerifyPhone, {
       email: knownEmail,
+      currentCountry: Config.countryCode,
       showVerify: false,
       fromPostpaid: true,
     });

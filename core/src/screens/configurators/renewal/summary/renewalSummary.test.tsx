@@ -1,3 +1,4 @@
+import type { Fault } from '@sandbox/core/faults';
 import { currentScreen, findScreen, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -52,9 +53,12 @@ describe('in the Netherlands', () => {
     expect(screen.getByText('0612345004')).toBeVisible();
   });
 
-  test('an answer without words is a renewal', async () => {
+  test.each<[string, Fault]>([
+    ['an answer without words', { match: 'activateRetention', kind: 'null' }],
+    ['a lost reply', { match: 'activateRetention', kind: 'lost', isDone: true }],
+  ])('%s is a renewal', async (_, fault) => {
     await openSummary();
-    await giveFault({ match: 'activateRetention', kind: 'null' });
+    await giveFault(fault);
     await press('Order');
     await screen.findByText(/your earbuds are on their way/);
   });

@@ -1,5 +1,6 @@
 import { LogsManager } from '@/analytics/LogsManager';
 import { tellFailure } from '@/common/errors/toasts';
+import { useHeldBackKey } from '@/common/hooks/useHeldBackKey';
 import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { fetchActivateRetentionRequest } from '@/state/apiPurchase';
@@ -32,8 +33,11 @@ export function useRenewal({ navigation, route }: SummaryScreenProps, cartData: 
     },
   });
 
+  useHeldBackKey(isSending);
+
   const renew = () =>
     submit({
+      msisdn: cartData.msisdn,
       addons: cartData.addOnsArray?.map(({ offerId }) => offerId) ?? [],
       contractId: cartData.retentionDetails?.contractId ?? undefined,
       offerId: offer?.offerId ?? '',
