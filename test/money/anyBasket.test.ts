@@ -101,6 +101,7 @@ async function shopAndPay(name: string, numbers: string[], seed: number) {
     plan: () => addToBasket({ ...pick(offers), phone: numbers.length ? pick(numbers) : undefined }),
     topUp: () => addToBasket(generateTopUpPlanObject(pick([5, 10]), pick([true, false]), 0)),
     freeSim: () => addToBasket(generateFreeSimPlanObject('Free SIM'), { isFreeSimOrder: true }),
+    newSim: () => addToBasket(pick(offers.slice(0, 3)), { isFreeSimOrder: true }),
     async restart() {
       checkout = await start(name, numbers);
     },

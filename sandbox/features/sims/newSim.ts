@@ -20,11 +20,11 @@ const teaser = (about: PageContext) => {
     'Gratis, og hos dig om to dage',
   ]);
   const text = say([
-    'The SIM is in your basket. Now pick its plan.',
-    'Die SIM liegt im Warenkorb. Jetzt der Tarif.',
-    'De simkaart zit in je winkelmand. Kies nu je bundel.',
-    'La SIM est dans votre panier. Choisissez un forfait.',
-    'SIM-kortet er i kurven. Vælg nu en pakke.',
+    'Pick a plan, and the SIM comes with it.',
+    'Wählen Sie einen Tarif, die SIM kommt dazu.',
+    'Kies een bundel, de simkaart komt erbij.',
+    'Choisissez un forfait : la SIM est comprise.',
+    'Vælg en pakke, så følger SIM-kortet med.',
   ]);
   const plans = offerList(about, { type: 'BUNDLE', billing: 'PREPAID', months: undefined });
   // Britain and Germany would draw the text a second time on a page without tabs.

@@ -101,7 +101,7 @@ function useFailureButton(inputs: FailurePlanPopUpProps, failure: PurchaseFailur
     const { globalModalVisible, globalModalError: error } = failure;
     if (globalModalVisible && !error) {
       onPressNavigationButton?.();
-    } else if (error && globalModalVisible) {
+    } else if (error && globalModalVisible && !isFreeSimFlow) {
       const { buttonLink } = getErrorModalConfig(error.code, config, error.flow);
       if (buttonLink) await followPage(buttonLink);
       dispatch(updateGlobalModal(false));

@@ -91,7 +91,7 @@ const usual: Record<Unwelcome, Reaction> = {
     else sayWhyNot(refusal, plan);
   },
   incompatible: ({ message }) => tell(message),
-  accountFull: () => tell(i18n.t('maxLimitReachedDesc')),
+  accountFull: ({ code }) => dispatch(updateGlobalModal(true, { code })),
   queue: (refusal, plan) => (isSoldAsPlan(plan) ? explainQueue : sayWhyNot)(refusal, plan),
   other: sayWhyNot,
 };

@@ -48,6 +48,14 @@ export function queueFailure({ queuePlanErrorModal }: PurchaseFailure, config: C
 
 function textsOf(failure: PurchaseFailure, config: ConfigJs, t: TFunction, isFreeSimFlow?: boolean): Texts {
   const { globalModalVisible, globalModalError: error } = failure;
+  if (isFreeSimFlow) {
+    const { title, description, cta } = config.appMsisdnMaxLimitExceededAlert ?? {};
+    return {
+      title: title?.text || t('maxLimitReachedTitle'),
+      description: description?.text || t('maxLimitReachedDesc'),
+      button: cta?.text || t('maxLimitReachedButtonText'),
+    };
+  }
   if (globalModalVisible && error?.text) return { title: error.text };
   if (globalModalVisible && error) {
     const { title, description, buttonLabel } = getErrorModalConfig(error.code, config, error.flow);
@@ -58,14 +66,6 @@ function textsOf(failure: PurchaseFailure, config: ConfigJs, t: TFunction, isFre
       title: config.planNotEligibleErrorTitle,
       description: config.planNotEligibleErrorMessage,
       button: config.planNotEligibleErrorLoggedInButtonText,
-    };
-  }
-  if (isFreeSimFlow) {
-    const { title, description, cta } = config.appMsisdnMaxLimitExceededAlert ?? {};
-    return {
-      title: title?.text || t('maxLimitReachedTitle'),
-      description: description?.text || t('maxLimitReachedDesc'),
-      button: cta?.text || t('maxLimitReachedButtonText'),
     };
   }
   return queueFailure(failure, config);

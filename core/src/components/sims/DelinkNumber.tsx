@@ -4,12 +4,15 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { GET_ATTACH_SIM_CONTENT } from '@/common/constants/contentTypes';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { tellFailure } from '@/common/errors/toasts';
-import type { RootState } from '@/common/store/stateAccess';
+import { getState, type RootState } from '@/common/store/stateAccess';
 import { AppLoader } from '@/components/modal/AppLoader';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 import { delinkMSISDNRequest } from '@/state/apiUser';
+import { ask } from '@/state/requests/ask';
 import { useSubmit } from '@/state/requests/useSubmit';
+import { customer } from '@/state/user/customer';
+import { sessionRequestFor } from '@/state/user/selectedNumber';
 import { DlinkPopUp, EmailComfirmPopup } from './DelinkPopups';
 import { type DelinkTexts, nationalNumber, useSimCountry, useSimSwitchTexts } from './simFacts';
 
@@ -19,6 +22,12 @@ interface DelinkNumberProps {
   isOnSimPage?: boolean;
   /** The customer is done with it, one way or the other. */
   onClose(): void;
+}
+
+/** By now the link may have been followed. Nothing can be bought any more for a number that has gone. */
+async function renewSession() {
+  const session = await ask(sessionRequestFor, getState().oldReducer.userDetails?.phone);
+  if (session?.status === 'success') customer.sessionRenewed(session);
 }
 
 /** Removes a number from the account: asks, then waits for an e-mail to be answered. */
@@ -47,6 +56,7 @@ export function DelinkNumber({ msisdn, isOnSimPage = false, onClose }: DelinkNum
   const send = () => submit({ msisdn, country });
   const close = (event: string, testID: string) => {
     if (isOnSimPage) LogsManager.getInstance().logLinkClick(event, ScreenMap.ManageYourSimScreen, testID);
+    if (isAsked) void renewSession();
     onClose();
   };
 

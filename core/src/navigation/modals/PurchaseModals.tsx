@@ -4,10 +4,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Config } from '@/common/config/config';
 import { planNotEligibleURL } from '@/common/constants/contentPaths';
 import { GB } from '@/common/constants/countries';
+import { ERROR_TYPES } from '@/common/enums/errors';
 import { LoginFlowIdentifier } from '@/common/enums/journeys';
 import { openOutside } from '@/common/links/outside';
 import { toContentUrl } from '@/common/links/url';
-import { PURCHASE_BLOCKED_LOSS_MAKING } from '@/common/purchase/purchaseBlocked';
+import { isPurchaseBlockedError } from '@/common/purchase/purchaseBlocked';
 import type { RootState } from '@/common/store/stateAccess';
 import { ConfirmationPopUp } from '@/components/purchase/ConfirmationPopUp';
 import { FailurePlanPopUp } from '@/components/purchase/FailurePlanPopUp';
@@ -70,12 +71,10 @@ function QueuePlanConfirmation() {
 function PurchaseFailure({ isVisible }: { isVisible: boolean }) {
   const dispatch = useDispatch();
   const helpPage = useConfigJs((config) => config.planNotEligibleHelpButtonCta);
-  const isBlocked = useSelector(
-    ({ oldReducer }: RootState) => oldReducer.globalModalError?.code === PURCHASE_BLOCKED_LOSS_MAKING,
-  );
+  const code = useSelector(({ oldReducer }: RootState) => oldReducer.globalModalError?.code);
   // Closing takes the error away, and the pop-up has to leave in the form it came in.
-  const [isSheet, setSheet] = useState(isBlocked);
-  if (isVisible && isSheet !== isBlocked) setSheet(isBlocked);
+  const [shownCode, setShownCode] = useState(code);
+  if (isVisible && shownCode !== code) setShownCode(code);
 
   const close = () => {
     dispatch(updateGlobalModal(false));
@@ -93,7 +92,8 @@ function PurchaseFailure({ isVisible }: { isVisible: boolean }) {
   return (
     <FailurePlanPopUp
       isVisible={isVisible}
-      isNewDesign={isSheet}
+      isNewDesign={isPurchaseBlockedError(shownCode)}
+      isFreeSimFlow={shownCode === ERROR_TYPES.NEW_ATTACHMENT_NOT_ALLOWED}
       onClose={close}
       onPressClose={close}
       onPressNavigationButton={goOn}

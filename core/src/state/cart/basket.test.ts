@@ -1,3 +1,4 @@
+import type { Fault } from '@sandbox/core/faults';
 import { giveFault, signInAs } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { Config } from '@/common/config/config';
@@ -77,20 +78,50 @@ test('a guest whose gateway won’t tell the basket is sold what it says is ther
   expect(shown()).toEqual(['Monthly 15GB']);
 });
 
-test('the plan for a further SIM leaves with it', async () => {
-  await start('emma', [phone]);
+describe('a plan for a further SIM', () => {
   const freeSim = generateFreeSimPlanObject('Free Sim');
-  const order = async () => {
-    await add(freeSim, { isFreeSimOrder: true });
-    await add(small, { isFreeSimOrder: true });
-    expect(shown()).toHaveLength(2);
-  };
-  await order();
-  await add(addOn);
-  expect(await atGateway()).toEqual(['Extra data 10GB']);
-  await order();
-  await removeFromBasket(freeSim);
-  expect(await atGateway()).toEqual([]);
+
+  test('brings the SIM, and leaves with it', async () => {
+    await start('emma', [phone]);
+    const order = async () => {
+      await add(topUp);
+      await add(small, { isFreeSimOrder: true });
+      expect(await atGateway()).toEqual(['Free Sim', 'Monthly 15GB']);
+    };
+    await order();
+    await add(addOn);
+    expect(await atGateway()).toEqual(['Extra data 10GB']);
+    await order();
+    await removeFromBasket(freeSim);
+    expect(await atGateway()).toEqual([]);
+    await order();
+    await add(freeSim, { isMigration: true });
+    expect(await atGateway()).toEqual(['Free Sim']);
+  });
+
+  test.each<[string, CartPlan, Fault | undefined, string | undefined, string[]]>([
+    [
+      'is refused with its SIM',
+      small,
+      { match: 'addProduct', kind: 'error', message: 'No', code: 'NO' },
+      'other',
+      ['Top-up10'],
+    ],
+    ['is refused after its SIM', { ...small, id: '1' }, undefined, 'other', ['Top-up10']],
+    [
+      'comes though the SIM’s reply is lost',
+      small,
+      { match: 'addProduct', kind: 'lost', isDone: true },
+      undefined,
+      ['Free Sim', 'Monthly 15GB'],
+    ],
+  ])('%s', async (_, plan, fault, refusal, basket) => {
+    await start('emma', [phone]);
+    await add(topUp);
+    if (fault) await giveFault({ times: 1, ...fault });
+    expect(await add(plan, { isFreeSimOrder: true })).toBe(refusal);
+    expect(await atGateway()).toEqual(basket);
+  });
 });
 
 test.each([

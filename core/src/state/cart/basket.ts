@@ -4,7 +4,7 @@ import { LogType } from '@/analytics/logTypes';
 import { Config } from '@/common/config/config';
 import { NL } from '@/common/constants/countries';
 import { DESimSwapProductName } from '@/common/constants/requestValues';
-import { FMVNO_FREE_SIM } from '@/common/enums/plans';
+import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
 import { formateSku } from '@/common/format/numbers';
 import { removeHtmlTags } from '@/common/html/clean';
 import {
@@ -30,14 +30,16 @@ import {
 import { getPurchaseEligibilityRequest } from '../apiUser';
 import { ask } from '../requests/ask';
 import { cartErrorMessage } from './cartErrorMessage';
-import type { CartPlan } from './cartPlans';
+import { type CartPlan, generateFreeSimPlanObject, isFreeSim } from './cartPlans';
 import { type CartData, cartNow } from './cartRecords';
+import { isOf } from './cartRules';
 import { inTurn } from './cartTurns';
 import { nameNumber } from './followLines';
 import { choicesNow, keptChoices } from './lineChoices';
 import { inputAgain, inputFor } from './productInput';
 import { isDecided, type Refusal, refusalOf } from './refusal';
 import {
+  hasNewSim,
   linesForNewSim,
   linesReplacedBy,
   outdatedLines,
@@ -52,8 +54,6 @@ import {
  */
 
 export interface BasketOptions extends Purpose {
-  /** For the SIM of a number that moves over to us. */
-  isMigration?: boolean;
   xTraceJourneyId?: string;
   xTraceUrl?: string;
   simoPlanDataEntryPoints?: EntryPoints;
@@ -220,8 +220,8 @@ function lineOfAdded({ product }: AddProductInput, before: CartData): CartItem |
   return added.find((item) => item.product.name === product.name) ?? added[0];
 }
 
-/** A line whose answer was lost is known from the content alone, which doesn't say how it was sold. */
-function showAsSold({ id }: CartItem, plan: CartPlan) {
+/** Adds what the answer and the content don't say of a line: how it was sold, and for which number. */
+function showAsSold({ id }: CartItem, plan: Partial<CartPlan>) {
   const { offerDetails, ...cart } = cartNow();
   const lines = offerDetails.map((line) =>
     line.itemId === id ? { ...line, ...plan, id: line.id, itemId: id } : line,
@@ -267,6 +267,9 @@ async function judgeUnknown(plan: CartPlan, own: CartItem, before: CartData, pur
   return replaced ? undefined : incompatible();
 }
 
+/** Lines that leave for a plan. Should that be refused, what was chosen for a SIM comes back with it. */
+const withChoices = (lines: CartPlan[]) => lines.map((line) => ({ ...line, kept: choicesNow(line) }));
+
 /** Puts lines back that have left for a plan which didn't come. */
 async function putBack(lines: CartPlan[], before: CartData) {
   for (const line of lines) {
@@ -278,12 +281,9 @@ async function putBack(lines: CartPlan[], before: CartData) {
 
 async function add(plan: CartPlan, options: BasketOptions, tries = 0): Promise<Refusal | undefined> {
   const before = cartNow();
-  // What was chosen for a SIM comes back with it, should the plan be refused.
-  const leaving = linesReplacedBy(plan, before, options)?.map((line) => ({
-    ...line,
-    kept: choicesNow(line),
-  }));
-  if (!leaving) return incompatible();
+  const replaced = linesReplacedBy(plan, before, options);
+  if (!replaced) return incompatible();
+  const leaving = withChoices(replaced);
 
   const orderFlow = options.isFreeSimOrder ? FMVNO_FREE_SIM.FREE_SIM_ORDER_FLOW : undefined;
   const input = inputFor(plan, options.isMigration ? FMVNO_FREE_SIM.FMVNO_FLOW : orderFlow);
@@ -303,10 +303,27 @@ async function add(plan: CartPlan, options: BasketOptions, tries = 0): Promise<R
     return add(plan, options, tries + 1);
 
   const own = lineOfAdded(input, before);
-  if (own && refusal) showAsSold(own, plan);
+  const { phone, isMultiMsisdnPostpaid } = plan;
+  if (own) showAsSold(own, refusal ? plan : { phone, isMultiMsisdnPostpaid });
   if (own) return judgeUnknown(plan, own, before, options);
   if (isUnheard) showUnheard(input, plan);
   else if (refusal) await putBack(leaving, before);
+  return refusal;
+}
+
+/**
+ * Adds a plan for a new SIM together with the SIM, unless that is there: alone it would be for a number that the customer
+ * has. Both come, or neither.
+ */
+async function addWithSim(plan: CartPlan, options: BasketOptions): Promise<Refusal | undefined> {
+  const before = cartNow();
+  const leaving = withChoices(before.offerDetails);
+  const simRefusal = await add(generateFreeSimPlanObject(FMVNO_FREE_SIM.FREE_SIM), options);
+  if (simRefusal && simRefusal.kind !== 'inBasket') return simRefusal;
+  const refusal = await add(plan, options);
+  const isOnItsWay = !refusal || ['inBasket', 'signedOut'].includes(refusal.kind) || cartNow().isUnsure;
+  const sim = isOnItsWay ? undefined : cartNow().offerDetails.find(isFreeSim);
+  if (sim && (await hasLeft(sim))) await putBack(leaving, before);
   return refusal;
 }
 
@@ -336,8 +353,10 @@ export async function addToBasket(plan: CartPlan, options: BasketOptions = {}): 
     }
     await dropSimReplacement();
     if (cartNow().isUnsure) await refresh();
-    if (!cartNow().isUnsure) return add({ ...plan, phone }, options);
-    return { kind: 'noAnswer', message: '', failure: getState().apiPurchase.cart.kind };
+    if (cartNow().isUnsure)
+      return { kind: 'noAnswer', message: '', failure: getState().apiPurchase.cart.kind };
+    const lacksSim = options.isFreeSimOrder && isOf(plan, PlanType.PRE_PAID) && !hasNewSim(cartNow());
+    return (lacksSim ? addWithSim : add)({ ...plan, phone }, options);
   }).catch((error) => {
     if (error === SIGNED_OUT) return SIGNED_OUT;
     throw error;

@@ -40,13 +40,17 @@ export function choicesNow(line: CartPlan): LineChoices {
   return { sku, phone, isMultiMsisdnPostpaid, ...(isFreeSim(line) && ofSim) };
 }
 
-/** Those for the lines of the cart, by their ids. A guest who signs in brings theirs along. */
+/**
+ * Those for the lines of the cart, by their ids. A guest who signs in brings theirs along. A customer's own line keeps
+ * a number that has left the account since, or it would pass for the selected one's.
+ */
 export async function keptChoices(): Promise<ChoicesById> {
   const all = await choices.read();
   const state = getState();
-  const lines = Object.entries({ ...all[GUEST], ...all[ownerIn(state) ?? GUEST] });
+  const own = all[ownerIn(state) ?? ''] ?? {};
+  const lines = Object.entries({ ...all[GUEST], ...own });
   return Object.fromEntries(
-    lines.map(([id, line]) => [id, { ...line, phone: numberAtHome(state, line.phone) }]),
+    lines.map(([id, line]) => [id, { ...line, phone: numberAtHome(state, line.phone) ?? own[id]?.phone }]),
   );
 }
 

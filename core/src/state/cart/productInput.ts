@@ -3,7 +3,7 @@ import { NL } from '@/common/constants/countries';
 import { lettersOf } from '@/common/content/offers';
 import { PlanIds, PlanType } from '@/common/enums/plans';
 import { formateSku } from '@/common/format/numbers';
-import { isUserLoggedIn } from '@/common/user/userState';
+import { isUserHasMultipleSims, isUserLoggedIn } from '@/common/user/userState';
 import type { AddProductInput, CartItem } from '@/gateway/graphql/documents/cart';
 import type { CartPlan } from './cartPlans';
 
@@ -11,9 +11,11 @@ import type { CartPlan } from './cartPlans';
 
 const isPayAsYouGo = (id = '') => /payg|tuvoraone/.test(lettersOf(id));
 
-/** A guest's cart is told no number, and a Dutch one only where a contract customer has several. */
-const toldNumber = ({ phone, isMultiMsisdnPostpaid }: CartPlan) =>
-  (isUserLoggedIn() && (Config.countryCode !== NL || isMultiMsisdnPostpaid) && phone) || undefined;
+/** A guest's cart is told no number, and a Dutch one only where the account has several. */
+function toldNumber({ phone, isMultiMsisdnPostpaid }: CartPlan): string | undefined {
+  const isTold = Config.countryCode !== NL || isMultiMsisdnPostpaid || isUserHasMultipleSims();
+  return (isUserLoggedIn() && isTold && phone) || undefined;
+}
 
 function inputForNL(plan: CartPlan): AddProductInput {
   const { id, planName = '', topUpCap } = plan;

@@ -1,9 +1,11 @@
 import { FMVNO_FREE_SIM, PlanType } from '@/common/enums/plans';
+import { getState } from '@/common/store/stateAccess';
 import { customerHasNumber, isUserLoggedIn } from '@/common/user/userState';
 import type { CartItem } from '@/gateway/graphql/documents/cart';
 import { type CartPlan, isFreeSim, isReplacementSim } from './cartPlans';
 import type { CartData } from './cartRecords';
 import { isOf, planCompatibilityCheck } from './cartRules';
+import { numberAtHome } from './lineChoices';
 
 /* What a new plan takes the place of. */
 
@@ -11,6 +13,8 @@ import { isOf, planCompatibilityCheck } from './cartRules';
 export interface Purpose {
   /** For a further SIM, whose order holds nothing else. */
   isFreeSimOrder?: boolean;
+  /** For the SIM of a number that moves over to us. */
+  isMigration?: boolean;
   /** In place of another of its kind, though the cart may hold several. */
   replacesKind?: boolean;
 }
@@ -53,7 +57,11 @@ const rules: ((line: CartPlan, plan: CartPlan, purpose: Purpose) => boolean | un
 /** Whether a line is the SIM of a further number. That of one that moves over to us is bought by itself. */
 const isNewSim = (line: CartPlan, items: CartItem[]) =>
   isFreeSim(line) &&
-  items.some(({ id, product }) => id === line.itemId && product.flow !== FMVNO_FREE_SIM.FMVNO_FLOW);
+  !items.some(({ id, product }) => id === line.itemId && product.flow === FMVNO_FREE_SIM.FMVNO_FLOW);
+
+/** Whether the cart holds the SIM of a further number, for which a plan can be bought. */
+export const hasNewSim = ({ offerDetails, items }: Cart) =>
+  offerDetails.some((line) => isNewSim(line, items));
 
 /** Whoever has no number yet keeps the plan: it is for the next SIM. */
 const isOfNoUseWithoutSim = (line: CartPlan) =>
@@ -87,20 +95,30 @@ export function linesReplacedBy(plan: CartPlan, cart: Cart, purpose: Purpose): C
   if (purpose.isFreeSimOrder) return lines;
   const sim = staying.find(isFreeSim);
   if (!sim) return replaced;
-  const leaving = isFreeSim(plan) ? [sim] : withCompanions(sim, { ...cart, offerDetails: staying });
+  const keepsPlan = isFreeSim(plan) && !purpose.isMigration;
+  const leaving = keepsPlan ? [sim] : withCompanions(sim, { ...cart, offerDetails: staying });
   return [...replaced, ...leaving];
 }
 
+/** Whether the number of a line has left the account. Another one would get what is for it. */
+function hasLostNumber(line: CartPlan, items: CartItem[]): boolean {
+  const state = getState();
+  // One that was linked on another phone may be selected before the account's record knows it.
+  if (!line.phone || line.phone === state.oldReducer.userDetails?.phone) return false;
+  return !isNewSim(line, items) && !numberAtHome(state, line.phone);
+}
+
 /**
- * The lines that a later one of their kind, for the same number, has taken the place of. Some are left over: nobody
- * knew of them when the other came, or their removal failed. Whoever has no number buys for one SIM.
+ * The lines whose number has gone, and those that a later one of their kind, for the same number, has taken the place
+ * of. Some are left over: nobody knew of them when the other came, or their removal failed. Whoever has no number buys
+ * for one SIM.
  */
 export function outdatedLines({ offerDetails, items }: Cart): CartPlan[] {
   const lines = items.flatMap(({ id }) => offerDetails.find(({ itemId }) => itemId === id) ?? []);
   const isForOneSim = !customerHasNumber();
-  return lines.filter((line, place) =>
+  const isReplaced = (line: CartPlan, place: number) =>
     lines
       .slice(place + 1)
-      .some((later) => succeeds(later, line) && (isForOneSim || (line.phone && line.phone === later.phone))),
-  );
+      .some((later) => succeeds(later, line) && (isForOneSim || (line.phone && line.phone === later.phone)));
+  return lines.filter((line, place) => hasLostNumber(line, items) || isReplaced(line, place));
 }

@@ -28,7 +28,7 @@ export function useBuyForNumber(
   params: SimListParams,
 ) {
   const { plan, isNotification, analyticsData, isOrderFreeSimFlow } = params;
-  // Without this flag a Dutch cart isn't told the number, and not every page that sells sets it.
+  // By this flag a Dutch cart is told the number, and not every page that sells sets it.
   const { isPostpaidMultiMsisdnEnabled } = usePostpaidMultiMsisdn();
   const { isMultiMsisdnPostpaid = isPostpaidMultiMsisdnEnabled } = params;
   const { promoCodeFromLink, xTraceJourneyId, simoPlanDataEntryPoints } = params;

@@ -1,9 +1,9 @@
 import { findScreen, goBack, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
 import { CartActions } from '@/state/cart/CartActions';
-import { generateFreeSimPlanObject } from '@/state/cart/cartPlans';
+import { generateFreeSimPlanObject, generateTopUpPlanObject } from '@/state/cart/cartPlans';
 import { plansInCart } from '@/state/cart/cartRules';
 
 const before = () => CartActions.addProductToCart(generateFreeSimPlanObject('Free Sim'));
@@ -21,6 +21,22 @@ test.each(['emma', 'mia', 'louis', 'ella'])('a plan that %s buys here joins the 
   await buyPlan(1);
   await findScreen(ScreenMap.OrderDetailScreen);
   expect(kindsInCart().sort()).toEqual(['freeSim', 'prepaid']);
+});
+
+test('a full account reads why no plan can be bought, and keeps its basket', async () => {
+  const topUp = generateTopUpPlanObject(10, false, 0);
+  await openScreen(
+    'olivia',
+    ScreenMap.OrderNewSim,
+    {},
+    { before: () => CartActions.addProductToCart(topUp) },
+  );
+  await buyPlan(1);
+  await screen.findByText('Your account is full');
+  await fireEvent.press(screen.getByRole('button', { name: 'Got it' }));
+  await waitForElementToBeRemoved(() => screen.queryByText('Your account is full'));
+  await findScreen(ScreenMap.OrderNewSim);
+  expect(kindsInCart()).toEqual(['topUp']);
 });
 
 test('a guest keeps the SIM, and can ask again for a page that failed', async () => {

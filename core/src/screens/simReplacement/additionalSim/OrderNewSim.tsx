@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { getExcomEntryPoint, logTabViewItemListFromAEM } from '@/analytics/productLists';
 import { Config } from '@/common/config/config';
 import { GET_IMAGE_TYPE, GET_TEXT_DATA } from '@/common/constants/contentTypes';
@@ -12,8 +11,6 @@ import { isUserLoggedIn } from '@/common/user/userState';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { CachedSvgUri } from '@/components/images/CachedSvgUri';
 import { Screen } from '@/components/layout/Screen';
-import { FullAccountPopUp } from '@/components/purchase/FullAccountPopUp';
-import { useFreeSimOrder } from '@/components/purchase/useFreeSimOrder';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchOrderFreeSimContentRequest } from '@/content/aemPurchase';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
@@ -25,8 +22,7 @@ import type { ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { FieldScrollView } from '@/platform/screen/keyboard';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { isFreeSim } from '@/state/cart/cartPlans';
-import { plansInCart } from '@/state/cart/cartRules';
+import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 import { useCustomer } from '@/state/user/useCustomer';
 import { COLORS } from '@/theme/palette';
 
@@ -51,11 +47,12 @@ const entryPointOf = (touchPoint?: string) =>
       : JourneyName.dashboardAddSimBanner,
   );
 
-/** Offers plans for the free SIM that was just put into the cart. */
+/** Offers plans for a new SIM. Where none is in the basket yet, it comes with the plan. */
 export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
   const { startJourneyTouchPoint } = route.params ?? {};
   const offerUrl = route.params?.offerUrl || urlConstants.FETCH_ORDER_FREESIM_URL;
   const dispatch = useDispatch();
+  const isAdding = useSelector(selectIsCartBusy);
   const isPrepaid = useCustomer(({ isPrepaid }) => isPrepaid);
   const page = useContentPage(fetchOrderFreeSimContentRequest, { input: offerUrl, always: true });
   const blocks = useBlockCode('TabsOfferPlansList', 'OfferPlanListComponent');
@@ -73,13 +70,6 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
     const skip = !isAllowedTouchpointAnalytics(startJourneyTouchPoint);
     logTabViewItemListFromAEM(page, '', 0, 0, entryPoint, entryPoint, skip);
   }, [title]);
-
-  // Menus and banners have put it there. A link of the content leads straight here.
-  const isFocused = useIsFocused();
-  const { order, isAdding, ...limit } = useFreeSimOrder();
-  useEffect(() => {
-    if (isFocused && !plansInCart().some(isFreeSim)) order(() => undefined);
-  }, [isFocused]);
 
   const params = { offerUrl, startJourneyTouchPoint };
   return (
@@ -110,7 +100,6 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
           {renderAEMUI(page, navigation, ScreenMap.OrderNewSim, undefined, '', params, undefined, isPrepaid)}
         </FieldScrollView>
       </View>
-      <FullAccountPopUp {...limit} />
     </Screen>
   );
 }
