@@ -36,13 +36,13 @@ test('a declined card gets advice, and a paid order its thanks', async ({ page }
   await expect(button(page, 'Copy').last()).toBeVisible();
 });
 
-test('the primary design tells of a refusal, and then of the order', async ({ page }) => {
+test('the primary design tells of a failure, and then of the order', async ({ page }) => {
   await open(page, 'louis');
   await openShopEntry(page, 'Add-ons');
   await buyOffer(page, 'Extra data 5 GB');
   await openBasketFromSnackBar(page);
   await payButton(page).click();
-  await payWithNewCard(page, cards.expired);
+  await payWithNewCard(page, cards.broken);
   await expect(shown(page, 'That didn’t work')).toBeVisible();
   await tryAgainAndGiveUp(page);
 

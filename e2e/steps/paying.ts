@@ -8,8 +8,8 @@ export const cards = {
   declined: '4000000000000002',
   /** Goes through the bank's page. */
   checked: '4000000000003220',
-  /** Refused, but not as a bank's decline. */
-  expired: '4000000000000069',
+  /** The payment breaks down, and the bank isn't asked. */
+  broken: '4000000000000119',
 };
 
 export const ibans = { good: 'DE75512108001245126199', uncreditworthy: 'DE02120300000000202051' };

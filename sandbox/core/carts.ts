@@ -188,7 +188,7 @@ export function addToCart(world: World, cart: CartState, input: AddProductInput)
   const offer = offerById(product.sku);
   const line = lineFor(world, cart, msisdn);
   if (line && !isForNewSim(cart)) {
-    // A Dutch cart isn't told the number. Its payment is, and is refused.
+    // A customer's only number isn't told to a Dutch cart. Its payment is, and is refused.
     if (lineOf(world, msisdn)?.contract && isForPrepaid({ offer, product })) throw notEligible();
     if (offer) refuseUnfit(offer, line);
   }

@@ -25,6 +25,12 @@ const translations: Record<string, [de: string, nl: string, fr: string, da: stri
     'Ce code est incorrect.',
     'Koden er forkert.',
   ],
+  'This code has run out. Ask for a new one.': [
+    'Dieser Code ist abgelaufen. Fordern Sie einen neuen an.',
+    'Deze code is verlopen. Vraag een nieuwe aan.',
+    'Ce code a expiré. Demandez-en un nouveau.',
+    'Koden er udløbet. Bed om en ny.',
+  ],
   'We don’t know this customer.': [
     'Diese Kundin oder diesen Kunden kennen wir nicht.',
     'Deze klant kennen we niet.',

@@ -156,11 +156,11 @@ export function payments(page: PageContext) {
             {
               icon: icon('wallet'),
               text: say([
-                'Check that there is enough money in your account.',
-                'Prüfen Sie, ob genug Geld auf dem Konto ist.',
-                'Kijk of er genoeg geld op je rekening staat.',
-                'Vérifiez que votre compte est suffisamment approvisionné.',
-                'Tjek, at der er penge nok på kontoen.',
+                'Check that your card hasn’t run out, and that there is enough money in your account.',
+                'Prüfen Sie, ob Ihre Karte noch gilt und genug Geld auf dem Konto ist.',
+                'Kijk of je kaart nog geldig is en er genoeg geld op je rekening staat.',
+                'Vérifiez que votre carte est encore valable et votre compte suffisamment approvisionné.',
+                'Tjek, at dit kort ikke er udløbet, og at der er penge nok på kontoen.',
               ]),
             },
             {

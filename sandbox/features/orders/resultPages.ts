@@ -8,7 +8,7 @@ import { link, linkValue } from '../site/sitemap';
 import { words } from '../site/words';
 import { answers } from '../support/help/article';
 
-/** Britain has the secondary design, which alone gives advice when a bank declines. */
+/** Britain alone has the secondary design. */
 const variantIn = ({ country }: PageContext) => (country === 'GB' ? 'secondary' : 'primary');
 
 const eSimTexts = ({ say, ...about }: PageContext) => ({

@@ -2,8 +2,14 @@ import { forgetSession, signInAs } from '@test/phone';
 import { inCountry, withConfigJs } from '@/common/config/fixtures';
 import { buyerData } from '@/common/purchase/paymentRequest';
 import { API } from '@/gateway/graphql/API';
+import { apolloClient } from '@/gateway/graphql/client';
+import { REGISTER_USER_SPS } from '@/gateway/graphql/documents/account';
 import { ADD_TO_CART } from '@/gateway/graphql/documents/cart';
-import { GET_DASHBOARD_PREPAID_BY_MSISDN } from '@/gateway/graphql/documents/dashboard';
+import { sendSMSOTP, VerifyOTPandLinkMsisdn } from '@/gateway/graphql/documents/codes';
+import {
+  GET_DASHBOARD_POSTPAID_BY_MSISDN,
+  GET_DASHBOARD_PREPAID_BY_MSISDN,
+} from '@/gateway/graphql/documents/dashboard';
 import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
 import { authenticateUserSPS } from '@/gateway/graphql/documents/session';
 import { PaymentAPIClient, type PaymentBody } from '@/gateway/rest/PaymentAPIClient';
@@ -87,6 +93,39 @@ test('a newcomer can sign in after their order, and finds it', async () => {
   forgetSession();
   await API.get(authenticateUserSPS, { email, password, captcha: '', biometricDeviceId: 'test' });
   expect(await orders()).toMatchObject([{ orderId: additionalData?.orderId }]);
+});
+
+test('a guest who opens an account with the same e-mail address has their contract, and its order', async () => {
+  inCountry('DE');
+  withConfigJs({ locale: 'de-DE' });
+  await add('122050', 'Smart 50 GB');
+  const guest = { userDetails: { emailId: 'Ada@tuvora.example' } };
+  await client.fetchPayments({
+    paymentMethod: { type: 'sepadirectdebit', iban: 'DE75512108001245126199' },
+    additional_body_data: buyerData(guest),
+  });
+  const variables = {
+    email: 'ada@tuvora.example',
+    password: 'Newcomer1!',
+    captcha: '',
+    selectedCountry: 'DE',
+  };
+  await apolloClient.mutate({ mutation: REGISTER_USER_SPS, variables });
+
+  const msisdn = '4915510019999';
+  const link = (otpCode: string) => API.post(VerifyOTPandLinkMsisdn, { otpCode, msisdn });
+  await API.post(sendSMSOTP, { msisdn });
+  await expect(link('88888')).rejects.toMatchObject({
+    message: expect.stringMatching(/^Dieser Code ist abgelaufen/),
+  });
+  await link('12345');
+  const { getDashboardData } = await API.get(GET_DASHBOARD_POSTPAID_BY_MSISDN, {
+    msisdn,
+    forceRefresh: true,
+  });
+  expect(getDashboardData?.plans).toMatchObject([{ name: 'Smart 50 GB' }]);
+  const { getOrderHistory } = await API.get(GET_ORDER_HISTORY, { msisdn });
+  expect(getOrderHistory).toMatchObject([{ productName: 'Smart 50 GB', amount: 9.99 }]);
 });
 
 test('automatic top-up keeps the card, adds the first credit, and leaves the cart alone', async () => {

@@ -3,6 +3,7 @@ import type { Country, Customer } from '@sandbox/core/customers';
 import { newToken } from '@sandbox/core/devices';
 import { type Call, type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
 import { findNumber } from '@sandbox/core/lines';
+import { newCustomer } from '@sandbox/core/newCustomer';
 import { spendToken } from '../services/invisibleCaptcha';
 import { demandCaptcha } from '../signIn/session';
 
@@ -72,16 +73,8 @@ export const account: Feature = {
       if (world.customerByEmail(email))
         throw new GatewayError('Customer already exists', { code: 'CUSTOMER_ALREADY_EXISTS' });
       const customer: Customer = {
-        email: email?.trim().toLowerCase() ?? '',
+        ...newCustomer(world, email ?? '', country as Country),
         password: password ?? '',
-        crmId: world.nextId('crm'),
-        country: country as Country,
-        title: '',
-        firstName: '',
-        lastName: '',
-        dateOfBirth: '',
-        address: { street: '', houseNumber: '', city: '', postcode: '' },
-        numbers: [],
         about: 'Registered in the app',
       };
       world.customers.push(customer);

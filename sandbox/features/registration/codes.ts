@@ -3,19 +3,20 @@ import { checkCode, sendCode } from '@sandbox/core/codes';
 import type { Customer, PhoneNumber } from '@sandbox/core/customers';
 import { type Call, type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
 import { findNumber, lineOf, ownLine, toMsisdn } from '@sandbox/core/lines';
+import { walletOf } from '@sandbox/core/wallet';
 
-/** A code of nothing but eights stands for one that has run out. */
-const refusalOf = (code: string) =>
+/** A code of nothing but eights stands for one that has run out. The app knows that by the word "Expired". */
+const refusalOf = (code: string, expired = 'OTP Expired') =>
   /^8+$/.test(code)
-    ? new GatewayError('OTP Expired', { code: 'expired_otp' })
+    ? new GatewayError(expired, { code: 'expired_otp' })
     : new GatewayError('Invalid OTP', { code: 'invalid_otp' });
 
 /** A number as codes know it, whether it came with the calling code or without. */
 const recipientOf = ({ world, country }: Call, msisdn: string) =>
   findNumber(world, msisdn)?.number.msisdn ?? toMsisdn(country, msisdn);
 
-function checkNumber(call: Call, msisdn: string, code: string) {
-  if (!checkCode(call.world, recipientOf(call, msisdn), code)) throw refusalOf(code);
+function checkNumber(call: Call, msisdn: string, code: string, expired?: string) {
+  if (!checkCode(call.world, recipientOf(call, msisdn), code)) throw refusalOf(code, expired);
 }
 
 /** A number new to the account, with what was ordered for it. A SIM from a shop comes with some credit. */
@@ -35,6 +36,8 @@ function linkNumber({ world }: Call, customer: Customer, msisdn: string) {
   customer.numbers.push(number);
   const line = lineOf(world, msisdn);
   for (const bought of posted) if (line && bought.offer !== contract) deliver(world, line, bought);
+  // The history is asked for by number.
+  for (const order of walletOf(world, customer).orders) order.msisdn ??= msisdn;
 }
 
 const pukOf = (msisdn: string) => msisdn.slice(-8).split('').reverse().join('');
@@ -91,7 +94,8 @@ export const codes: Feature = {
           code: 'CONFLICTING_CUSTOMER_FOUND',
           email: owner.customer.email.replace(/^(..).*@/, '$1*******@'),
         });
-      checkNumber(call, msisdn, otpCode);
+      // The page that links a number has no words of its own for it.
+      checkNumber(call, msisdn, otpCode, 'This code has run out. Ask for a new one.');
       if (!owner) linkNumber(call, customer, recipientOf(call, msisdn));
       return 'MSISDN linked successfully';
     },

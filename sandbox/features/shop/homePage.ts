@@ -12,14 +12,14 @@ export const home = (about: PageContext) => {
   const slide = (
     image: Parameters<typeof picture>[0],
     title: string,
-    lines: string[],
+    lines: (string | false)[],
     label: string,
     target: SiteLink,
   ) =>
     component('getitnow', {
       imagePath: picture(image),
       title,
-      description: `<p>${lines.join('\n')}</p>`,
+      description: `<p>${lines.filter(Boolean).join('\n')}</p>`,
       buttonCTALabel: label,
       buttonCTALink: link(about, target),
       isSimChoiceFlow: false,
@@ -50,13 +50,8 @@ export const home = (about: PageContext) => {
           'Livraison gratuite',
           'Gratis levering',
         ]),
-        say([
-          'Keep your number',
-          'Nummer behalten',
-          'Behoud je nummer',
-          'Gardez votre numéro',
-          'Behold dit nummer',
-        ]),
+        // Elsewhere a number can't come with the order.
+        country === 'DE' && say(['Keep your number', 'Nummer behalten']),
       ],
       say(['Get my SIM', 'SIM bestellen', 'Bestel mijn simkaart', 'Commander ma SIM', 'Bestil mit SIM-kort']),
       'prepaid',

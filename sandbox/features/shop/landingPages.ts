@@ -107,7 +107,10 @@ const landing = (about: PageContext) => {
   return page(say(planTexts.chooseTitle), [
     banner(about, 'travel', {
       alignment: 'top-right',
-      secondary: { title: 'eSIM', styleVariant: 'secondary' },
+      secondary: {
+        title: say(['Free SIM', 'SIM gratis', 'Gratis sim', 'SIM gratuite', 'Gratis SIM']),
+        styleVariant: 'secondary',
+      },
       main: {
         title: `${say(from)} ${cheapest(about)}`,
         items: [say(['with 5G', 'mit 5G', 'met 5G', 'en 5G', 'med 5G'])],

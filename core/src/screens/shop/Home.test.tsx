@@ -17,7 +17,7 @@ test.each([
   ['DK', true],
 ] as const)('a guest in %s finds the shop, and buys its first offer', async (country, hasRating) => {
   const store = await openHome(country);
-  for (const text of ['See all plans', 'In every plan', 'Online in five minutes', 'Priya N.']) {
+  for (const text of ['See all plans', 'In every plan', 'Ordered in five minutes', 'Priya N.']) {
     await screen.findByText(text);
   }
   await untilAnswered();

@@ -4,6 +4,7 @@ import { type Customer, languageOf } from '@sandbox/core/customers';
 import { customerOf, SESSION } from '@sandbox/core/feature';
 import { findNumber, toMsisdn } from '@sandbox/core/lines';
 import { cents } from '@sandbox/core/money';
+import { newCustomer } from '@sandbox/core/newCustomer';
 import { movingNumbers } from '@sandbox/core/simOrders';
 import { keepMethod, type PlacedOrder, repay } from '@sandbox/core/wallet';
 import { setCookie } from 'hono/cookie';
@@ -27,11 +28,8 @@ function openAccount(context: Asked, payment: Payment): Customer | undefined {
   const { email, password, details, address = {}, portIn } = buyerOf(payment);
   if (!email || !password) return undefined;
   const customer: Customer = {
-    email: email.trim().toLowerCase(),
+    ...newCustomer(world, email, countryOf(context)),
     password,
-    crmId: world.nextId('crm'),
-    country: countryOf(context),
-    title: '',
     firstName: details.firstName ?? '',
     lastName: details.lastName ?? '',
     dateOfBirth: (details.dob ?? portIn.dob ?? '').slice(0, 10),
@@ -41,13 +39,20 @@ function openAccount(context: Asked, payment: Payment): Customer | undefined {
       city: address.city ?? '',
       postcode: address.postcode ?? '',
     },
-    numbers: [],
     about: 'Came with an order',
   };
   world.customers.push(customer);
   setCookie(context, SESSION, world.openSession(customer), { path: '/', httpOnly: true });
   tell(`${customer.email} has an account now.`);
   return customer;
+}
+
+/** Whoever orders without an account may have one, or open it later: the e-mail address tells. */
+function guestOf(context: Asked, payment: Payment): Customer | undefined {
+  const world = context.get('world');
+  const { email } = buyerOf(payment);
+  if (!email) return undefined;
+  return world.customerByEmail(email) ?? newCustomer(world, email, countryOf(context));
 }
 
 const paidBy = ({ paymentMethod }: Payment) => paymentMethod?.brand ?? paymentMethod?.type ?? 'free';
@@ -64,7 +69,12 @@ function order(context: Asked, payment: Payment, buyer: Customer | undefined, ca
   const isForNewNumber = Boolean(buyer && contractOf(context, payment) && !keepsNumber);
   for (const line of cart.lines) Object.assign(line, { msisdn: line.msisdn || target, isForNewNumber });
 
-  const placed = placeOrder(world, buyer ?? ours?.customer, cart, paidBy(payment));
+  const placed = placeOrder(
+    world,
+    buyer ?? ours?.customer ?? guestOf(context, payment),
+    cart,
+    paidBy(payment),
+  );
   if (named && !ours) placed.portIn = toMsisdn(cart.country, named);
   const line = paymentMethod?.type === 'MA' && lineOfPayment(context, payment);
   if (line) line.credit = cents(line.credit - placed.amount);
@@ -134,9 +144,10 @@ export function settle(context: Asked, payment: Payment): PaymentResult {
   const { paymentMethod = { type: 'free' } } = payment;
   const cart = cartOfRequest(context);
   const buyer = context.get('customer') ?? openAccount(context, payment);
+  const payer = buyer ?? guestOf(context, payment);
   const kept =
     storedMethodOf(context, payment) ??
-    (buyer && keepsMethod(context, payment, cart) ? keepMethod(world, buyer, paymentMethod) : undefined);
+    (payer && keepsMethod(context, payment, cart) ? keepMethod(world, payer, paymentMethod) : undefined);
   const placed = effects[payment.purpose](context, payment, buyer, cart);
   const reference = placed?.paymentReference ?? world.nextId('PSP').replace('-', '');
   return {

@@ -19,7 +19,7 @@ const refusal = (code: string, reason: string, raw: string, more?: PaymentResult
 });
 
 export const declined = refusal('12', 'Not enough balance', '51', { bankDecline: true });
-const expired = refusal('6', 'Expired Card', '54');
+const expired = refusal('6', 'Expired Card', '54', { bankDecline: true });
 
 /** By the last four digits of a card, typed in or stored. */
 const failingCards: Partial<Record<string, PaymentResult>> = {

@@ -130,8 +130,26 @@ export const planTexts = {
   },
 } as const;
 
+/** Only a German order takes a number along. British customers bring theirs in the app, all others ask for it. */
+const broughtNumber = ({ country, say }: Pick<PageContext, 'country' | 'say'>) => {
+  if (country === 'DE')
+    return say([
+      'Yes. Tell us your number when you order, and we’ll bring it over within a working day.',
+      'Ja. Nennen Sie uns Ihre Nummer bei der Bestellung, und wir holen sie innerhalb eines Werktags herüber.',
+    ]);
+  if (country === 'GB')
+    return 'Yes. Your SIM comes with a new number. Then choose “Bring my old number” under “More”, and yours takes its place within a working day.';
+  return say([
+    'Yes. Your SIM comes with a new number. Then tell our team, and yours takes its place within a working day.',
+    'Ja. Ihre SIM kommt mit einer neuen Nummer. Sagen Sie dann unserem Team Bescheid, und Ihre alte ersetzt sie innerhalb eines Werktags.',
+    'Ja. Je simkaart komt met een nieuw nummer. Meld je daarna bij ons team, dan komt je eigen nummer er binnen een werkdag voor in de plaats.',
+    'Oui. Votre carte SIM arrive avec un nouveau numéro. Contactez ensuite notre équipe : le vôtre le remplace en un jour ouvré.',
+    'Ja. Dit SIM-kort kommer med et nyt nummer. Kontakt så vores team, og dit eget tager dets plads inden for en hverdag.',
+  ]);
+};
+
 /** What people ask before they choose a plan. */
-export const planQuestions = ({ say }: PageContext) =>
+export const planQuestions = ({ country, say }: PageContext) =>
   questions(say(['Good questions', 'Häufige Fragen', 'Goede vragen', 'Bonnes questions', 'Gode spørgsmål']), [
     [
       say([
@@ -141,13 +159,7 @@ export const planQuestions = ({ say }: PageContext) =>
         'Puis-je garder mon numéro ?',
         'Kan jeg beholde mit nummer?',
       ]),
-      say([
-        'Yes. Tell us your number when you order, and we’ll bring it over within a working day.',
-        'Ja. Nennen Sie uns Ihre Nummer bei der Bestellung, und wir holen sie innerhalb eines Werktags herüber.',
-        'Ja. Geef je nummer door bij je bestelling, dan zetten we het binnen een werkdag over.',
-        'Oui. Indiquez votre numéro à la commande : nous le transférons en un jour ouvré.',
-        'Ja. Oplys dit nummer, når du bestiller, så flytter vi det på en hverdag.',
-      ]),
+      broughtNumber({ country, say }),
     ],
     [
       say([

@@ -106,20 +106,20 @@ export function heroOffer(about: PageContext) {
 /** A reason to order today. */
 export const promoSummary = ({ say }: PageContext) =>
   component('promosummary', {
-    icon: { mobileSrc: icon('esim') },
+    icon: { mobileSrc: icon('delivery') },
     title: say([
-      'Online in five minutes',
-      'In fünf Minuten online',
-      'In vijf minuten online',
-      'Connecté en cinq minutes',
-      'Online på fem minutter',
+      'Ordered in five minutes',
+      'In fünf Minuten bestellt',
+      'In vijf minuten besteld',
+      'Commandé en cinq minutes',
+      'Bestilt på fem minutter',
     ]),
     promotionDescriptionforMobile: `<p>${say([
-      'Choose an eSIM and skip the post. It costs <b>nothing extra</b>.',
-      'Mit einer eSIM warten Sie nicht auf die Post. <b>Ohne Aufpreis.</b>',
-      'Met een eSIM wacht je niet op de post. <b>Zonder extra kosten.</b>',
-      'Avec une eSIM, inutile d’attendre le facteur. <b>Sans supplément.</b>',
-      'Med et eSIM skal du ikke vente på posten. <b>Uden merpris.</b>',
+      'Your SIM is with you in two days. <b>Delivery is free.</b>',
+      'Ihre SIM ist in zwei Tagen da. <b>Versand kostenlos.</b>',
+      'Je simkaart is binnen twee dagen in huis. <b>Gratis bezorgd.</b>',
+      'Votre carte SIM arrive en deux jours. <b>Livraison gratuite.</b>',
+      'Dit SIM-kort er hos dig om to dage. <b>Gratis levering.</b>',
     ])}</p>`,
     promoColors: {
       promoContainerBackgroundColor: paint.leaf,

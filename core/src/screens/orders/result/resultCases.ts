@@ -284,9 +284,11 @@ export type CardKind = 'primary' | 'secondary' | 'portIn' | 'email';
 
 /** Which card tells the result. */
 export function cardKindOf(result: ResultCase, facts: ResultFacts): CardKind {
-  const { isLegalRegistration, error } = facts.params;
+  const { isLegalRegistration, error, bankDeclinedPayment } = facts.params;
   if (isLegalRegistration && isIn(FR)) return 'primary';
   if (error === PaymentError.email_regex_error) return facts.messages ? 'email' : 'primary';
+  // It alone has a place for the country's advice.
+  if (bankDeclinedPayment && facts.messages?.paymentFail?.bankDecline) return 'secondary';
   if (result.design === 'primary' || result.design === 'portIn') return result.design;
   return designBlockOf(result, facts).variant === VariantTypes.Secordary ? 'secondary' : 'primary';
 }

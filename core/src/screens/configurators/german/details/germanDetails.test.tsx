@@ -91,8 +91,9 @@ test('a customer stays signed in, pays the fee, and ports no number of an earlie
   );
 
   await goBack();
-  await act(async () => payment.onError?.('Payment failed', 'sepadirectdebit', true));
+  await act(async () => payment.onError?.('POSTPAID_CREDIT_CHECK_FAIL', 'sepadirectdebit', true));
   expect(await findScreen(PaymentConfirmationScreen)).toMatchObject({ orderId: 'PAYMENT_UNSUCCESSFUL' });
+  await screen.findByText(/couldn’t confirm your bank details/);
   await goBack();
   await expectOn();
 });

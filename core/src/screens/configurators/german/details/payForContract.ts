@@ -1,7 +1,7 @@
 import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
 import { SEPA } from '@/common/constants/payments';
 import { dayjs } from '@/common/dates/dayjs';
-import { PaymentMethodType } from '@/common/enums/payments';
+import { PaymentError, PaymentMethodType } from '@/common/enums/payments';
 import { UserTypeIdentifier } from '@/common/enums/users';
 import { orderIdOf } from '@/common/purchase/paymentOutcome';
 import { dispatch, getState } from '@/common/store/stateAccess';
@@ -45,12 +45,13 @@ export function payForContract(
   const { msisdn, provider: previousProvider } = order.portIn;
   const portIn = msisdn ? { dob, previousProvider, msisdn } : undefined;
 
-  const showResult = (orderId: string) =>
+  const showResult = (orderId: string, error?: string) =>
     moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
       orderId,
       paymentMethodIdentifier: PaymentMethodType.CARD,
       guestLogin: order.guestLogin,
       cartDetails: cart,
+      error,
     });
 
   customer.buyerEntered(isUserLoggedIn() ? names : buyer);
@@ -70,7 +71,11 @@ export function payForContract(
     onError(message, _methodType, hasFailed, detail) {
       if (detail instanceof Error) doubtBasket();
       if (message?.includes('Not eligible')) dispatch(updateGlobalModal(true));
-      else if (hasFailed) showResult(PAYMENT_UNSUCCESSFUL);
+      else if (hasFailed)
+        showResult(
+          PAYMENT_UNSUCCESSFUL,
+          message?.includes(PaymentError.credit_check_error) ? PaymentError.credit_check_error : undefined,
+        );
     },
   });
 }
