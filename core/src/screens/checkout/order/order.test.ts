@@ -117,6 +117,21 @@ describe('the way of an order', () => {
     expect(wayToOrder(orderOf(lines, facts), { lacksDelivery: false, ...known })).toBe(way);
   });
 
+  const [ownExtra, otherExtra, otherPlan] = [
+    line('bolton', 3, { phone: onContract.phone }),
+    line('bolton', 3, { id: 'other', phone: '4915510010004' }),
+    line('prepaid', 10, { phone: '4915510010004' }),
+  ];
+  test.each([
+    [true, [ownExtra]],
+    [false, [ownExtra, otherExtra]],
+    [false, [otherPlan, ownExtra]],
+  ])('may end on the next bill: %s, case %#', (isOffered, lines) => {
+    const user = { ...onContract, msisdns: [onContract.phone, '4915510010004'] };
+    const texts = { payWithNextInvoice: { enabled: true } };
+    expect(orderOf(lines, { user, texts }).offersInvoice).toBe(isOffered);
+  });
+
   test.each([
     ['payment', [topUp], {}],
     ['payment', [topUp], { addresses: [address] }],
