@@ -5,13 +5,19 @@ import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { CHANGE_PLAN } from '@/gateway/graphql/documents/plans';
 import { ScreenMap } from '@/navigation/routes';
-import { press, pressOf, tickAll } from './steps';
+import { hasReached, press, pressOf, tickAll } from './steps';
 import { testMoney } from './troubles';
 
 /* Plans that renew, change and wait. */
 
-const { ActivePlansScreen, DashboardScreen, PostPaidScreen, PostPaidScreenNL, RetentionPromoScreen } =
-  ScreenMap;
+const {
+  ActivePlansScreen,
+  DashboardScreen,
+  PaymentConfirmationScreen,
+  PostPaidScreen,
+  PostPaidScreenNL,
+  RetentionPromoScreen,
+} = ScreenMap;
 const RENEWAL = /setPlanAutoRenew/;
 const SAVED = /Your plan is up to date\./;
 
@@ -87,6 +93,7 @@ testMoney({
   'another German plan': {
     open: () => openScreen('jonas', PostPaidScreen),
     async reachLast(isRetry) {
+      if (isRetry && !(await hasReached(PostPaidScreen, PaymentConfirmationScreen))) return undefined;
       if (!isRetry) await press(/^50GB/, 'radio');
       await press('Change plan');
       await tickAll();
@@ -99,6 +106,7 @@ testMoney({
   'another Dutch plan': {
     open: () => openScreen('sanne', PostPaidScreenNL, { isChangePlan: true }),
     async reachLast(isRetry) {
+      if (isRetry && !(await hasReached(PostPaidScreenNL, PaymentConfirmationScreen))) return undefined;
       if (!isRetry) await press(/^32 GB/, 'radio');
       await press('Change');
       await tickAll();

@@ -2,7 +2,7 @@ import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import { GET_SIMS } from '@/gateway/graphql/documents/cart';
 import { ACTIVATE_RETENTION, GET_RETENTION_DETAILS } from '@/gateway/graphql/documents/contracts';
-import { CHANGE_PLAN, QUEUE_PLAN } from '@/gateway/graphql/documents/plans';
+import { CHANGE_PLAN, GET_CHANGE_PLAN_REQUEST, QUEUE_PLAN } from '@/gateway/graphql/documents/plans';
 import { phoneOS } from '@/platform/device/os';
 import { aggregator, apiPost, localeHeaders, needed, unlessDone, unread } from '../requests/gatewayCalls';
 import { row } from '../requests/requestRecords';
@@ -30,7 +30,15 @@ const activateRetention = apiPost(ACTIVATE_RETENTION);
 /** Changing, renewing and queueing plans, and what surrounds an order. */
 export const plans = {
   requestSims: row('GET_SIMS', { success: null }, () => API.get(GET_SIMS)),
-  changePlan: row('CHANGE_PLAN', { success: null }, apiPost(CHANGE_PLAN)),
+  changePlan: row(
+    'CHANGE_PLAN',
+    { success: null },
+    unlessDone(apiPost(CHANGE_PLAN), async ({ msisdn, newPlan }) => {
+      const { getPlanChangeRequest } = await API.get(GET_CHANGE_PLAN_REQUEST, { msisdn });
+      const change = getPlanChangeRequest.find(({ newOcsOfferingId }) => newOcsOfferingId === newPlan);
+      return change ? { changePlan: { ...change, eligible: true } } : false;
+    }),
+  ),
   activateRetention: row(
     'FETCH_ACTIVATE_RETENTION',
     {

@@ -24,10 +24,12 @@ interface DashboardInput {
 
 async function dashboardDataOf({ isPrepaid, variables }: DashboardInput) {
   const document = isPrepaid ? GET_DASHBOARD_PREPAID_BY_MSISDN : GET_DASHBOARD_POSTPAID_BY_MSISDN;
-  // Whose data they are: they outlive a failed request for another number.
+  // Whose data they are, and since when: they outlive a failed request.
   const owner: string | undefined = variables.msisdn;
-  return Ending.success({ data: await needed(apiGet(document))(variables), owner });
+  return Ending.success({ data: await needed(apiGet(document))(variables), owner, arrivedAt: Date.now() });
 }
+
+const extras = { owner: undefined, arrivedAt: 0 };
 
 /** The numbers of the account and what each of them holds. */
 export const numbers = {
@@ -37,14 +39,14 @@ export const numbers = {
       isKept: true,
       creator: 'getDashboardData',
       success: 'Dashboard data fetched successfully.',
-      extras: { owner: undefined },
+      extras,
     },
     dashboardDataOf,
   ),
   /** The same of the number that is bought for, which needn't be the selected one. */
   dashboardOfOrder: row(
     'GET_DASHBOARD_OF_ORDER',
-    { isKept: true, success: 'Dashboard data fetched successfully.', extras: { owner: undefined } },
+    { isKept: true, success: 'Dashboard data fetched successfully.', extras },
     dashboardDataOf,
   ),
   activationStatus: row(

@@ -67,7 +67,9 @@ function readNumber(facts: OrderFacts, { offers, isFreeSimFlow }: ReturnType<typ
   const named = isFreeSimFlow ? [] : [simSwap.msisdn, ...offers.map((line) => line.phone)];
   const numbers = named.filter((number) => user.msisdns?.includes(number ?? ''));
   const phone = numbers.includes(user.phone) ? user.phone : (numbers[0] ?? user.phone);
-  const known = [dataOfOrder, dataOfSelected].find(({ owner }) => owner === phone);
+  const [known] = [dataOfOrder, dataOfSelected]
+    .filter(({ owner }) => owner === phone)
+    .sort((one, other) => other.arrivedAt - one.arrivedAt);
   const dashboard = known?.data.getDashboardData ?? undefined;
   const planType = dashboard?.userBillingType?.toLowerCase() || planTypeOf(phone, contracts) || user.planType;
   return { user: { ...user, phone, planType }, dashboard };
