@@ -1,6 +1,6 @@
 import { add, addFirstSim, offers, openCheckout, pay, press } from '@test/checkout';
 import { findScreen, goBack, goTo, untilAnswered } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { giveFault, world } from '@test/phone';
 import { act, screen } from '@testing-library/react-native';
 import { updateTempAddressOrderNewSim } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
@@ -28,6 +28,10 @@ test('a SIM goes to the new address of a customer who has moved, unless one was 
   expect((await findScreen(PaymentsScreen)).addresses).toMatchObject([{ address1: 'Stonegate' }]);
 
   await goBack();
+  world().faults.length = 0;
+  await giveFault({ match: 'getPersonalDetails', kind: 'null', fields: ['addresses'] });
+  await lookAgain();
+  await screen.findByText(/Stonegate/);
   const { address, name } = store.getState().oldReducer.tempAddressOrderNewSim;
   const given = { ...address, fullFormattedAddress: 'Baker Street' };
   await act(async () => store.dispatch(updateTempAddressOrderNewSim(given, name, true, true)));

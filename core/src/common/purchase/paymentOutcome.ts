@@ -28,3 +28,9 @@ export function readPaymentOutcome(reply: Reply): PaymentResultCode {
 /** The number that the result of a paid order shows. */
 export const orderIdOf = (reply: Reply): string =>
   reply?.additionalData?.orderId || reply?.pspReference || '';
+
+/** What the result page has to know of a payment that the customer's bank has declined. */
+export const bankDeclineIn = (detail?: PaymentResult | Error | string) =>
+  typeof detail === 'object' && 'bankDecline' in detail && detail.bankDecline
+    ? { bankDeclinedPayment: true, result: detail }
+    : undefined;

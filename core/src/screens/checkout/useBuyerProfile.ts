@@ -8,7 +8,7 @@ import type { CustomerAddress, PersonalDetails } from '@/gateway/graphql/documen
 import { updateAddress, updateTempAddressOrderNewSim } from '@/gateway/store/oldActions';
 import type { SelectedAddress } from '@/gateway/store/oldState';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
-import { deliveryOf } from '@/state/cart/delivery';
+import { deliveryOf, isDeliveryIncomplete } from '@/state/cart/delivery';
 import { ask } from '@/state/requests/ask';
 import { useAsk } from '@/state/requests/useAsk';
 import type { Checkout } from './checkoutModel';
@@ -78,6 +78,8 @@ export function useBuyerProfile(checkout: Checkout, order: Order) {
   useEffect(() => {
     if (!followsProfile || !profile) return;
     const { address, name } = deliveryOf(profile);
+    // A profile that lacks something says nothing of a move.
+    if (isDeliveryIncomplete({ address, name }) && !isDeliveryIncomplete(delivery)) return;
     store.dispatch(updateTempAddressOrderNewSim(address, name, true, false));
   }, [followsProfile, delivery.addressUpdated, profile]);
 }

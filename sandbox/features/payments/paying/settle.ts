@@ -144,7 +144,8 @@ export function settle(context: Asked, payment: Payment): PaymentResult {
   const { paymentMethod = { type: 'free' } } = payment;
   const cart = cartOfRequest(context);
   const buyer = context.get('customer') ?? openAccount(context, payment);
-  const payer = buyer ?? guestOf(context, payment);
+  // A contract goes on being paid once its guest has opened an account.
+  const payer = buyer ?? (contractOf(context, payment) ? guestOf(context, payment) : undefined);
   const kept =
     storedMethodOf(context, payment) ??
     (payer && keepsMethod(context, payment, cart) ? keepMethod(world, payer, paymentMethod) : undefined);

@@ -9,7 +9,7 @@ import { PaymentError, PaymentMethodType, PaymentType } from '@/common/enums/pay
 import { PENDING_CONTRACT, UserTypeIdentifier } from '@/common/enums/users';
 import { showToast, tellFailure } from '@/common/errors/toasts';
 import { useLater } from '@/common/hooks/timers';
-import { orderIdOf } from '@/common/purchase/paymentOutcome';
+import { bankDeclineIn, orderIdOf } from '@/common/purchase/paymentOutcome';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { BIRTH_DATE_FORMAT } from '@/components/dates/BirthDateField';
@@ -17,10 +17,12 @@ import { updateGlobalModal } from '@/gateway/store/oldActions';
 import type { UserDetails } from '@/gateway/store/oldState';
 import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
+import type { PaymentsScreenParams } from '@/screens/payments/paymentsScreenParams';
 import { updatePaymentSuccess } from '@/state/minor';
 import { useSubmit } from '@/state/requests/useSubmit';
 import { customer } from '@/state/user/customer';
 import { sessionRequestFor } from '@/state/user/selectedNumber';
+import type { PaymentConfirmationParams } from '../confirmationParams';
 import { analyticsItemsOf, type NewContract, type PersonalData } from './contractOrder';
 
 /** The result of a failed payment has gone by then, in milliseconds. */
@@ -54,14 +56,14 @@ export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOr
   const logs = LogsManager.getInstance();
   const items = analyticsItemsOf(cartData);
 
-  function navigateToPaymentConfirmation(orderId: string, error?: string) {
+  function navigateToPaymentConfirmation(orderId: string, failure?: PaymentConfirmationParams) {
     moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
       orderId,
       paymentMethodIdentifier: PaymentMethodType.IDEAL,
       guestLogin: false,
       screenName: ScreenMap.ConfirmOrderScreenNL,
       openPaymentMethod: () => later(BEFORE_RETRY, onClickPayments),
-      ...(error && { error }),
+      ...failure,
     });
   }
 
@@ -86,20 +88,25 @@ export function useContractPayment({ navigation, route }: ScreenProps<'ConfirmOr
     if (type !== UserTypeIdentifier.NEW_USER || !password) dispatch(updatePaymentSuccess(true));
   }
 
-  function onErrorPayments(errorText?: string, paymentType?: string, reportFailure?: boolean) {
+  const onErrorPayments: PaymentsScreenParams['onError'] = (
+    errorText,
+    paymentType,
+    reportFailure,
+    detail,
+  ) => {
     if (errorText?.includes('Not eligible')) {
       dispatch(updateGlobalModal(true));
     } else if (errorText?.includes(PaymentError.email_regex_error)) {
-      navigateToPaymentConfirmation(PAYMENT_UNSUCCESSFUL, PaymentError.email_regex_error);
+      navigateToPaymentConfirmation(PAYMENT_UNSUCCESSFUL, { error: PaymentError.email_regex_error });
     } else if (reportFailure) {
-      navigateToPaymentConfirmation(PAYMENT_UNSUCCESSFUL);
+      navigateToPaymentConfirmation(PAYMENT_UNSUCCESSFUL, bankDeclineIn(detail));
       logs.log(items, LogType.PAYMENT_ERROR, {
         error_type: errorText,
         payment_type: paymentType || 'payment type',
       });
     }
     logs.logPreToPostComplete(false);
-  }
+  };
 
   function openPayment() {
     if (!cartData || !personalData || !address || !navigation.isFocused()) return;

@@ -151,6 +151,10 @@ describe('a repayment', () => {
     expect(currentScreen().name).toBe(HISTORY);
     await act(async () => params.onError?.());
     expect(await findScreen(RESULT)).toEqual({ orderId: PAYMENT_UNSUCCESSFUL });
+    await goBack();
+    const refusal = { resultCode: 'Refused', bankDecline: true };
+    await act(async () => params.onError?.('Payment failed', 'ideal', true, refusal));
+    await screen.findByText('Your bank said no');
   });
 
   test('of a German contract is offered again after any failure', async () => {

@@ -13,6 +13,7 @@ import { UserPlanType } from '@/common/enums/users';
 import { showToast, tellFailure } from '@/common/errors/toasts';
 import { useOnePress } from '@/common/hooks/onePress';
 import { openExternal, toContentUrl } from '@/common/links/url';
+import { bankDeclineIn } from '@/common/purchase/paymentOutcome';
 import { getState, type RootState } from '@/common/store/stateAccess';
 import type { PaymentResult } from '@/common/types/paymentResult';
 import { withoutPassword } from '@/common/user/userState';
@@ -107,7 +108,11 @@ export function useRepayment(
       isDEPostpaidDunning: mode === 'germanContract',
     });
 
-  function onErrorPayments(entry: OrderHistoryEntry, message: string) {
+  function onErrorPayments(
+    entry: OrderHistoryEntry,
+    message: string,
+    decline: ReturnType<typeof bankDeclineIn>,
+  ) {
     if (message.includes(ErrorPayments.Incomplete)) return;
     if (modeOf(entry) === 'germanContract') {
       onFailed();
@@ -115,7 +120,8 @@ export function useRepayment(
     } else if (message.includes(ErrorPayments.CanacelledByShopper)) {
       showToast(`Error: ${message}`, undefined, ERROR_TYPES.SYSTEM_ERROR, ERROR_TYPES.PAYMENTS_ERROR);
     } else {
-      moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, { orderId: PAYMENT_UNSUCCESSFUL });
+      const orderId = PAYMENT_UNSUCCESSFUL;
+      moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, { orderId, ...decline });
     }
   }
 
@@ -134,7 +140,8 @@ export function useRepayment(
       addresses,
       portIn: { msisdn: owner },
       onSuccess: (result) => onSuccessPayments(mode, result),
-      onError: (message) => onErrorPayments(entry, message ?? ''),
+      onError: (message, _method, _hasFailed, detail) =>
+        onErrorPayments(entry, message ?? '', bankDeclineIn(detail)),
     });
   }
 
