@@ -197,6 +197,18 @@ test.each([
   expect(changesSince(before, world())).toEqual([`${phone} ${order}`]);
 });
 
+test('nothing is sold before anybody knows how the number is billed', async () => {
+  for (const match of ['getDashboardData', 'pp-dunning-status'])
+    await giveFault({ match, kind: 'error', status: 500 });
+  await openScreen('mia', ScreenMap.DashboardScreen);
+  await put(credit(15));
+  await goTo(ScreenMap.OrderDetailScreen);
+  const tryAgain = await screen.findByRole('button', { name: /try again/i });
+  world().faults.length = 0;
+  await fireEvent.press(tryAgain);
+  await payByStoredCard();
+});
+
 test.each([
   ['4915510010083', 'postpaid', 'paypal', 'PSP'],
   ['4915510010082', 'prepaid', undefined, ''],

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { usePatience } from '@/common/hooks/usePatience';
 import { getUserPostpaidStatusRequest } from '@/state/apiUser';
+import type { RequestStatus } from '@/state/requests/requestRecords';
 import { useAsk } from '@/state/requests/useAsk';
 import { orderDataRequest } from '@/state/user/selectedNumber';
 import type { Order } from './order/order';
@@ -17,13 +18,22 @@ export function useNumberOfLines(order: Order, isLooking: boolean) {
   const number = hasNumber ? user.phone : undefined;
   const [answered, setAnswered] = useState<string>();
   const ask = useAsk(orderDataRequest, { onEnd: () => setAnswered(number) });
-  useEffect(() => {
-    if (!number || !isLooking) return;
+  function load() {
+    if (!number) return;
+    setAnswered(undefined);
     ask(number, isPrepaid);
     if (!dashboard) dispatch(getUserPostpaidStatusRequest());
+  }
+  useEffect(() => {
+    if (isLooking) load();
   }, [number, isLooking]);
 
-  const isDecided = dashboard || (answered === number && contracts);
-  const isAwaited = usePatience(Boolean(number) && !isDecided);
-  return { status: isAwaited ? 'loading' : 'success', data: !isAwaited || undefined, retry() {} } as const;
+  const hasAnswer = answered === number;
+  const isAwaited = usePatience(Boolean(number) && !dashboard && !(hasAnswer && contracts));
+  // A contract takes other things than a prepaid number. Before anybody knows which it is, nothing can be sold.
+  const isKnown = !number || isPrepaid || Boolean(dashboard || contracts);
+  const isReady = isKnown && !isAwaited;
+  const missing = isAwaited || !hasAnswer ? 'loading' : 'failure';
+  const status: RequestStatus = isReady ? 'success' : missing;
+  return { status, data: isReady || undefined, retry: load };
 }
