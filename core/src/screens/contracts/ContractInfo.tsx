@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { PDFType } from '@/common/constants/markers';
 import { isSafeAddress } from '@/common/links/url';
 import { Screen } from '@/components/layout/Screen';
@@ -7,6 +6,7 @@ import { moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/screen/RefreshControl';
 import { usePostpaidMultiMsisdn } from '@/state/contracts/usePostpaidMultiMsisdn';
+import { useCustomer } from '@/state/user/useCustomer';
 import { useSelectedNumber } from '@/state/user/useSelectedNumber';
 import { ContractDetailsCard } from './information/ContractDetailsCard';
 import { useContractInformation } from './information/useContractInformation';
@@ -16,10 +16,9 @@ const unseen = { tintColor: 'transparent', colors: ['transparent'], progressView
 
 /** "My contract": the facts of the selected number's contract, its document, and its renewal. */
 export function ContractInfo({ navigation }: ScreenProps<'ContractsInformation'>) {
-  const { isPostpaidMultiMsisdnEnabled, postpaidMultiMsisdnData } = usePostpaidMultiMsisdn();
+  const { postpaidMultiMsisdnData } = usePostpaidMultiMsisdn();
   // A prepaid number may be picked as well, and it takes the picker to come back from that.
-  const [hasPicker, setHasPicker] = useState(isPostpaidMultiMsisdnEnabled);
-  if (isPostpaidMultiMsisdnEnabled && !hasPicker) setHasPicker(true);
+  const hasPicker = useCustomer(({ numbers }) => numbers.length > 1);
   const { switchNumber } = useSelectedNumber();
   const { msisdn, content, contract, promotion, needed, refreshing, refresh } = useContractInformation();
   const { contractInformationLabel, title, download } = content;

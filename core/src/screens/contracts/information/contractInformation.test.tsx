@@ -66,14 +66,15 @@ test('a prepaid number doesn’t get the contract of the account’s first, and 
   const [prepaid, contract] = ['4915510010081', '4915510010083'];
   await open('clara', async () => {
     await API.post(SET_MSISDN_AS_DEFAULT, { msisdn: contract, isDefault: true });
-    await act(() => selectNumber(contract));
+    await act(() => selectNumber(prepaid));
   });
-  await screen.findByText('First day');
-  await choose(contract, prepaid);
   await untilAnswered();
   expect(screen.queryByText('Current contract')).toBeNull();
   await choose(prepaid, contract);
   await screen.findByText('First day');
+  await choose(contract, prepaid);
+  await untilAnswered();
+  expect(screen.queryByText('Current contract')).toBeNull();
 });
 
 test('it follows a number that is chosen elsewhere', async () => {

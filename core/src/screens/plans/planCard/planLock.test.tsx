@@ -1,3 +1,4 @@
+import type { Fault } from '@sandbox/core/faults';
 import { lineOf } from '@sandbox/core/lines';
 import { findScreen, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault, world } from '@test/phone';
@@ -47,14 +48,17 @@ test('a renewal keeps the plan of its own contract, whichever one “My plans”
   expect(isLocked()).toBe(false);
 });
 
-test('while nobody can tell of renewals, what is known stays, and any other plan can be changed', async () => {
-  await openPlansOf(RENEWED);
-  await giveFault({ match: 'getRetentionDetails', kind: 'error', status: 500 });
-  await pick(OMA);
-  expect(isLocked()).toBe(false);
-  await pick(RENEWED);
-  expect(isLocked()).toBe(true);
-});
+test.each<Fault['kind']>(['error', 'null'])(
+  'while renewals are answered with %s, what is known stays, and any other plan can be changed',
+  async (kind) => {
+    await openPlansOf(RENEWED);
+    await giveFault({ match: 'getRetentionDetails', kind });
+    await pick(OMA);
+    expect(isLocked()).toBe(false);
+    await pick(RENEWED);
+    expect(isLocked()).toBe(true);
+  },
+);
 
 test('a menu that opens “My plans” knows of no renewal, and the page tells of it', async () => {
   await openScreen(

@@ -36,7 +36,8 @@ export function usePlanLock(
   }, [isAsked, phone]);
 
   // Kept beyond the record, which other pages fill anew.
-  const renewal = isOfNumber && status === 'success' ? data.getRetentionDetails : undefined;
+  const answer = isOfNumber && status === 'success' ? data.getRetentionDetails : undefined;
+  const renewal = answer?.status ? answer : undefined;
   if (renewal && last?.renewal !== renewal) setLast({ phone, renewal });
   if (!last || last.phone !== phone) {
     return { cantChangePlanMessage: phone === openedFor ? openingMessage : undefined };
