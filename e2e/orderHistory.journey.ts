@@ -93,14 +93,8 @@ test('orders of a contract that need no payment are listed too', async ({ page }
 
 const debts = [
   ['lukas', payWithPayPal, (page: Page) => payWithPayPal(page, 'Refuse'), 'Not paid yet', 'PayPal'],
-  ['daan', payWithIdeal, (page: Page) => payWithIdeal(page, 'Refuse'), /didn’t (work|go through)/, 'iDEAL'],
-  [
-    'nele',
-    payWithNewCard,
-    (page: Page) => payWithNewCard(page, cards.declined),
-    /didn’t (work|go through)/,
-    'Visa',
-  ],
+  ['daan', payWithIdeal, (page: Page) => payWithIdeal(page, 'Refuse'), 'Your bank said no', 'iDEAL'],
+  ['nele', payWithNewCard, (page: Page) => payWithNewCard(page, cards.declined), 'Your bank said no', 'Visa'],
 ] as const;
 
 for (const [customer, pay, fail, failure, method] of debts) {
