@@ -23,7 +23,7 @@ export function resultActions(
   result: ResultCase,
   { params, page }: ResultFacts,
 ) {
-  const showBoughtFor = () => params.orderId !== PAYMENT_UNSUCCESSFUL && showNumber(params.boughtFor);
+  const showBoughtFor = () => result.design !== 'failed' && showNumber(params.boughtFor);
   const navigateToHome = () => {
     leaveResult(navigation);
     showBoughtFor();
