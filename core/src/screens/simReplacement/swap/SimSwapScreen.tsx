@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { GET_SIM_SWAPE } from '@/common/constants/contentTypes';
-import { moveTo, type ScreenProps } from '@/navigation/moveTo';
-import { ScreenMap } from '@/navigation/routes';
-import { useCustomer } from '@/state/user/useCustomer';
+import type { ScreenProps } from '@/navigation/moveTo';
+import { useLoginFirst } from '@/state/user/useLoginFirst';
 import { JourneyPage } from '../journey/JourneyPage';
 import { ActivateReplacementeSIM } from './ActivateReplacementeSIM';
 import { useESimReplacement, useReplacementTitle } from './eSimReplacement';
@@ -26,14 +24,7 @@ declare module '@/navigation/moveTo' {
 
 /** Where a customer gets a new SIM for a number that they keep. Guests, who come from the help site, log in first. */
 export function SimSwapScreen(props: ScreenProps<'SimSwapScreen'>) {
-  const { navigation } = props;
-  const isSignedIn = useCustomer((customer) => customer.isSignedIn);
-  useEffect(() => {
-    if (isSignedIn) return;
-    moveTo(navigation, 'back');
-    moveTo(navigation, 'navigate', ScreenMap.UserLogin);
-  }, []);
-  return isSignedIn ? <Replacement {...props} /> : null;
+  return useLoginFirst(props.navigation) ? <Replacement {...props} /> : null;
 }
 
 function Replacement({ navigation, route }: ScreenProps<'SimSwapScreen'>) {

@@ -1,4 +1,13 @@
-import { currentScreen, findScreen, goBack, openScreen, type Store, untilAnswered } from '@test/openScreen';
+import {
+  currentScreen,
+  findScreen,
+  goBack,
+  goTo,
+  history,
+  openScreen,
+  type Store,
+  untilAnswered,
+} from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -156,6 +165,15 @@ test('messages stand at their fields, but only what is missing holds the button 
   }
   await tick();
   expect(button()).toBeDisabled();
+});
+
+test('guests log in first, or go back to where they came from', async () => {
+  await openScreen({ guestIn: 'FR' }, ScreenMap.HelpScreen);
+  await goTo(PAGE);
+  await findScreen(ScreenMap.UserLogin);
+  await goBack();
+  await findScreen(ScreenMap.HelpScreen);
+  expect(history()).not.toContain(PAGE);
 });
 
 test('an account without a number is asked for one, and nothing is sent', async () => {

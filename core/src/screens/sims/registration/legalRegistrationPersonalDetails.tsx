@@ -4,7 +4,8 @@ import { EXTRA_HEIGHT_ON_SCROLL } from '@/common/constants/measures';
 import { useLater } from '@/common/hooks/timers';
 import { SuccessCard } from '@/components/cards/success/SuccessCard';
 import { Screen } from '@/components/layout/Screen';
-import type { ScreenProps } from '@/navigation/moveTo';
+import type { Navigation, ScreenProps } from '@/navigation/moveTo';
+import { useLoginFirst } from '@/state/user/useLoginFirst';
 import { PersonalDetailsFormFR } from './PersonalDetailsFormFR';
 import { useLegalRegistration } from './useLegalRegistration';
 
@@ -12,8 +13,12 @@ const UNTIL_KEYBOARD_GONE = 300;
 
 const scrollProps = { showsVerticalScrollIndicator: false, bottomOffset: EXTRA_HEIGHT_ON_SCROLL / 2 };
 
-/** Registers the selected number's SIM to its holder, as French law asks. */
+/** Registers the selected number's SIM to its holder, as French law asks. Guests, whose menu has it too, log in first. */
 function LegalRegistrationScreen({ navigation }: ScreenProps<'legalRegistrationPersonalDetails'>) {
+  return useLoginFirst(navigation) ? <Registration navigation={navigation} /> : null;
+}
+
+function Registration({ navigation }: { navigation: Navigation }) {
   const registration = useLegalRegistration(navigation);
   const { page, labelData, messages, isAllowed, isSending } = registration;
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -34,7 +39,7 @@ function LegalRegistrationScreen({ navigation }: ScreenProps<'legalRegistrationP
         <SuccessCard
           title={messages?.errorAlreadyActivatedMessage}
           description={messages?.errorAlreadyActivatedBody}
-          showNavigationButton={registration.isLoggedIn}
+          showNavigationButton
           navigationButtonTitle={messages?.dashboardButtonLabel}
           onPressNavigationButton={registration.goToDashboard}
         />

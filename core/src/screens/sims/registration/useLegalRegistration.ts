@@ -62,7 +62,6 @@ export function useLegalRegistration(navigation: Navigation) {
   const dispatch = useDispatch();
   const msisdn = useCustomer(({ number }) => number);
   const email = useCustomer(({ email }) => email);
-  const isLoggedIn = useCustomer(({ isSignedIn }) => isSignedIn);
   const { isChecking, isAllowed } = useSimCheck(msisdn);
   const [address, setAddress] = useState<SelectedAddress>();
   const { submit, isSending } = useSending(navigation);
@@ -90,7 +89,6 @@ export function useLegalRegistration(navigation: Navigation) {
     labelData,
     messages,
     isAllowed,
-    isLoggedIn,
     isSending,
     setAddress,
     register(holder: LegalRegistrationFormValues) {
