@@ -12,6 +12,8 @@ import { giveFault } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { press } from '@test/replacement';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { API } from '@/gateway/graphql/API';
+import { GET_CART } from '@/gateway/graphql/documents/cart';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
@@ -73,12 +75,30 @@ it('orders one SIM for the chosen numbers, and no second one', async () => {
   expect(history()).toEqual([ScreenMap.DashboardScreen]);
 });
 
-it('leaves what else is in the cart', async () => {
-  const store = await reachOrder(() => CartActions.addProductToCart(generateTopUpPlanObject('10')));
+it('leaves what else is in the cart, and for which number it is', async () => {
+  const forWork = { ...generateTopUpPlanObject('10'), phone: '447700900107' };
+  const store = await reachOrder(() => CartActions.addProductToCart(forWork));
   await press('Order');
   expect((await findScreen(RESULT)).msisdnCount).toBe(1);
   await untilAnswered();
-  expect(store.getState().apiPurchase.cart.data.items).toMatchObject([{ product: { sku: '10' } }]);
+  const { items, offerDetails } = store.getState().apiPurchase.cart.data;
+  expect(items).toMatchObject([{ product: { sku: '10' } }]);
+  expect(offerDetails).toMatchObject([{ phone: forWork.phone }]);
+});
+
+it('puts the next SIM into the cart, also where nobody could ask whether the last one has left', async () => {
+  const store = await reachOrder();
+  await giveFault({ match: 'getCart', kind: 'lost' });
+  await press('Order');
+  await findScreen(RESULT);
+  await untilAnswered();
+  await fetch('http://localhost:4400/sandbox/faults', { method: 'DELETE' });
+  await goTo(LANDING);
+  await press('Send me one');
+  await findScreen(DETAILS);
+  const held = await API.get(GET_CART, { msisdn: '447700900106' });
+  expect(held.getCart?.items).toHaveLength(1);
+  expect(store.getState().apiPurchase.cart.data.items).toHaveLength(1);
 });
 
 it('sends it to another address, and leads back past the form', async () => {

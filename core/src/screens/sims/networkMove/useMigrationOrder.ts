@@ -8,6 +8,7 @@ import { updateTempAddressFmvno } from '@/gateway/store/oldActions';
 import { goHome, moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { userAgent } from '@/platform/device/device';
+import { doubtBasket } from '@/state/cart/basket';
 import { CartActions } from '@/state/cart/CartActions';
 import { isDeliveryIncomplete } from '@/state/cart/delivery';
 import { selectCustomer } from '@/state/user/useCustomer';
@@ -32,8 +33,8 @@ export function useMigrationOrder(navigation: Navigation) {
     if (!isStillHere()) return;
     const result = migrationResultOf(reply, moving.length);
     if (isPlaced(result)) {
-      CartActions.clearCart();
-      // Whatever else was in the cart is still there.
+      // Whatever else was in the cart is still there, and for the same numbers.
+      doubtBasket();
       void CartActions.fetchCartItems(userDetails?.phone);
       store.dispatch(updateTempAddressFmvno({}, {}, false, false));
     }

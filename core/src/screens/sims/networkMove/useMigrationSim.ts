@@ -10,8 +10,10 @@ import { ScreenMap } from '@/navigation/routes';
 import { checkPersonalDetailsNotAvailable } from '@/state/cart/cartRules';
 import { openDeliveryForm } from './deliveryForm';
 
-const selectIsInCart = ({ apiPurchase }: RootState) =>
-  apiPurchase.cart.data.items?.filter(
+/** While the cart is in doubt, the SIM may have left it with an earlier order. */
+const selectIsInCart = ({ apiPurchase: { cart } }: RootState) =>
+  !cart.data.isUnsure &&
+  cart.data.items?.filter(
     ({ product: { sku, flow } }) => sku === PlanIds.FREESIM_PLANID && flow === FMVNO_FREE_SIM.FMVNO_FLOW,
   ).length === 1;
 
