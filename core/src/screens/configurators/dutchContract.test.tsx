@@ -1,4 +1,5 @@
 import type { Fault } from '@sandbox/core/faults';
+import { lineOf } from '@sandbox/core/lines';
 import { add, pay } from '@test/checkout';
 import { bankPress } from '@test/money/steps';
 import { currentScreen, findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
@@ -210,8 +211,8 @@ describe('a change of plan', () => {
   });
 
   test('that is not granted ends on no thanks', async () => {
-    const fault: Fault = { match: 'changePlan', kind: 'null', fields: ['eligible'] };
-    await openScreen('joris', PostPaidScreenNL, { isChangePlan: true }, failing(fault));
+    await openScreen('joris', PostPaidScreenNL, { isChangePlan: true });
+    Object.assign(lineOf(world(), '31612345020')?.contract ?? {}, { isCancelled: true });
     await press('Abroad', 'tab');
     await press(/^8 GB/, 'radio');
     await press('At home', 'tab');

@@ -1,4 +1,5 @@
 import type { Fault } from '@sandbox/core/faults';
+import { lineOf } from '@sandbox/core/lines';
 import {
   currentScreen,
   findScreen,
@@ -8,7 +9,7 @@ import {
   type Store,
   untilAnswered,
 } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { giveFault, world } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -151,7 +152,7 @@ describe('a change of plan', () => {
     expect(await control(/^1 month/, 'radio')).toBeChecked();
     await confirm();
     await screen.findByText('"Not now"');
-    await giveFault({ match: 'changePlan', kind: 'null', fields: ['eligible'] });
+    Object.assign(lineOf(world(), '4915510010031')?.contract ?? {}, { isCancelled: true });
     await confirm();
     await screen.findByText(NOT_ELIGIBLE);
     expect(currentScreen().name).toBe(PostPaidScreen);

@@ -1,4 +1,5 @@
 import { ApiAggregatorUrls } from '@/common/constants/aggregatorPaths';
+import { inTime } from '@/common/inTime';
 import { API, type VariablesOf } from '@/gateway/graphql/API';
 import { GET_SIMS } from '@/gateway/graphql/documents/cart';
 import { ACTIVATE_RETENTION, GET_RETENTION_DETAILS } from '@/gateway/graphql/documents/contracts';
@@ -27,18 +28,31 @@ type Renewal = VariablesOf<typeof ACTIVATE_RETENTION> & {
 
 const activateRetention = apiPost(ACTIVATE_RETENTION);
 
+type ChangeOfPlan = VariablesOf<typeof CHANGE_PLAN>;
+
+/** The change that waits for its day, as the reply to the request for it tells it. */
+async function findChange({ msisdn, newPlan }: ChangeOfPlan) {
+  const { getPlanChangeRequest } = await API.get(GET_CHANGE_PLAN_REQUEST, { msisdn });
+  const change = getPlanChangeRequest.find(
+    ({ newOcsOfferingId, effectiveDate }) => newOcsOfferingId === newPlan && !effectiveDate,
+  );
+  return change ? { changePlan: { ...change, eligible: true } } : false;
+}
+
+const sendChange = unlessDone(apiPost(CHANGE_PLAN), findChange);
+/** How long a refusal may wait for the question whether it is one. */
+const PATIENCE = 10_000;
+const noChange = () => false as const;
+
 /** Changing, renewing and queueing plans, and what surrounds an order. */
 export const plans = {
   requestSims: row('GET_SIMS', { success: null }, () => API.get(GET_SIMS)),
-  changePlan: row(
-    'CHANGE_PLAN',
-    { success: null },
-    unlessDone(apiPost(CHANGE_PLAN), async ({ msisdn, newPlan }) => {
-      const { getPlanChangeRequest } = await API.get(GET_CHANGE_PLAN_REQUEST, { msisdn });
-      const change = getPlanChangeRequest.find(({ newOcsOfferingId }) => newOcsOfferingId === newPlan);
-      return change ? { changePlan: { ...change, eligible: true } } : false;
-    }),
-  ),
+  changePlan: row('CHANGE_PLAN', { success: null }, async (change: ChangeOfPlan) => {
+    const answer = await sendChange(change);
+    if (answer?.changePlan?.eligible) return answer;
+    // A phone or a browser may have sent it twice by itself: then the second is refused.
+    return (await inTime(findChange(change), PATIENCE, noChange).catch(noChange)) || answer;
+  }),
   activateRetention: row(
     'FETCH_ACTIVATE_RETENTION',
     {

@@ -1,5 +1,6 @@
+import { lineOf } from '@sandbox/core/lines';
 import { findScreen, goTo, openScreen } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { world } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { simOnlyOffers } from '@/gateway/store/oldActions';
 import { ScreenMap } from '@/navigation/routes';
@@ -68,7 +69,7 @@ test('only Germany has the box for the summary, without which nothing is changed
 
 test('a change that isn’t accepted says so', async () => {
   const store = await openWith('122025');
-  await giveFault({ match: 'changePlan', kind: 'null' });
+  Object.assign(lineOf(world(), '4915510010001')?.contract ?? {}, { isCancelled: true });
   await confirm();
   await waitFor(() => expect(store.getState().oldReducer.globalModalVisible).toBe(true));
 });
