@@ -57,7 +57,9 @@ export const shopCard = (about: PageContext) => {
       'Trouvez votre forfait',
       'Find din pakke',
     ]),
-    cartDescription: say(planTexts.noContract),
+    // Britain has plans for a year beside the monthly ones.
+    cartDescription:
+      yearly.length > 0 ? 'Take 30 days at a time, or save with a year.' : say(planTexts.noContract),
     buyPlanLabel: say(['Buy', 'Kaufen', 'Kopen', 'Acheter', 'Køb']),
     addToCartLabel: say([
       'Add to basket',

@@ -79,7 +79,10 @@ const configurator = (about: PageContext) => {
     durationRadioLabelList: [
       {
         label1: say(['24 months', '24 Monate']),
-        label2: say(['24 months, the best price', '24 Monate, bester Preis']),
+        label2: say([
+          '24 months, the first 6 at half price from 25 GB',
+          '24 Monate, ab 25 GB die ersten 6 zum halben Preis',
+        ]),
         value: say(['24 months', '24 Monate']),
       },
       {

@@ -43,11 +43,11 @@ const eSimTexts = ({ say, ...about }: PageContext) => ({
     'Vi har sendt dig en e-mail, der sætter det op.',
   ]),
   eSimReplacementDesc: say([
-    'It replaces your old SIM within the hour.',
-    'Sie ersetzt Ihre alte SIM in einer Stunde.',
-    'Hij vervangt je oude simkaart binnen een uur.',
-    'Elle remplace votre ancienne SIM d’ici une heure.',
-    'Det erstatter dit gamle SIM-kort inden for en time.',
+    'To switch to it, choose “Replace my SIM” under “More”.',
+    'Zum Wechseln wählen Sie unter „Mehr“ den Punkt „SIM-Karte ersetzen“.',
+    'Overschakelen doe je bij ‘Simkaart vervangen’ onder ‘Meer’.',
+    'Pour l’activer, choisissez « Remplacer ma carte SIM » sous « Plus ».',
+    'Vælg »Erstat mit SIM-kort« under »Mere« for at skifte til det.',
   ]),
 });
 

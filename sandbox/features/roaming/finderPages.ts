@@ -1,6 +1,7 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { whiteIcon } from '../pictures/pictures';
+import { sellsTrips } from '../shop/offers/tripBundles';
 import { sitemap } from '../site/sitemap';
 import { words } from '../site/words';
 import { whereToCall } from './callRatesPages';
@@ -35,8 +36,18 @@ const finder = (about: PageContext) => {
   });
 };
 
+const withBundle = ['With a bundle for the trip', 'Mit einem Reisepaket'] as const;
+
+const fromCredit = [
+  'Paid from your credit',
+  'Vom Guthaben bezahlt',
+  'Betaald van je tegoed',
+  'Débité de votre crédit',
+  'Betales af din saldo',
+] as const;
+
 /** What a plan does where, in short. */
-function zones({ say }: PageContext) {
+function zones({ country, say }: PageContext) {
   const rows = [
     [
       ['Where', 'Wo', 'Waar', 'Où', 'Hvor'],
@@ -54,13 +65,7 @@ function zones({ say }: PageContext) {
     ],
     [
       ['Elsewhere', 'Anderswo', 'Elders', 'Ailleurs', 'Andre steder'],
-      [
-        'With a bundle for the trip',
-        'Mit einem Reisepaket',
-        'Met een reisbundel',
-        'Avec une option voyage',
-        'Med en rejsepakke',
-      ],
+      sellsTrips({ country }) ? withBundle : fromCredit,
     ],
   ] as const;
   const draw = ([where, plan]: (typeof rows)[number], tag: string) =>

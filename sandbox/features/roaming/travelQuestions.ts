@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { feedbackTexts } from '../shop/blocks/creditQuestions';
+import { sellsTrips } from '../shop/offers/tripBundles';
 import { answers } from '../support/help/article';
 
 const HOW_TO = 'roaming/data-roaming';
@@ -39,13 +40,18 @@ export function travelQuestions(about: PageContext) {
           'Cela peut-il coûter cher ?',
           'Kan det blive dyrt?',
         ],
-        [
-          'No. Data stops when your credit or your travel data is used up.',
-          'Nein. Daten enden, wenn Guthaben oder Reisedaten aufgebraucht sind.',
-          'Nee. Data stopt als je tegoed of je reisdata op is.',
-          'Non. Les données s’arrêtent quand le crédit ou l’option est épuisé.',
-          'Nej. Data stopper, når saldo eller rejsedata er brugt.',
-        ],
+        sellsTrips(about)
+          ? [
+              'No. Data stops when your credit or your travel data is used up.',
+              'Nein. Daten enden, wenn Guthaben oder Reisedaten aufgebraucht sind.',
+            ]
+          : [
+              'No. Data stops when your credit is used up.',
+              'Nein. Daten enden, wenn das Guthaben aufgebraucht ist.',
+              'Nee. Data stopt als je tegoed op is.',
+              'Non. Les données s’arrêtent quand le crédit est épuisé.',
+              'Nej. Data stopper, når din saldo er brugt.',
+            ],
       ],
     ],
   );

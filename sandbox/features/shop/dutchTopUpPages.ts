@@ -27,7 +27,8 @@ const extraTexts: Record<string, Texts> = {
 };
 
 function summaryOf({ id, type, data, internationalMinutes: minutes, validity: days }: CatalogueOffer): Texts {
-  if (type === 'PAY_AS_YOU_GO') return [`Lasts ${days} days`, `${days} dagen geldig`];
+  if (type === 'PAY_AS_YOU_GO')
+    return ['Lasts as long as you use your number', 'Blijft zolang je je nummer gebruikt'];
   if (type === 'BUNDLE')
     return [`With calls and texts, for ${days} days`, `Met bellen en sms, ${days} dagen`];
   if (data) return [`${data / GB} GB on top of your bundle`, `${data / GB} GB boven op je bundel`];

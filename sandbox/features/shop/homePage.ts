@@ -5,6 +5,7 @@ import { link, type SiteLink } from '../site/sitemap';
 import { offerList, planQuestions, planTexts, topUpBlock } from './blocks/blocks';
 import { heroOffer, planBenefits, promoSummary } from './blocks/heroBlocks';
 import { customerReviews, ratingHeader } from './blocks/reviewBlocks';
+import { sellsTrips } from './offers/tripBundles';
 
 /** The front page of the shop. */
 export const home = (about: PageContext) => {
@@ -73,13 +74,8 @@ export const home = (about: PageContext) => {
           'Vos données fonctionnent dans toute l’Europe',
           'Dine data virker i hele Europa',
         ]),
-        say([
-          'Travel packs for the rest of the world',
-          'Reisepakete für den Rest der Welt',
-          'Reisbundels voor de rest van de wereld',
-          'Des packs voyage pour le reste du monde',
-          'Rejsepakker til resten af verden',
-        ]),
+        sellsTrips(about) &&
+          say(['Travel packs for the rest of the world', 'Reisepakete für den Rest der Welt']),
       ],
       say(['See the plans', 'Tarife ansehen', 'Bekijk de bundels', 'Voir les forfaits', 'Se pakkerne']),
       'prepaid',

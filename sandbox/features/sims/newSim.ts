@@ -20,11 +20,11 @@ const teaser = (about: PageContext) => {
     'Gratis, og hos dig om to dage',
   ]);
   const text = say([
-    'Pick a plan, and the SIM comes with it.',
-    'Wählen Sie einen Tarif, die SIM kommt dazu.',
-    'Kies een bundel, de simkaart komt erbij.',
-    'Choisissez un forfait : la SIM est comprise.',
-    'Vælg en pakke, så følger SIM-kortet med.',
+    'Choose the plan for your new SIM.',
+    'Wählen Sie den Tarif für Ihre neue SIM.',
+    'Kies de bundel voor je nieuwe simkaart.',
+    'Choisissez le forfait de votre nouvelle SIM.',
+    'Vælg pakken til dit nye SIM-kort.',
   ]);
   const plans = offerList(about, { type: 'BUNDLE', billing: 'PREPAID', months: undefined });
   // Britain and Germany would draw the text a second time on a page without tabs.

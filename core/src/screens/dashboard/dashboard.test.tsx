@@ -7,7 +7,7 @@ import { customer } from '@/state/user/customer';
 test.each([
   ['emma', ['Monthly 30GB', 'Choose my next plan', /^Valid until/, 'Your credit'], ['Your bill']],
   ['jonas', ['Smart 25 GB', 'Your extras', 'Next bill'], ['Your credit']],
-  ['magnus', ['A SIM for the children', 'Your credit'], ['Your plan']],
+  ['magnus', ['A plan for your new SIM', 'Your credit'], ['Your plan']],
   ['chloe', ['3 days left to register your SIM.', 'Register now'], []],
   ['bram', ['Extras for your contract', 'Last bill'], ['Your credit']],
   ['ella', ['Your card has run out'], ['Count me in']],

@@ -1,4 +1,5 @@
 import type { PageContext } from '@sandbox/core/feature';
+import { linesOf } from '@sandbox/core/lines';
 import { component } from '@sandbox/core/pages';
 import { banner, icon, picture } from '@sandbox/features/pictures/pictures';
 import { link, linkValue } from '@sandbox/features/site/sitemap';
@@ -65,7 +66,10 @@ export const germanContractBanner = (about: PageContext) => {
       bannerByPromoId: {
         'de-start-6': drawn(
           about.say(['Half price', 'Halber Preis']),
-          about.say(['For six months, with a contract.', 'Sechs Monate lang, mit einem Vertrag.']),
+          about.say([
+            'For six months, from 25\u00a0GB with a 24-month contract.',
+            'Sechs Monate lang, ab 25\u00a0GB mit 24 Monaten Laufzeit.',
+          ]),
         ),
       },
     },
@@ -95,11 +99,11 @@ export const travelPicture = (about: PageContext) => {
   });
 };
 
-/** An offer with a picture, put into the basket by its button. */
-export const danishOffer = (about: PageContext) =>
+/** A first plan for a new SIM, put into the basket by its button. */
+const firstPlan = (about: PageContext) =>
   component('abouttuvora', {
     imagePath: picture('sim'),
-    title: about.say(['A SIM for the children', 'Et SIM-kort til børnene']),
+    title: about.say(['A plan for your new SIM', 'En pakke til dit nye SIM-kort']),
     description: `<p>${about.say(['5 GB, and never a bill.', '5 GB og aldrig en regning.'])}</p>`,
     backgroundColor: '#e7ebff',
     bannerFontColor: '#24243d',
@@ -109,6 +113,12 @@ export const danishOffer = (about: PageContext) =>
       { url: `${link(about, 'prepaid')}?id=150005`, title: about.say(['Into my basket', 'Læg i kurven']) },
     ],
   });
+
+/** For Danish customers with a new SIM, until it has a plan. */
+export const danishOffer = (about: PageContext) => {
+  const lines = about.customer ? linesOf(about.world, about.customer) : [];
+  return lines.some(({ plans }) => plans.length > 0) ? travelPicture(about) : firstPlan(about);
+};
 
 /** For German contracts that end soon: one for each length that can be renewed. */
 export const renewalBanner = ({ say }: PageContext, months: 1 | 24) =>

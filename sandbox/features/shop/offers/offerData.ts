@@ -96,7 +96,8 @@ const searchable = (about: PageContext) => {
       say(['Terms and conditions', 'AGB', 'Algemene voorwaarden', 'Conditions générales', 'Vilkår']),
     ),
     entry('privacy', say(['Privacy', 'Datenschutz', 'Privacy', 'Confidentialité', 'Privatliv'])),
-    ...onSale({ country: about.country, type: 'BUNDLE' }).map(({ name }) =>
+    // The app opens what was found as a plain page, which can't put a contract together.
+    ...onSale({ country: about.country, type: 'BUNDLE', billing: 'PREPAID' }).map(({ name }) =>
       entry('prepaid', name[about.language]),
     ),
   ].filter(({ title }, index, all) => all.findIndex((other) => other.title === title) === index);

@@ -166,11 +166,11 @@ function descriptionOf(offer: CatalogueOffer, { say }: PageContext) {
   const { type, months = 1 } = offer;
   if (isForTrips(offer))
     return say([
-      'Starts when you arrive.',
-      'Beginnt mit der Ankunft.',
-      'Begint zodra je aankomt.',
-      'Commence à l’arrivée.',
-      'Begynder, når du er fremme.',
+      'Starts as soon as you buy it.',
+      'Beginnt mit dem Kauf.',
+      'Begint zodra je het koopt.',
+      'Commence dès l’achat.',
+      'Begynder, så snart du køber det.',
     ]);
   if (type !== 'BUNDLE')
     return say([

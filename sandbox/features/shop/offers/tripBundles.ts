@@ -5,6 +5,10 @@ import type { PageContext } from '@sandbox/core/feature';
 export const isForTrips = ({ type, roamingData }: CatalogueOffer) =>
   type === 'BOLTON' && Boolean(roamingData);
 
+/** Whether a country sells data for trips at all. */
+export const sellsTrips = ({ country }: Pick<CatalogueOffer, 'country'>) =>
+  onSale({ country }).some(isForTrips);
+
 /** Data for one trip: for 8, 15 and 30 days. Contracts have their own. */
 export const tripBundles = (choice: Pick<CatalogueOffer, 'country' | 'billing'>): CatalogueOffer[] =>
   onSale({ country: choice.country, billing: choice.billing }).filter(

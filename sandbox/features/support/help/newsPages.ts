@@ -3,10 +3,12 @@ import { component, page } from '@sandbox/core/pages';
 import type { Texts } from '@sandbox/core/texts';
 import type { PictureName } from '@sandbox/features/pictures/illustrations';
 import { picture } from '@sandbox/features/pictures/pictures';
+import { sellsTrips } from '@sandbox/features/shop/offers/tripBundles';
 import { link, linkValue, sitemap } from '@sandbox/features/site/sitemap';
 import { article } from './article';
 
 const news = (about: PageContext) => {
+  const hasBundles = sellsTrips(about);
   const title = about.say([
     'Summer, sorted',
     'Ab in den Sommer',
@@ -23,34 +25,34 @@ const news = (about: PageContext) => {
         imageLink: link(about, 'roaming'),
         appNavigationLink: linkValue('roaming'),
       },
-      promotion: {
-        ...about.sayAll({
-          title: [
-            'Travel data from 5 GB',
-            'Reisedaten ab 5 GB',
-            'Reisdata vanaf 5 GB',
-            'Données voyage dès 5 Go',
-            'Rejsedata fra 5 GB',
-          ],
-          description: [
-            '<p>Book before you leave.</p>',
-            '<p>Vor der Abreise buchen.</p>',
-            '<p>Boek voor je vertrekt.</p>',
-            '<p>Réservez avant le départ.</p>',
-            '<p>Bestil før afrejse.</p>',
-          ],
-        }),
-        backgroundColor: '#e7f9ae',
-        borderColor: '#bcf034',
-      },
+      ...(hasBundles && {
+        promotion: {
+          ...about.sayAll({
+            title: ['Data for your trip', 'Daten für die Reise'],
+            description: [
+              '<p>It starts as soon as you buy it.</p>',
+              '<p>Die Laufzeit beginnt mit dem Kauf.</p>',
+            ],
+          }),
+          backgroundColor: '#e7f9ae',
+          borderColor: '#bcf034',
+        },
+      }),
       descriptiveTextFields: {
-        descriptiveText: `<p>${about.say([
-          'In the EU your plan comes along. For everywhere else there’s an add-on that ends by itself.',
-          'In der EU reist Ihr Tarif mit. Für alle anderen Länder gibt es ein Paket, das von selbst endet.',
-          'In de EU reist je bundel mee. Voor andere landen is er een pakket dat vanzelf stopt.',
-          'Dans l’UE, votre forfait vous suit. Ailleurs, une option s’arrête toute seule.',
-          'I EU rejser din pakke med. Til resten af verden er der en pakke, der stopper af sig selv.',
-        ])}</p>`,
+        descriptiveText: `<p>${about.say(
+          hasBundles
+            ? [
+                'In the EU your plan comes along. For everywhere else there’s an add-on that ends by itself.',
+                'In der EU reist Ihr Tarif mit. Für alle anderen Länder gibt es ein Paket, das von selbst endet.',
+              ]
+            : [
+                'In the EU your plan comes along. For everywhere else, see the prices before you go.',
+                'In der EU reist Ihr Tarif mit. Für alle anderen Länder sehen Sie vorher die Preise.',
+                'In de EU reist je bundel mee. Voor andere landen zie je vooraf wat het kost.',
+                'Dans l’UE, votre forfait vous suit. Ailleurs, consultez les prix avant de partir.',
+                'I EU rejser din pakke med. For resten af verden kan du se priserne, før du tager af sted.',
+              ],
+        )}</p>`,
         backgroundColor: '#ffffff',
       },
       ctaFields: {
