@@ -1,6 +1,7 @@
 import { installMeters, layoutShift } from './bench/meters.mjs';
 import { expect, test } from './journey';
 import { signIn } from './signIn.mjs';
+import { field, open, press, seen } from './steps/page';
 
 test('a customer buys again what ran out on their other number', async ({ page }) => {
   await signIn(page, 'emma');
@@ -13,6 +14,20 @@ test('a customer buys again what ran out on their other number', async ({ page }
   // The dashboard is where it was, and the basket holds the plan.
   await expect(page.getByText('07700900102')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Basket: 1|cart.*1/i })).toBeVisible();
+});
+
+test('what is pressed in a pop-up isn’t pressed on the card that opened it', async ({ page }) => {
+  await open(page, 'amelia');
+  await press(page, 'Give it a name');
+  const popUp = page.getByRole('dialog');
+  await expect(popUp).toBeFocused();
+  await page.keyboard.press('Enter');
+  await field(page, /name/).click();
+  await page.keyboard.type('Tablet');
+  await expect(popUp).toBeVisible();
+  await press(page, 'Save');
+  await expect(popUp).toBeHidden();
+  await seen(page, 'Tablet');
 });
 
 test('credit is topped up by itself, as the customer sets it', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type CSSProperties, type KeyboardEvent, type SyntheticEvent, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { offerClosing } from '../pageHistory.web';
 import type { LayerProps } from './Layer';
@@ -14,6 +14,12 @@ export function Layer({ visible = true, isHeldBack = false, onGone, ...props }: 
 function hideRing(panel: unknown) {
   if (panel instanceof HTMLElement) panel.style.outline = 'none';
 }
+
+/** React passes a press on to whatever has the layer in its code. On phones it ends with the layer. */
+const keepPress = (event: SyntheticEvent) => event.stopPropagation();
+/** Other keys are listened for outside: Escape and Tab. */
+const keepEnter = (event: KeyboardEvent) => event.key === 'Enter' && keepPress(event);
+const withoutBox: CSSProperties = { display: 'contents' };
 
 /** react-native-web gives the focus to the first element that takes it: with a `tabIndex` that is the panel. */
 function OpenLayer({ name, children, animationType, onBack }: LayerProps) {
@@ -41,15 +47,17 @@ function OpenLayer({ name, children, animationType, onBack }: LayerProps) {
     if (hasWayBack) return offerClosing();
   }, [hasWayBack]);
   return (
-    <Modal
-      ref={hideRing}
-      aria-label={name}
-      tabIndex={-1}
-      animationType={animationType}
-      transparent
-      onRequestClose={onBack}
-    >
-      {children}
-    </Modal>
+    <div style={withoutBox} onClick={keepPress} onKeyDown={keepEnter}>
+      <Modal
+        ref={hideRing}
+        aria-label={name}
+        tabIndex={-1}
+        animationType={animationType}
+        transparent
+        onRequestClose={onBack}
+      >
+        {children}
+      </Modal>
+    </div>
   );
 }
