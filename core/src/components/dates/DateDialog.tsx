@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getConfigJs } from '@/common/store/configJs';
@@ -9,9 +9,9 @@ import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
-import { DateWheel, type DateWheelProps } from './DateWheel';
+import { DateWheel, type DateWheelProps, type DateWheelRef } from './DateWheel';
 
-interface DateDialogProps extends Omit<DateWheelProps, 'onDateChange'> {
+interface DateDialogProps extends Omit<DateWheelProps, 'onDateChange' | 'ref'> {
   isOpen: boolean;
   title?: string;
   confirmText?: string;
@@ -52,6 +52,12 @@ function OpenDialog({
   const { t } = useTranslation();
   const reskin = useReskinStyle();
   const [chosen, setChosen] = useState(wheel.date);
+  const wheels = useRef<DateWheelRef>(null);
+  // Counted, because a form keeps what `onDateChange` says of the last turn, and has to know it first.
+  const [confirms, setConfirms] = useState(0);
+  useEffect(() => {
+    if (confirms) onConfirm(chosen);
+  }, [confirms]);
   const { cancelLabel, confirmLabel } = getConfigJs().generalLabels ?? {};
   const divider = [styles.divider, reskin(ReskinTypes.bg, { color: SemanticColors.bgWeak })];
   const highlight = { color: SemanticColors.textHighlight };
@@ -64,7 +70,10 @@ function OpenDialog({
     {
       label: confirmText || confirmLabel || t('confirmButton'),
       testID: TEST_IDS.DATEPICKER_TEXT_CONFIRM,
-      press: () => onConfirm(chosen),
+      press() {
+        wheels.current?.stop();
+        setConfirms(confirms + 1);
+      },
     },
   ];
 
@@ -80,6 +89,7 @@ function OpenDialog({
       <View style={divider} />
       <DateWheel
         {...wheel}
+        ref={wheels}
         date={chosen}
         onDateChange={(date) => {
           setChosen(date);

@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -14,6 +14,11 @@ export const WHEEL_HEIGHT = ROW * ROWS_SHOWN;
 /** The wheel has come to rest when nothing has moved for this long. */
 const REST_MS = 120;
 
+export interface WheelColumnRef {
+  /** Ends a turn at once. Answers which entry shows. */
+  stop(): number;
+}
+
 interface WheelColumnProps {
   /** What a screen reader calls it. */
   label: string;
@@ -24,44 +29,67 @@ interface WheelColumnProps {
   /** Changes whenever the wheel has to return to `selected`. */
   turn: number;
   wide?: boolean;
+  ref?: Ref<WheelColumnRef>;
 }
 
 /** One wheel of entries. Fingers, a mouse, the arrow keys and a screen reader turn it. */
-export function WheelColumn({ label, items, selected, onSelect, turn, wide = false }: WheelColumnProps) {
+export function WheelColumn({ label, items, selected, onSelect, turn, wide = false, ref }: WheelColumnProps) {
   const reskin = useReskinStyle();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
   const isHeld = useRef(false);
-  const { later } = useLater();
+  /** By the customer, from the first touch until it has come to rest. */
+  const isTurned = useRef(false);
+  const { later, cancelLater } = useLater();
 
   const scrollToSelected = (animated: boolean) => {
     const y = selected * ROW;
     if (Math.abs(offset.current - y) > 1) list.current?.scrollTo({ y, animated });
   };
   useEffect(() => {
-    scrollToSelected(true);
+    if (!isTurned.current) scrollToSelected(true);
   }, [selected, turn]);
 
+  const endTurn = () => {
+    isTurned.current = false;
+    cancelLater();
+  };
+  const inMiddle = () => Math.min(Math.max(Math.round(offset.current / ROW), 0), items.length - 1);
+  useImperativeHandle(ref, () => ({
+    stop() {
+      const shown = isTurned.current ? inMiddle() : selected;
+      endTurn();
+      return shown;
+    },
+  }));
+
   const settle = () => {
-    const index = Math.min(Math.max(Math.round(offset.current / ROW), 0), items.length - 1);
-    if (!isHeld.current && index !== selected) onSelect(index);
+    if (isHeld.current) return;
+    isTurned.current = false;
+    if (inMiddle() !== selected) onSelect(inMiddle());
   };
   const hold = () => {
     isHeld.current = true;
+    isTurned.current = true;
   };
   const release = () => {
     isHeld.current = false;
-    later(REST_MS, settle);
+    // A press on an entry has sent it there.
+    if (isTurned.current) later(REST_MS, settle);
   };
   useEffect(() => {
     return dragByMouse(list.current, (held) => (held ? hold() : release()), 'y');
   }, []);
 
+  const select = (index: number) => {
+    endTurn();
+    onSelect(index);
+  };
   const step = (by: number) => {
-    if (items[selected + by] !== undefined) onSelect(selected + by);
+    if (items[selected + by] !== undefined) select(selected + by);
   };
   /** Known to browsers only. */
-  const keyboard: object = {
+  const forBrowsers: object = {
     tabIndex: 0,
     'aria-valuenow': selected + 1,
     'aria-valuemin': 1,
@@ -72,11 +100,15 @@ export function WheelColumn({ label, items, selected, onSelect, turn, wide = fal
       event.preventDefault();
       step(by);
     },
+    onWheel: () => {
+      isTurned.current = true;
+      later(REST_MS, settle);
+    },
   };
 
   return (
     <View
-      {...keyboard}
+      {...forBrowsers}
       accessible
       role="spinbutton"
       aria-label={label}
@@ -108,7 +140,7 @@ export function WheelColumn({ label, items, selected, onSelect, turn, wide = fal
           <Touchable
             key={item}
             accessible={false}
-            onPress={() => onSelect(index)}
+            onPress={() => select(index)}
             style={[styles.row, snap.row]}
           >
             <Text

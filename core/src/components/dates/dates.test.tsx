@@ -7,6 +7,7 @@ import { maxDate } from './birthDates';
 import { CalendarComponent } from './CalendarComponent';
 import { DateInput } from './DateInput';
 import { DatePickerAndroid } from './DatePickerAndroid';
+import { ROW } from './WheelColumn';
 
 beforeEach(() => void jest.spyOn(analyticsSink, 'logEvent').mockResolvedValue(undefined));
 
@@ -60,6 +61,34 @@ it('a form gets the date that the wheel shows, whenever it opens', async () => {
   expect(screen.getByRole('button', { name: /^Born/ })).toHaveAccessibleName(
     `Born, ${adult.format('DD/MM/YYYY')}`,
   );
+});
+
+/** Draws a wheel to an entry, and lets go of it. */
+async function turn(name: string, to: number) {
+  const list = screen.getByRole('spinbutton', { name }).children[0] as ReturnType<typeof screen.getByRole>;
+  await fireEvent(list, 'touchStart');
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y: to * ROW } } });
+  await fireEvent(list, 'touchEnd');
+}
+
+it('wheels that turn together count together, at rest and for whoever confirms before', async () => {
+  await show(<BirthForm />);
+  const year = maxDate.getUTCFullYear() - 2;
+  await press(/^Born/);
+  await turn('Year', year - 1900);
+  await turn('Month', 0);
+  await turn('Day', 30);
+  for (const text of ['31', 'Januar', String(year)])
+    expect(await screen.findByRole('spinbutton', { value: { text } })).toBeVisible();
+
+  // They show 31 February.
+  await turn('Month', 1);
+  await turn('Year', year - 1 - 1900);
+  await press('Confirm');
+  const lastDay = dayjs(`${year - 1}-02-01`)
+    .endOf('month')
+    .format('DD/MM/YYYY');
+  expect(screen.getByRole('button', { name: `Born, ${lastDay}` })).toBeVisible();
 });
 
 it('a calendar gives the pressed day, and no closed one', async () => {
