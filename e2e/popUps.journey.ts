@@ -1,7 +1,7 @@
 import { expect, test, untilAtRest } from './journey';
 import { rejectAll, signIn } from './signIn.mjs';
 import { payButton } from './steps/checkout';
-import { button } from './steps/page';
+import { button, open, press } from './steps/page';
 import { pickNumber } from './steps/shop';
 
 test('a sheet takes the focus, keeps it, and gives it back', async ({ page }) => {
@@ -34,6 +34,29 @@ test('the second of two quick presses does nothing to what the first has opened'
   await press();
   await untilAtRest(page);
   await expect(page.getByRole('dialog', { name: 'Log out' })).toBeVisible();
+});
+
+test('a sheet that a mouse draws by its button isn’t answered by that', async ({ page }) => {
+  await open(page, 'jonas');
+  await press(page, 'End it');
+  const sheet = page.getByRole('dialog', { name: 'End this add-on?' });
+  const answer = sheet.getByRole('button', { name: 'End it' });
+  await answer.click({ trial: true });
+  const { x = 0, y = 0 } = (await answer.boundingBox()) ?? {};
+  const draw = async (way: number) => {
+    await page.mouse.move(x + 50, y + 5);
+    await page.mouse.down();
+    await page.mouse.move(x + 50, y + 5 + way, { steps: 10 });
+    // Slowly, so that it goes back.
+    await page.waitForTimeout(300);
+    await page.mouse.up();
+    await untilAtRest(page);
+  };
+  await draw(25);
+  await expect(sheet).toBeVisible();
+  await draw(120);
+  await expect(sheet).toBeHidden();
+  await expect(button(page, 'End it')).toBeVisible();
 });
 
 test('the back key of Android is the pop-up’s own, and leaves the page below where it is', async ({

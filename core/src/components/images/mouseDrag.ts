@@ -10,3 +10,6 @@ export const dragByMouse =
   ): (() => void) =>
   () =>
     undefined;
+
+/** On phones a finger that moves something lets go of the button below it. */
+export const ignoreNextClick = () => undefined;

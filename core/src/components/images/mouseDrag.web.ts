@@ -9,6 +9,25 @@ const axes = {
   y: { point: 'clientY', scrolled: 'scrollTop', side: 'top' },
 } as const;
 
+let isClickIgnored = false;
+window.addEventListener('pointerdown', () => (isClickIgnored = false), { capture: true });
+window.addEventListener(
+  'click',
+  (event) => {
+    // Keys and screen readers click without a pointer.
+    if (!isClickIgnored || event.detail === 0) return;
+    isClickIgnored = false;
+    event.preventDefault();
+    event.stopPropagation();
+  },
+  { capture: true },
+);
+
+/** For a drag: the click at its end presses nothing. */
+export const ignoreNextClick = () => {
+  isClickIgnored = true;
+};
+
 /** Lets a mouse move a list as a finger does. Answers how to stop. */
 export function dragByMouse(
   list: ComponentRef<typeof ScrollView> | null,
@@ -35,6 +54,7 @@ export function dragByMouse(
     const way = event[point] - start.point;
     if (!hasMoved && Math.abs(way) < THRESHOLD) return;
     hasMoved = true;
+    ignoreNextClick();
     element.style.scrollSnapType = 'none';
     element[scrolled] = start.scrolled - way;
   };
@@ -53,23 +73,14 @@ export function dragByMouse(
     }
     start = undefined;
   };
-  /** The click at the end of a drag presses nothing. */
-  const click = (event: MouseEvent) => {
-    if (!hasMoved) return;
-    hasMoved = false;
-    event.preventDefault();
-    event.stopPropagation();
-  };
   const noGhost = (event: DragEvent) => event.preventDefault();
 
   element.addEventListener('pointerdown', down);
-  element.addEventListener('click', click, true);
   element.addEventListener('dragstart', noGhost);
   window.addEventListener('pointermove', move);
   window.addEventListener('pointerup', up);
   return () => {
     element.removeEventListener('pointerdown', down);
-    element.removeEventListener('click', click, true);
     element.removeEventListener('dragstart', noGhost);
     window.removeEventListener('pointermove', move);
     window.removeEventListener('pointerup', up);

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CLICK_EVENTS } from '@/common/enums/analytics';
 import { testIDForText } from '@/common/screen/testIds';
 import { HTMLTextComponent, type HTMLTextComponentProps } from '@/components/html/HTMLTextComponent';
+import { ignoreNextClick } from '@/components/images/mouseDrag';
 import { Modal } from '@/components/modal/Modal';
 import { TEST_IDS } from '@/components/testIds';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -49,6 +50,7 @@ function useDrawDown(isVisible: boolean | undefined, onDrawnDown: () => void) {
       Animated.spring(way, { toValue: 0, delay, bounciness: 0, useNativeDriver: false }).start();
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
+      onPanResponderGrant: ignoreNextClick,
       onPanResponderMove: (_, { dy }) => way.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
         const isClosed = dy > closing.distance || vy > closing.speed;
