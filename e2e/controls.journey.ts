@@ -36,6 +36,24 @@ test('a small control takes a press beside it', async ({ page }) => {
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
+test('a small control takes no press from the one beside it', async ({ page }) => {
+  await signIn(page, 'jonas');
+  await page.goto('/');
+  // "End it" is right below.
+  await page
+    .getByRole('button', { name: 'More information: Travel data 5 GB' })
+    .click({ position: { x: 9, y: 16 } });
+  await expect(page.getByRole('dialog', { name: 'Travel data 5 GB' })).toBeVisible();
+
+  await signIn(page, 'lotte');
+  await page.goto('/');
+  const dots = page.locator('[aria-current]');
+  for (const index of [1, 0]) {
+    await dots.nth(index).click();
+    await expect(dots.nth(index)).toHaveAttribute('aria-current', 'true');
+  }
+});
+
 test.describe('in German', () => {
   test.use({ locale: 'de-DE' });
   test('a screen reader is told the language, and names in it', async ({ page }) => {

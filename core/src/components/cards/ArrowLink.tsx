@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { textLooks } from '@/components/cards/cardStyles';
 import { RightArrowBoldSvg } from '@/components/icons/arrows';
@@ -10,10 +10,11 @@ interface ArrowLinkProps {
   label: string;
   onPress(): void;
   testID: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What can be done about a line of a card, at its end. */
-export function ArrowLink({ label, onPress, testID }: ArrowLinkProps) {
+export function ArrowLink({ label, onPress, testID, style }: ArrowLinkProps) {
   const reskin = useReskinStyle();
   const { classic, refreshed } = textLooks.link;
   const color = reskin(ReskinTypes.color, { color: SemanticColors.iconLink, old: classic.color });
@@ -21,7 +22,7 @@ export function ArrowLink({ label, onPress, testID }: ArrowLinkProps) {
     <TextIconButton
       accessibilityID={testID}
       onPress={onPress}
-      style={styles.link}
+      style={[styles.link, style]}
       textStyle={[classic, reskin(ReskinTypes.font, refreshed), styles.label]}
       renderRightIcon={<RightArrowBoldSvg width={12} height={12} stroke={color} />}
     >

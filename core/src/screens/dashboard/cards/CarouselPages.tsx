@@ -66,7 +66,8 @@ export function CarouselPages({ names, active, carousel }: CarouselPagesProps) {
 const styles = StyleSheet.create({
   pages: { flexDirection: 'row', alignItems: 'center', marginVertical: -9 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  page: { width: 13, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // Cut off, or a press on one dot would reach the next.
+  page: { width: 13, height: 44, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   dot: { width: 9, height: 9, borderRadius: 5 },
   inactive: { opacity: 0.4, transform: [{ scale: 0.4 }], backgroundColor: Theme.monochromeColors.grey0 },
 });

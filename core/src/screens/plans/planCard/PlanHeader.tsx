@@ -68,6 +68,7 @@ function RenewalLine({ plan, list }: PlanHeaderProps) {
           label={endLabel}
           onPress={() => addons.openCancelConfirmation(plan)}
           testID={TEST_IDS.RENEWABLE_ADDON_TEXTBUTTON_CANCEL + plan.offerId}
+          style={styles.end}
         />
       ) : null}
     </View>

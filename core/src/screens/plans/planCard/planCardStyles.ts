@@ -35,6 +35,8 @@ export const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 16,
   },
+  // Fingers reach it from below: right above it is the button that explains the add-on.
+  end: { paddingBottom: 14, marginBottom: -14 },
 
   allowances: { gap: 14 },
   allowance: { gap: 6 },
