@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { lazy, useEffect, useState } from 'react';
+import { lazy, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -17,6 +17,7 @@ import { useScreenReports } from '@/navigation/useScreenReports';
 import { onAppStateChange } from '@/platform/device/appState';
 import { GestureRoot } from '@/platform/screen/GestureRoot';
 import { KeyboardRoot } from '@/platform/screen/keyboard';
+import { keepSecondPressAway, SecondPressArea } from '@/platform/screen/SecondPress';
 import { onUncaughtError } from '@/platform/uncaughtErrors';
 import { ConsentHost } from '@/platform/vendors/ConsentHost';
 import { startLocationService } from '@/state/location/startLocationService';
@@ -46,6 +47,16 @@ function useAppLife() {
   }, []);
 }
 
+/** Call the answer at every move. */
+function usePageGuard() {
+  const last = useRef<string | undefined>(undefined);
+  return () => {
+    const page = navigationRef.getCurrentRoute()?.key;
+    if (page !== last.current) keepSecondPressAway();
+    last.current = page;
+  };
+}
+
 const LaterHosts = lazy(async () => {
   const { loadLaterHosts } = await loadCode(() => import('@/navigation/laterCode'));
   return { default: (await loadCode(loadLaterHosts)).LaterHosts };
@@ -73,6 +84,7 @@ function AfterFirstPage() {
 export function App({ store = appStore }: { store?: typeof appStore }) {
   const reports = useScreenReports();
   const countSteps = useBackKey();
+  const guardPage = usePageGuard();
   useAppLife();
   if (!useFonts()) return null;
   return (
@@ -83,23 +95,26 @@ export function App({ store = appStore }: { store?: typeof appStore }) {
             <KeyboardRoot>
               <SafeAreaView style={[styles.flex, styles.safeArea]} edges={isAndroid() ? ['bottom'] : []}>
                 <StatusBar animated barStyle="dark-content" />
-                <NavigationContainer
-                  ref={navigationRef}
-                  navigationInChildEnabled
-                  theme={theme}
-                  documentTitle={{ formatter: () => 'Tuvora' }}
-                  onReady={() => {
-                    reports.onReady();
-                    countSteps();
-                  }}
-                  onStateChange={() => {
-                    reports.onStateChange();
-                    countSteps();
-                  }}
-                >
-                  <MainStack />
-                  <AfterFirstPage />
-                </NavigationContainer>
+                <SecondPressArea>
+                  <NavigationContainer
+                    ref={navigationRef}
+                    navigationInChildEnabled
+                    theme={theme}
+                    documentTitle={{ formatter: () => 'Tuvora' }}
+                    onReady={() => {
+                      reports.onReady();
+                      countSteps();
+                    }}
+                    onStateChange={() => {
+                      reports.onStateChange();
+                      countSteps();
+                      guardPage();
+                    }}
+                  >
+                    <MainStack />
+                    <AfterFirstPage />
+                  </NavigationContainer>
+                </SecondPressArea>
                 <ConsentHost />
               </SafeAreaView>
             </KeyboardRoot>

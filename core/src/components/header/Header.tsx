@@ -13,6 +13,7 @@ import { useConfigJs } from '@/content/configJs';
 import { moveTo } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
+import { allowSecondPress } from '@/platform/screen/SecondPress';
 import { selectUnreadCount } from '@/state/user/unreadMessages';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
@@ -66,6 +67,7 @@ export function Header({
   const titleMargin = typeof title === 'string' && title.length > 3 ? 20 : 0;
 
   const goBack = () => {
+    allowSecondPress();
     if (!isInboxNotification || !hasInbox) return onBackPress?.();
     const inbox = { unReadNotification: unread, isNotification: true };
     moveTo(navigation, 'navigate', ScreenMap.NotificationInboxScreen, inbox);

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Modal, Platform, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Entrance } from './Entrance';
+import { SecondPressArea } from './SecondPress';
 import { afterRemoval, useStage } from './useStage';
 
 export interface LayerProps {
@@ -119,7 +120,9 @@ function SystemLayer({
         onAccessibilityEscape={() => onClose?.()}
         style={styles.panel}
       >
-        {animationType ? <Entrance kind={animationType}>{children}</Entrance> : children}
+        <SecondPressArea>
+          {animationType ? <Entrance kind={animationType}>{children}</Entrance> : children}
+        </SecondPressArea>
       </View>
     </Modal>
   );

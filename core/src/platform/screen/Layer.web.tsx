@@ -2,6 +2,7 @@ import { type CSSProperties, type KeyboardEvent, type SyntheticEvent, useEffect,
 import { Modal } from 'react-native';
 import { offerClosing } from '../pageHistory.web';
 import type { LayerProps } from './Layer';
+import { SecondPressArea } from './SecondPress';
 
 export function Layer({ visible = true, isHeldBack = false, onGone, ...props }: LayerProps) {
   useEffect(() => {
@@ -56,7 +57,7 @@ function OpenLayer({ name, children, animationType, onBack }: LayerProps) {
         transparent
         onRequestClose={onBack}
       >
-        {children}
+        <SecondPressArea>{children}</SecondPressArea>
       </Modal>
     </div>
   );

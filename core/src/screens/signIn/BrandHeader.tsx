@@ -4,6 +4,7 @@ import { TextIconButton } from '@/components/buttons/TextIconButton';
 import { useTopInset } from '@/components/header/useTopInset';
 import { inputIcons } from '@/components/icons/inputIcons';
 import { TuvoraLogoSvg } from '@/components/icons/logo';
+import { allowSecondPress } from '@/platform/screen/SecondPress';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -30,7 +31,10 @@ export function BrandHeader({ onBack, backID }: BrandHeaderProps) {
         <TextIconButton
           accessibilityID={backID}
           label={t('back')}
-          onPress={onBack}
+          onPress={() => {
+            allowSecondPress();
+            onBack();
+          }}
           renderLeftIcon={isRefreshed ? inputIcons.backButtonIconWhite : inputIcons.backButtonIconGray}
           style={styles.backButton}
         />
