@@ -27,10 +27,11 @@ const reducedCost = ({ cost }: CatalogueOffer, { percent = 0 } = {}) => cost - (
 /** The plan of a month, in hundredths. The next may bring another one: by a change, or a renewal. */
 function planCost(line: Line, month: Date): number {
   const { planChange, retention, plans } = line;
-  const now = new Date();
-  if (planChange && month > now) return planChange.to.cost;
-  if (retention && retention.startsOn > now && retention.startsOn <= month)
-    return reducedCost(retention.offer, stayingCut(retention.offer));
+  if (planChange && month > new Date()) return planChange.to.cost;
+  if (retention && retention.startsOn <= month) {
+    const isCut = month < monthsAfter(retention.startsOn, STAYING.months);
+    return reducedCost(retention.offer, isCut ? stayingCut(retention.offer) : undefined);
+  }
   return plans[0] ? reducedCost(plans[0].offer, discountOf(line, month)) : 0;
 }
 

@@ -1,5 +1,4 @@
 import type { AddProductInput, Cart, CartItem } from '@/gateway/graphql/documents/cart';
-import { appLanguage } from './appLanguage';
 import {
   ACTIVATION_FEE,
   boltonSettingOf,
@@ -9,7 +8,7 @@ import {
   offerById,
   topUpAmounts,
 } from './catalogue';
-import { type Country, type Customer, languageOf } from './customers';
+import { type Country, type Customer, type Language, languageOf } from './customers';
 import { GatewayError } from './feature';
 import {
   EXTRA,
@@ -23,7 +22,7 @@ import {
   startOffer,
 } from './lines';
 import { cents, reducedBy } from './money';
-import { CREDIT, creditName, SIM_ALONE, simName } from './orderNames';
+import { CREDIT, creditName, replacementName, SIM_ALONE, simName } from './orderNames';
 import { selectedLine } from './selectedNumber';
 import { orderReplacement } from './simOrders';
 import { newOrder, type PlacedOrder, walletOf } from './wallet';
@@ -286,14 +285,14 @@ export const productNames = ({ lines, country }: CartState) =>
     offer?.type === 'PAY_AS_YOU_GO' ? offer.name[languageOf[country]] : product.name,
   );
 
-/** What the history calls an order. A free SIM's credit of 0 is no product. */
-function orderName(world: World, cart: CartState): string {
-  const language = appLanguage(world, cart.country);
-  const lines = cart.lines.filter((line) => line.price || !isCredit(line));
+/** What the history calls an order of these. A free SIM's credit of 0 is no product. */
+function orderName(ordered: CartLine[], language: Language): string {
+  const lines = ordered.filter((line) => line.price || !isCredit(line));
   const isAlone = lines.length === 1;
   const nameOf = (line: CartLine) => {
     if (isCredit(line)) return isAlone ? CREDIT : `${creditName(language)} ${line.price}`;
     if (line.product.sku === FREE_SIM) return isAlone ? SIM_ALONE : simName(language);
+    if (line.product.name === REPLACEMENT_SIM) return replacementName(language);
     return line.offer?.name[language] ?? line.product.name;
   };
   return lines.map(nameOf).join(', ') || CREDIT;
@@ -375,11 +374,12 @@ export function placeOrder(
         line.onNextBill = cents(line.onNextBill + priceAfterDiscount(bought, cart));
     } else if (customer) post(world, customer, bought);
   }
+  const { lines } = cart;
   const order = newOrder(world, {
     country: cart.country,
-    msisdn: cart.lines.map(msisdnOf)[0] ?? null,
+    msisdn: lines.map(msisdnOf)[0] ?? null,
     amount,
-    productName: orderName(world, cart),
+    productName: (language) => orderName(lines, language),
     paymentMethod,
   });
   order.products = productNames(cart);

@@ -53,6 +53,8 @@ export interface Line {
   planChange?: PlanChangeRequest;
   /** MB of a usual day. Another plan changes no habits. */
   dailyData: number;
+  /** What is kept of its usage: everything, numbers without their last digits, or nothing. */
+  usageHistory: 'FULL' | 'SHORTEN' | 'OFF';
   activatedOn: Date | null;
   isRegistered: boolean;
   isBlocked: boolean;
@@ -102,6 +104,8 @@ export function startAddOn({ plans: [plan] }: Pick<Line, 'plans'>, ...held: Para
 
 /** How long a SIM lives after its last use. */
 export const SERVICE_DAYS = 365;
+/** For how long an unused number has lain idle: its SIM is close to the end of its life. */
+export const IDLE_DAYS = SERVICE_DAYS - 12;
 
 /** How many numbers an account may hold. */
 export const MOST_NUMBERS = 5;
@@ -112,8 +116,7 @@ const daysOfService: Partial<Record<Trait, number>> = {
   overdue: 8,
   esim: 5,
   'just-signed': 5,
-  // Close to the end of its life.
-  unused: SERVICE_DAYS - 12,
+  unused: IDLE_DAYS + 60,
 };
 
 const planOf = (country: Country, { plan, billing }: PhoneNumber) =>
@@ -142,6 +145,7 @@ function newLine({ country }: Customer, number: PhoneNumber): Line {
     extras: [],
     onNextBill: 0,
     dailyData: 0,
+    usageHistory: 'FULL',
     activatedOn: null,
     isRegistered: !has(number, 'not-registered'),
     isBlocked: false,
@@ -197,9 +201,11 @@ function startContract(line: Line) {
   const variety = varietyOf(number);
   const months = plan.months ?? 1;
   const isEnding = has(number, 'contract-ending');
+  const isRenewed = has(number, 'renewed');
+  // One that was renewed has run its full length, or is about to.
+  const age = isEnding ? months - 1 : isRenewed ? months + 2 : variety + 1;
   const from =
-    (has(number, 'just-signed') && line.activatedOn) ||
-    firstOfMonth(has(number, 'new') ? 0 : isEnding ? 1 - months : -variety - 1);
+    (has(number, 'just-signed') && line.activatedOn) || firstOfMonth(has(number, 'new') ? 0 : -age);
   const until = monthsAfter(from, months);
   line.contract = { id: 70_000 + variety, from, until, isBillOverdue: has(number, 'unpaid-bill') };
   line.plans = [{ ...running(plan, firstOfMonth(), number), until: firstOfMonth(1) }];
@@ -212,10 +218,9 @@ function startContract(line: Line) {
     }),
     ...(number.addOns ?? []).flatMap((id) => newExtra(offerById(id), true)),
   ];
-  if (has(number, 'renewed')) {
-    const startsOn = isEnding ? until : firstOfMonth(-2);
-    const endsOn = monthsAfter(startsOn, months);
-    line.retention = { offer: plan, createdAt: daysFromNow(-20), startsOn, endsOn };
+  if (isRenewed) {
+    const endsOn = monthsAfter(until, months);
+    line.retention = { offer: plan, createdAt: daysAfter(until, -45), startsOn: until, endsOn };
   }
 }
 

@@ -13,6 +13,15 @@ export const creditName = (language: Language) =>
   textIn(language, ['Top-up', 'Aufladung', 'Opwaardering', 'Recharge', 'Optankning']);
 export const simName = (language: Language) =>
   textIn(language, ['Free SIM', 'Gratis-SIM', 'Gratis simkaart', 'SIM gratuite', 'Gratis SIM']);
+/** As the basket calls it. */
+export const replacementName = (language: Language) =>
+  textIn(language, [
+    'Replacement SIM',
+    'Ersatz-SIM',
+    'Vervangende simkaart',
+    'Carte SIM de remplacement',
+    'Erstatnings-SIM',
+  ]);
 
 /** By the brand of a card, else by the type of the method. */
 const methods: Record<string, string | Texts> = {

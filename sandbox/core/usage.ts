@@ -26,12 +26,14 @@ const unitPrice = { GB: 0.05, DE: 0.09, NL: 0.12, FR: 0.05, DK: 0.4 } as const s
 const formatData = (megabytes: number) =>
   megabytes >= GB ? `${(megabytes / GB).toFixed(2)} GB` : `${megabytes.toFixed(1)} MB`;
 
-/** Every call, text and day of data of a number in the last three months, newest first. */
+/** Every call, text and day of data of a number in the last three months, newest first: as much as is kept of them. */
 export function usageOf(line: Line): UsageEntry[] {
-  if (!line.activatedOn || has(line.number, 'unused')) return [];
+  if (!line.activatedOn || has(line.number, 'unused') || line.usageHistory === 'OFF') return [];
   const { msisdn } = line.number;
   const contact = (index: number) =>
-    `${msisdn.slice(0, -2)}${String(11 + ((index * 7) % 88)).padStart(2, '0')}`;
+    line.usageHistory === 'SHORTEN'
+      ? `${msisdn.slice(0, -3)}xxx`
+      : `${msisdn.slice(0, -2)}${11 + ((index * 7) % 88)}`;
   const entries: UsageEntry[] = [];
   for (let day = 0; day < DAYS; day += 1) {
     const date = daysFromNow(-day - 0.04);

@@ -1,9 +1,11 @@
 import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
+import { appLanguage } from './appLanguage';
 import { billAmount } from './bills';
 import { currencyOf, topUpAmounts } from './catalogue';
-import { type Country, type Customer, languageOf } from './customers';
+import type { Country, Customer, Language } from './customers';
 import { daysAfter, daysFromNow, firstOfMonth } from './dates';
-import { has, type Line, linesOf } from './lines';
+import { has, IDLE_DAYS, type Line, linesOf } from './lines';
+import { reducedBy } from './money';
 import { CREDIT, MONTHLY_BILL } from './orderNames';
 import type { World } from './world';
 
@@ -24,6 +26,8 @@ export interface SavedMethod {
 
 export interface PlacedOrder extends OrderHistoryEntry {
   msisdn: string | null;
+  /** `productName` is in the language that the app had when it was ordered. */
+  nameIn(language: Language): string;
   /** The number that the buyer brings from another network. */
   portIn?: string;
   /** What lay in the cart, by which a second order of the same is known. */
@@ -74,7 +78,8 @@ interface OrderFacts {
   msisdn: string | null;
   /** In major units. */
   amount: number;
-  productName: string;
+  /** Offers have a name in each language. */
+  productName: string | ((language: Language) => string);
   paymentMethod: string;
   createdOn?: Date;
   succeeded?: boolean;
@@ -84,11 +89,13 @@ export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
   const { country, msisdn, amount, productName, paymentMethod } = facts;
   const { createdOn = new Date(), succeeded = true } = facts;
   const orderId = world.nextId('TUV').replace('-', '');
+  const nameIn = typeof productName === 'string' ? () => productName : productName;
   return {
     orderId,
     msisdn,
     amount,
-    productName,
+    productName: nameIn(appLanguage(world, country)),
+    nameIn,
     paymentMethod,
     createdOn: createdOn.toISOString(),
     eventCode: 'AUTHORISATION',
@@ -105,23 +112,28 @@ export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
 }
 
 /** What a prepaid number was bought: what it holds, the same plan before that, and credit now and then. */
-function purchasesOf({ plans, addOns, ended, activatedOn, country }: Line): Omit<OrderFacts, 'msisdn'>[] {
-  const held = [...plans, ...addOns, ...ended].filter(({ offer }) => offer.cost);
+function purchasesOf(line: Line): Omit<OrderFacts, 'msisdn'>[] {
+  const { number, plans, addOns, ended, activatedOn, country } = line;
+  // A promotion began with the plan that is held; those before it cost their full price.
+  const held = [...plans, ...addOns, ...ended]
+    .filter(({ offer }) => offer.cost)
+    .map(({ offer, from }) => ({ offer, from, cost: reducedBy(offer.promotion?.percent ?? 0, offer.cost) }));
   const earlier = held
     .filter(({ offer }) => offer.type === 'BUNDLE')
-    .flatMap((plan) =>
-      [1, 2].map((turn) => ({ ...plan, from: daysAfter(plan.from, -turn * plan.offer.validity) })),
+    .flatMap(({ offer, from }) =>
+      [1, 2].map((turn) => ({ offer, from: daysAfter(from, -turn * offer.validity), cost: offer.cost })),
     );
   const [, amount] = topUpAmounts[country];
+  const lastTopUp = has(number, 'unused') ? IDLE_DAYS : 16;
   return [
-    ...[...held, ...earlier].map(({ offer, from }) => ({
+    ...[...held, ...earlier].map(({ offer, from, cost }) => ({
       country,
-      amount: offer.cost / 100,
-      productName: offer.name[languageOf[country]],
+      amount: cost / 100,
+      productName: (language: Language) => offer.name[language],
       paymentMethod: 'visa',
       createdOn: from,
     })),
-    ...[16, 61].map((days) => ({
+    ...[lastTopUp, lastTopUp + 45].map((days) => ({
       country,
       amount,
       productName: CREDIT,
@@ -210,6 +222,13 @@ export const defaultMethodOf = ({ methods, defaultId }: Wallet) => methods.find(
 
 export const hasExpired = ({ expiryYear, expiryMonth }: Partial<SavedMethod> = {}) =>
   Boolean(expiryYear) && new Date(Number(expiryYear), Number(expiryMonth)) < new Date();
+
+/** Those that a payment offers: the one in use comes first, and the others are there until they run out. */
+export function offeredMethods(wallet: Wallet): SavedMethod[] {
+  const inUse = defaultMethodOf(wallet);
+  const others = wallet.methods.filter((method) => method !== inUse && !hasExpired(method));
+  return inUse ? [inUse, ...others] : others;
+}
 
 /** What the payment provider's form says of a method. */
 export interface PaidWith {

@@ -132,7 +132,7 @@ testMoney({
       return () => fireEvent.press(button);
     },
     request: /adyen\/payments /,
-    order: ['447700900101 paid 0 for SIM Replacement', '447700900101 gets a new ESIM'],
+    order: ['447700900101 paid 0 for Replacement SIM', '447700900101 gets a new ESIM'],
     thanks: /TUV\d/,
   },
   'a number that moves to an eSIM': {
@@ -149,7 +149,7 @@ testMoney({
       return pressOf('Switch on that day');
     },
     request: /createFMVNOPortIn/,
-    order: ['basket: 99999999', '447700900106 comes'],
+    order: ['basket: 99999999', '447700900106 moves', '447700900106 comes'],
     thanks: /^Your eSIM is on its way/,
   },
   'a number from another network': {

@@ -80,7 +80,7 @@ const toPurchasedBundle = ({ offer, until }: HeldOffer): PurchasedBundle => ({
   expiryDate: until.toISOString(),
   lostPromotionalDiscount: offer.promotion?.percent ?? null,
   lostPromotionStartCycleValue: offer.promotion ? 1 : null,
-  lostPromotionRemainingCyclesValue: offer.promotion ? offer.promotion.months - 1 : null,
+  lostPromotionRemainingCyclesValue: offer.promotion?.months ?? null,
   lostPromotionalDiscountType: offer.promotion ? PER_CENT : null,
 });
 

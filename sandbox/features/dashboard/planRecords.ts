@@ -1,7 +1,7 @@
 import { discountOf } from '@sandbox/core/bills';
 import { boltonSettingOf, type CatalogueOffer, GB, UNLIMITED } from '@sandbox/core/catalogue';
 import { languageOf } from '@sandbox/core/customers';
-import { type HeldOffer, has, type Line } from '@sandbox/core/lines';
+import { EXTRA, type HeldOffer, has, type Line } from '@sandbox/core/lines';
 import { cents, reducedBy } from '@sandbox/core/money';
 import type {
   AccountAllowance,
@@ -83,14 +83,24 @@ function addedData(plan: HeldOffer, line: Line) {
 export const addOnCards = (line: Line) =>
   line.addOns.filter((addOn) => !isDataForPlan(addOn, line)).map(toAddon);
 
+/** An offer as the number has it: what a running extra of the contract makes unlimited is so in its plan. */
+function withExtras(offer: CatalogueOffer, { extras }: Line): CatalogueOffer {
+  if (offer.type !== 'BUNDLE') return offer;
+  const unlimited = extras
+    .filter(({ statusId }) => statusId !== EXTRA.ENDED)
+    .flatMap((extra) => Object.entries(extra.offer).filter(([, value]) => value === UNLIMITED));
+  return { ...offer, ...Object.fromEntries(unlimited) };
+}
+
 /** A plan as the dashboard's record tells it, allowance by allowance. */
 export function toPlan(held: HeldOffer, line: Line): DashboardPlan {
   const { offer, from, until, used, renews } = held;
+  const allowed = withExtras(offer, line);
   const counters: Record<string, unknown> = {};
   for (const kind of kinds) {
     const { name } = kind;
     const isData = name.endsWith('data');
-    const counter = counterOf('of' in kind ? offer[kind.of] : undefined, isData ? used : used / 2, isData);
+    const counter = counterOf('of' in kind ? allowed[kind.of] : undefined, isData ? used : used / 2, isData);
     counters[`total_${name}`] = counter.total;
     counters[`${name}_left`] = counter.left;
     counters[`${name}_consumed`] = counter.consumed;
@@ -168,10 +178,11 @@ function toAddon({ offer, until, used }: HeldOffer): DashboardAddon {
 }
 
 /** What the number may use in all. */
-export function allowanceOf({ plans }: Line): AccountAllowance {
-  const plan = plans[0];
+export function allowanceOf(line: Line): AccountAllowance {
+  const plan = line.plans[0];
+  const allowed = plan && withExtras(plan.offer, line);
   const until = plan?.until.toISOString() ?? null;
-  const data = counterOf(plan?.offer.data, plan?.used ?? 0, true);
+  const data = counterOf(allowed?.data, plan?.used ?? 0, true);
   const count = (total: number | undefined): AllowanceCounter => {
     const { unlimited, exists, ...amounts } = counterOf(total, (plan?.used ?? 0) / 2, false);
     return {
@@ -197,17 +208,17 @@ export function allowanceOf({ plans }: Line): AccountAllowance {
         consumedUnit: data.unit,
       },
     },
-    sms: { exists: true, expiry: until, local: count(plan?.offer.texts), l2l: none, flexi: none, aio: none },
+    sms: { exists: true, expiry: until, local: count(allowed?.texts), l2l: none, flexi: none, aio: none },
     minutes: {
       exists: true,
       expiry: until,
-      local: count(plan?.offer.minutes),
+      local: count(allowed?.minutes),
       flexi: none,
       l2l: none,
       aio: none,
       roaming: none,
     },
-    nationalUnlimited: plan?.offer.minutes === UNLIMITED,
-    internationalUnlimited: plan?.offer.internationalMinutes === UNLIMITED,
+    nationalUnlimited: allowed?.minutes === UNLIMITED,
+    internationalUnlimited: allowed?.internationalMinutes === UNLIMITED,
   };
 }

@@ -123,7 +123,11 @@ export const paying: Feature = {
           ({ msisdn: owner, createdOn }) =>
             (!msisdn || owner === number) && new Date(createdOn) >= from && new Date(createdOn) <= until,
         )
-        .map((order) => ({ ...order, paymentMethod: methodName(order.paymentMethod, language) }));
+        .map((order) => ({
+          ...order,
+          productName: order.nameIn(language),
+          paymentMethod: methodName(order.paymentMethod, language),
+        }));
     },
     checkAutoRenewAndCardExpired(_, call) {
       return { isExpired: hasExpired(defaultMethodOf(walletOf(call.world, signedIn(call)))) };

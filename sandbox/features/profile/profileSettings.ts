@@ -1,6 +1,6 @@
 import { hasProved, tell } from '@sandbox/core/codes';
 import { type Call, customerOf, type Feature, GatewayError, SESSION, signedIn } from '@sandbox/core/feature';
-import { ownLine } from '@sandbox/core/lines';
+import { type Line, linesOf, ownLine } from '@sandbox/core/lines';
 import { changeConsent } from '@sandbox/core/marketingConsents';
 import { selectedLine } from '@sandbox/core/selectedNumber';
 import type { World } from '@sandbox/core/world';
@@ -9,9 +9,6 @@ import type { MarketingPrefrencesInput, ProfileChange } from '@/gateway/graphql/
 
 const DAY = 86_400_000;
 const SETTINGS_PATH = '/api/v1/user/usage-history/settings';
-
-/** How much of a number's history of use is kept. */
-const historySettings = (world: World) => world.part('history settings', () => new Map<string, string>());
 
 /** By customer id: when the last new address was asked for, and in which session. */
 const emailChanges = (world: World) =>
@@ -120,23 +117,28 @@ export const profileSettings: Feature = {
   rest(app) {
     app.get(SETTINGS_PATH, (context) => {
       const [world, customer] = [context.get('world'), customerOf(context)];
-      const settingOf = (msisdn = '') => historySettings(world).get(msisdn) ?? 'FULL';
       return context.json(
         context.req.query('all')
-          ? customer.numbers.map(({ msisdn }) => ({ msisdn, setting: settingOf(msisdn) }))
-          : { setting: settingOf(selectedLine(world, customer)?.number.msisdn) },
+          ? linesOf(world, customer).map(({ number: { msisdn }, usageHistory }) => ({
+              msisdn,
+              setting: usageHistory,
+            }))
+          : { setting: selectedLine(world, customer)?.usageHistory ?? 'FULL' },
       );
     });
     /** Without a number it counts for all of the account. Either way a code has to come first. */
     app.post(SETTINGS_PATH, async (context) => {
-      const { setting, msisdn } = await context.req.json<{ setting: string; msisdn?: string }>();
+      const { setting, msisdn } = await context.req.json<{
+        setting: Line['usageHistory'];
+        msisdn?: string;
+      }>();
       const [world, customer] = [context.get('world'), customerOf(context)];
-      const numbers = msisdn ? [ownLine({ world, customer }, msisdn).number] : customer.numbers;
+      const lines = msisdn ? [ownLine({ world, customer }, msisdn)] : linesOf(world, customer);
       if (!['OFF', 'FULL', 'SHORTEN'].includes(setting))
         throw new GatewayError('There is no such setting.', { code: 'invalid_setting' }, 400);
-      if (!numbers.some((number) => hasProved(world, number.msisdn)))
+      if (!lines.some(({ number }) => hasProved(world, number.msisdn)))
         throw new GatewayError('Confirm the code first.', { code: 'otp_not_verified' }, 403);
-      for (const number of numbers) historySettings(world).set(number.msisdn, setting);
+      for (const line of lines) line.usageHistory = setting;
       return context.json({ setting, msisdn });
     });
   },

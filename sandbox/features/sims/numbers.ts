@@ -1,6 +1,18 @@
 import { daysAfter, daysFromNow } from '@sandbox/core/dates';
 import { type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
-import { has, type Line, lineOf, linesOf, MOST_NUMBERS, ownLine, SERVICE_DAYS } from '@sandbox/core/lines';
+import {
+  findNumber,
+  has,
+  type Line,
+  lineOf,
+  linesOf,
+  MOST_NUMBERS,
+  ownLine,
+  SERVICE_DAYS,
+} from '@sandbox/core/lines';
+import { movingNumbers } from '@sandbox/core/simOrders';
+import { walletOf } from '@sandbox/core/wallet';
+import type { World } from '@sandbox/core/world';
 import type {
   LegalRegistrationInput,
   MsisdnActivation,
@@ -23,14 +35,22 @@ function namesHolder({ customer, addresses }: LegalRegistrationInput): boolean {
   );
 }
 
+/** A SIM is switched off when nothing was bought for it for so long. */
+function expiryOf(world: World, { number, activatedOn }: Line): Date | undefined {
+  const { customer } = findNumber(world, number.msisdn) ?? {};
+  const bought = customer && walletOf(world, customer).orders.find(({ msisdn }) => msisdn === number.msisdn);
+  return activatedOn ? daysAfter(bought ? new Date(bought.createdOn) : activatedOn, SERVICE_DAYS) : undefined;
+}
+
 const toDetails = (
+  world: World,
   { number, plans, credit, activatedOn, isBlocked }: Line,
   index: number,
 ): NumberDetails => ({
   isDefault: index === 0,
   msisdn: number.msisdn,
   hasPlan: plans.length > 0,
-  isFmvno: !has(number, 'other-network'),
+  isFmvno: !has(number, 'other-network') || movingNumbers(world).has(number.msisdn),
   isEsim: has(number, 'esim'),
   nickname: number.nickname ?? null,
   isBlocked,
@@ -114,18 +134,18 @@ export const numbers: Feature = {
       const lines = linesOf(call.world, signedIn(call));
       const hasRoom = lines.length < MOST_NUMBERS;
       return {
-        msisdnDetails: lines.map(toDetails),
+        msisdnDetails: lines.map((line, index) => toDetails(call.world, line, index)),
         allowNewSim: hasRoom,
         allowNewAttachment: hasRoom,
         hasPendingContracts: lines.some(({ comingContract }) => comingContract),
       };
     },
     getMsisdnActivationDate({ msisdn }: { msisdn: string }, { world }): MsisdnActivation {
-      const activatedOn = lineOf(world, msisdn)?.activatedOn;
+      const line = lineOf(world, msisdn);
       return {
-        isActive: Boolean(activatedOn),
-        activationDate: activatedOn?.toISOString() ?? null,
-        expiryDate: activatedOn ? daysAfter(activatedOn, SERVICE_DAYS).toISOString() : null,
+        isActive: Boolean(line?.activatedOn),
+        activationDate: line?.activatedOn?.toISOString() ?? null,
+        expiryDate: (line && expiryOf(world, line)?.toISOString()) ?? null,
       };
     },
 

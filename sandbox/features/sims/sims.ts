@@ -2,7 +2,7 @@ import { hasProved } from '@sandbox/core/codes';
 import { daysFromNow } from '@sandbox/core/dates';
 import { type Call, type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
 import { findNumber, lineOf, ownLine, toMsisdn } from '@sandbox/core/lines';
-import { simOrders } from '@sandbox/core/simOrders';
+import { movingNumbers, simOrders } from '@sandbox/core/simOrders';
 import type { MigrationCheck, PortInDataInput } from '@/gateway/graphql/documents/porting';
 import type { SimSwapRequest } from '@/gateway/graphql/documents/simReplacement';
 
@@ -152,6 +152,7 @@ export const sims: Feature = {
       if (isESimJourney && !(hasProved(call.world, number) && isWorkingDay(new Date(portInDate))))
         throw new GatewayError('The number or the day isn’t right.', { code: 'INVALID_REQUEST' });
       portIns(call).set(number, portInDate);
+      movingNumbers(call.world).add(number);
       return { orderId: call.world.nextId('MOVE').replace('-', '') };
     },
   },

@@ -1,7 +1,7 @@
 import type { Country, Customer } from '@sandbox/core/customers';
 import { customerOf, type Feature, GatewayError } from '@sandbox/core/feature';
 import { linesOf } from '@sandbox/core/lines';
-import { keepMethod, type PaidWith, type SavedMethod, walletOf } from '@sandbox/core/wallet';
+import { keepMethod, offeredMethods, type PaidWith, type SavedMethod, walletOf } from '@sandbox/core/wallet';
 import { askBank, takeResult } from './bank';
 import { type Asked, countryOf } from './request';
 
@@ -58,7 +58,7 @@ export const paymentMethods: Feature = {
       const { amount } = await context.req.json<{ amount?: { value?: number } }>();
       const country = countryOf(context);
       const customer = context.get('customer');
-      const saved = customer ? walletOf(context.get('world'), customer).methods : [];
+      const saved = customer ? offeredMethods(walletOf(context.get('world'), customer)) : [];
       const otherWallet = context.req.header('channel') === 'Android' ? 'applepay' : 'googlepay';
       return context.json({
         paymentMethods: [...methods[country], ...((amount?.value === 0 && onlyToKeep[country]) || [])]
