@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -77,8 +77,9 @@ export function WheelColumn({ label, items, selected, onSelect, turn, wide = fal
     // A press on an entry has sent it there.
     if (isTurned.current) later(REST_MS, settle);
   };
+  const holdByMouse = useEffectEvent((held: boolean) => (held ? hold() : release()));
   useEffect(() => {
-    return dragByMouse(list.current, (held) => (held ? hold() : release()), 'y');
+    return dragByMouse(list.current, (held) => holdByMouse(held), 'y');
   }, []);
 
   const select = (index: number) => {
@@ -122,7 +123,10 @@ export function WheelColumn({ label, items, selected, onSelect, turn, wide = fal
         style={[styles.wheel, snap.wheel]}
         contentContainerStyle={styles.ends}
         contentOffset={{ x: 0, y: selected * ROW }}
-        onLayout={() => scrollToSelected(false)}
+        onLayout={() => {
+          scrollToSelected(false);
+          offset.current = selected * ROW;
+        }}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         snapToInterval={ROW}
@@ -135,6 +139,8 @@ export function WheelColumn({ label, items, selected, onSelect, turn, wide = fal
         onTouchStart={hold}
         onTouchEnd={release}
         onTouchCancel={release}
+        onScrollBeginDrag={hold}
+        onScrollEndDrag={release}
       >
         {items.map((item, index) => (
           <Touchable
