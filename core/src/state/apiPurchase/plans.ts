@@ -41,7 +41,7 @@ async function findChange({ msisdn, newPlan }: ChangeOfPlan) {
 
 const sendChange = unlessDone(apiPost(CHANGE_PLAN), findChange);
 /** How long a refusal may wait for the question whether it is one. */
-const PATIENCE = 10_000;
+const PATIENCE = 5_000;
 const noChange = () => false as const;
 
 /** Changing, renewing and queueing plans, and what surrounds an order. */

@@ -3,10 +3,7 @@ import { moveTo, type Navigation } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
 import { useCustomer } from './useCustomer';
 
-/**
- * Whether a customer is there, for a page that is of no use to guests. They get the login in its place, and go back from
- * that to where they came from.
- */
+/** Whether a customer is there, for a page that is of no use to guests. They get the login in its place. */
 export function useLoginFirst(navigation: Navigation): boolean {
   const isSignedIn = useCustomer((customer) => customer.isSignedIn);
   useEffect(() => {

@@ -10,6 +10,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { userAgent } from '@/platform/device/device';
 import { doubtBasket } from '@/state/cart/basket';
 import { CartActions } from '@/state/cart/CartActions';
+import { cartNow } from '@/state/cart/cartRecords';
 import { isDeliveryIncomplete } from '@/state/cart/delivery';
 import { selectCustomer } from '@/state/user/useCustomer';
 import { openDeliveryForm } from './deliveryForm';
@@ -34,7 +35,8 @@ export function useMigrationOrder(navigation: Navigation) {
     const result = migrationResultOf(reply, moving.length);
     if (isPlaced(result)) {
       // Whatever else was in the cart is still there, and for the same numbers.
-      doubtBasket();
+      if (cartNow().items.length > 1) doubtBasket();
+      else CartActions.clearCart();
       void CartActions.fetchCartItems(userDetails?.phone);
       store.dispatch(updateTempAddressFmvno({}, {}, false, false));
     }
