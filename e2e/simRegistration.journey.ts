@@ -35,7 +35,7 @@ async function acceptAndRegister(page: Page) {
 async function expectRegistered(page: Page) {
   await expect(page.getByRole('heading', { name: 'Your SIM is registered' })).toBeVisible();
   await press(page, 'Go to My Tuvora');
-  await expect(page.getByRole('heading', { name: 'Your plan' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Your plan', exact: true })).toBeVisible();
   await expect(warning(page)).toHaveCount(0);
   await openFromMore(page);
   await expect(page.getByRole('heading', { name: 'This SIM is registered' })).toBeVisible();
