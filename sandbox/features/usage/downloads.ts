@@ -75,7 +75,7 @@ export const downloads: Feature = {
       return context.body(
         pdfOf(`${textIn(language, invoice)} ${order.invoiceNumber}`, [
           dayOf(new Date(order.createdOn ?? Date.now())),
-          order.productName ?? '',
+          order.nameIn(language),
           `${order.currency} ${order.amount?.toFixed(2)}`,
         ]),
         200,
