@@ -4,6 +4,7 @@ import { getScreenHeight } from '@/common/screen/scale';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AboveKeyboard } from '@/platform/screen/keyboard';
 import { isMotionReduced } from '@/platform/screen/reducedMotion';
+import { notePressBeside } from '@/platform/screen/SecondPress';
 import { holdSheetsBack, useStage } from '@/platform/screen/useStage';
 import { type LayerName, ScreenLayer } from './ScreenLayer';
 import { WayOut } from './WayOut';
@@ -122,7 +123,10 @@ export function Modal({
       <Touchable
         // On its way out it covers the content: a second press on a button comes to nothing.
         style={[styles.outside, !isVisible && styles.overContent]}
-        onPress={whileOpen(onBackdropPress)}
+        onPress={whileOpen(() => {
+          notePressBeside();
+          onBackdropPress?.();
+        })}
         accessible={false}
         testID="modalBackdrop"
       />

@@ -11,7 +11,13 @@ interface Place {
   y: number;
 }
 
-let lastPress: Place | undefined;
+interface Press extends Place {
+  at: number;
+  /** It was beside a pop-up, on what lies below. */
+  isBeside?: boolean;
+}
+
+let lastPress: Press | undefined;
 let guarded: Place | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 const watchers = new Set<() => void>();
@@ -32,9 +38,16 @@ const watch = (watcher: () => void) => {
  */
 export function keepSecondPressAway() {
   if (!lastPress) return;
+  const rest = UNSEEN - (lastPress.isBeside ? Date.now() - lastPress.at : 0);
+  if (rest <= 0) return;
   setGuarded(lastPress);
   clearTimeout(timer);
-  timer = setTimeout(() => setGuarded(undefined), UNSEEN);
+  timer = setTimeout(() => setGuarded(undefined), rest);
+}
+
+/** For a press that closes a pop-up from beside it: whoever presses there again may mean what was in sight all along. */
+export function notePressBeside() {
+  if (lastPress) lastPress.isBeside = true;
 }
 
 /** For an arrow that leads back: pressed twice, it leads back twice. */
@@ -44,7 +57,7 @@ export const allowSecondPress = () => {
 
 /** Only looks on: the press is for whatever lies there. */
 const notePress = ({ nativeEvent }: GestureResponderEvent) => {
-  lastPress = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+  lastPress = { x: nativeEvent.pageX, y: nativeEvent.pageY, at: Date.now() };
   return false;
 };
 
