@@ -123,10 +123,13 @@ export function Modal({
       <Touchable
         // On its way out it covers the content: a second press on a button comes to nothing.
         style={[styles.outside, !isVisible && styles.overContent]}
-        onPress={whileOpen(() => {
-          notePressBeside();
-          onBackdropPress?.();
-        })}
+        onPress={whileOpen(
+          onBackdropPress &&
+            (() => {
+              notePressBeside();
+              onBackdropPress();
+            }),
+        )}
         accessible={false}
         testID="modalBackdrop"
       />

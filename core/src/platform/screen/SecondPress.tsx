@@ -11,13 +11,8 @@ interface Place {
   y: number;
 }
 
-interface Press extends Place {
-  at: number;
-  /** It was beside a pop-up, on what lies below. */
-  isBeside?: boolean;
-}
-
-let lastPress: Press | undefined;
+/** `seenAt`: it was beside a pop-up, where the customer saw by then what lies below. */
+let lastPress: (Place & { seenAt?: number }) | undefined;
 let guarded: Place | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 const watchers = new Set<() => void>();
@@ -36,10 +31,9 @@ const watch = (watcher: () => void) => {
  * Something else lies now where the customer has just pressed: another page, or what a pop-up has covered. The second
  * of two quick presses would hit that. Presses elsewhere, keys and screen readers go through at once.
  */
-export function keepSecondPressAway() {
-  if (!lastPress) return;
-  const rest = UNSEEN - (lastPress.isBeside ? Date.now() - lastPress.at : 0);
-  if (rest <= 0) return;
+export function keepSecondPressAway(seenAt = Date.now()) {
+  const rest = seenAt + UNSEEN - Date.now();
+  if (!lastPress || rest <= 0) return;
   setGuarded(lastPress);
   clearTimeout(timer);
   timer = setTimeout(() => setGuarded(undefined), rest);
@@ -47,7 +41,7 @@ export function keepSecondPressAway() {
 
 /** For a press that closes a pop-up from beside it: whoever presses there again may mean what was in sight all along. */
 export function notePressBeside() {
-  if (lastPress) lastPress.isBeside = true;
+  if (lastPress) lastPress.seenAt = Date.now();
 }
 
 /** For an arrow that leads back: pressed twice, it leads back twice. */
@@ -57,7 +51,7 @@ export const allowSecondPress = () => {
 
 /** Only looks on: the press is for whatever lies there. */
 const notePress = ({ nativeEvent }: GestureResponderEvent) => {
-  lastPress = { x: nativeEvent.pageX, y: nativeEvent.pageY, at: Date.now() };
+  lastPress = { x: nativeEvent.pageX, y: nativeEvent.pageY };
   return false;
 };
 
@@ -67,7 +61,7 @@ const notePress = ({ nativeEvent }: GestureResponderEvent) => {
  */
 export function SecondPressArea({ children }: { children: ReactNode }) {
   const place = useSyncExternalStore(watch, () => guarded);
-  useLayoutEffect(() => keepSecondPressAway, []);
+  useLayoutEffect(() => () => keepSecondPressAway(lastPress?.seenAt), []);
   return (
     <View onStartShouldSetResponderCapture={notePress} style={styles.area}>
       {children}
