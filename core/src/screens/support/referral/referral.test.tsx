@@ -48,7 +48,7 @@ test('in France everybody has the tab, and a guest joins by signing in', async (
 
 test('whoever leaves the tab while they join finds their link there', async () => {
   await openScreen('louis', TabMapping.REFERANDEARN);
-  await giveFault({ match: 'updateCustomerRAF', kind: 'slow', ms: 1500, times: 1 });
+  await giveFault({ match: 'updateCustomerRAF', kind: 'slow', ms: 6000, times: 1 });
   await press('Count me in');
   await goTo(TabMapping.MoreScreen);
   await goTo(TabMapping.REFERANDEARN);
