@@ -54,7 +54,7 @@ test('a Dutch customer sees the last bill, and no parts of it', async ({ page })
   await tab(page, 'Bills').click();
   const last = await invoices(page).first().getByText(/€/).innerText();
   await expect(page.getByTestId('nextBillChargeLabelAmount').last()).toHaveText(last);
-  await expect(page.getByText('One-off extras in it')).toBeHidden();
+  await expect(page.getByText('Including one-off charges')).toBeHidden();
   await expect(button(page, /0612345001/)).toBeHidden();
 });
 

@@ -26,7 +26,7 @@ test('each number has its own contract and document, and the dashboard follows t
   page,
 }) => {
   await start(page, 'jonas', /^My contract/);
-  await seen(page, 'A little patience');
+  await seen(page, 'Not quite yet');
   await button(page, /015510010001/).click();
   await page.getByText('015510010002').last().click();
   await seen(page, /^Stay with us, and save/);
@@ -40,7 +40,7 @@ test('each number has its own contract and document, and the dashboard follows t
 
 test('a contract is ended on a later day, with port-out and a call, and only once', async ({ page }) => {
   await startEnding(page, 'jonas', /^When the contract ends/);
-  await page.getByRole('switch', { name: 'Take my number along' }).click();
+  await page.getByRole('switch', { name: 'Take my number with me' }).click();
   await page.getByRole('checkbox', { name: 'Yes, call me.' }).click();
   await button(page, 'Continue').click();
 

@@ -55,7 +55,7 @@ test('a company takes 500 MB for a month, and pays at the second try', async ({ 
   await openShopEntry(page, 'Contracts');
   await radio(page, /^1 month/).click();
   await radio(page, /^512 MB/).click();
-  await page.getByRole('dialog', { name: 'Small is enough?' }).getByText('Close').click();
+  await page.getByRole('dialog', { name: 'Is a small one enough?' }).getByText('Close').click();
   await expect(page.getByRole('checkbox', { name: /^Twice as fast/ })).toBeDisabled();
   await page.getByRole('checkbox', { name: 'For my company' }).click();
   await button(page, 'Order').click();

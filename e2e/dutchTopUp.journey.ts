@@ -34,7 +34,7 @@ test('credit goes straight to the checkout, where its amount is changed and paid
 test('a bundle and an add-on tell their price in a pop-up, and the dashboard shows both', async ({
   page,
 }) => {
-  await open(page, 'lotte', 'Credit and extras');
+  await open(page, 'lotte', 'Credit and add-ons');
   await button(page, 'Credit and bundles').click();
   await button(page, 'Bundles').click();
   await expect(page.frameLocator('iframe').getByText(/A bundle lasts 30 days/)).toBeVisible();

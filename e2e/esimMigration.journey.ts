@@ -36,10 +36,10 @@ test.describe('west of Greenwich', () => {
     const name = (await day.getAttribute('aria-label')) ?? '';
     await day.click();
     await button(page, 'Continue').click();
-    await button(page, 'Switch on that day').click();
+    await button(page, 'Move my number that day').click();
     const [date] = /\d+ \w+ \d{4}/.exec(name) ?? [];
     const written = new Date(`${date} UTC`).toLocaleDateString('en-GB', { timeZone: 'UTC' });
-    await expect(page.getByText(`You switch on ${written}.`)).toBeVisible();
+    await expect(page.getByText(`You’ll switch on ${written}.`)).toBeVisible();
 
     await button(page, 'Done').click();
     await begin(page);

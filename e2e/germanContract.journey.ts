@@ -72,7 +72,7 @@ test('a change from "My plans" is of one number, and can be taken back', async (
   await expect(button(page, 'Change plan')).toBeVisible();
   await expect(waitingChange(page)).toBeHidden();
   await switchTo('015510010001');
-  await button(page, 'Take it back').click();
+  await button(page, 'Undo it').click();
   await page.getByRole('checkbox', { name: 'I agree to the terms.' }).check();
   await page.getByRole('checkbox', { name: 'This contract is in my name.' }).check();
   await button(page, 'Yes, stay').click();

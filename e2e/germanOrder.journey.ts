@@ -71,7 +71,7 @@ test('a guest orders a contract with a new number and a voucher', async ({ page 
   await monthly(page).click();
   await field(page, 'Voucher code').fill('SAVE10');
   await press(page, 'Use');
-  await expect(page.getByTestId('addVoucherTextTitle')).toHaveText(/10\s%/);
+  await expect(page.getByTestId('addVoucherTextTitle')).toHaveText(/10%/);
   await expect(monthly(page)).toHaveText('13,48€');
   await press(page, 'Continue');
   const { amount, portIn } = await pay(page);
@@ -85,7 +85,7 @@ test('a guest brings their number along', async ({ page }) => {
   await field(page, 'E-mail address').fill('alex@example.org');
   await giveDetails(page);
   await choose(page, 'Bring my number');
-  await press(page, /^Your operator/);
+  await press(page, /^Your network/);
   await choose(page, 'O2');
   await expect(button(page, 'Continue')).toBeDisabled();
   await field(page, 'Mobile number').fill('01761234567');

@@ -96,5 +96,5 @@ test('a SIM with an open bill isn’t replaced: the way leads to the payments', 
   await simCard(page, '015510010006').click();
   await button(page, 'Replace this SIM').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click();
-  await expect(page.getByText('Came back')).toBeVisible();
+  await expect(page.getByText('Returned')).toBeVisible();
 });

@@ -38,7 +38,7 @@ async function saveNames(page: Page, firstName: string) {
 
 async function proveNumber(page: Page) {
   // The question about several numbers has a button of the same name.
-  await page.getByRole('heading', { name: 'Is it you?' }).waitFor();
+  await page.getByRole('heading', { name: 'Is that you?' }).waitFor();
   await press(page, 'Continue');
   await enterCode(page);
 }
@@ -100,7 +100,7 @@ test('a British address is searched, saved, and leads on to the dashboard', asyn
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(field(page, 'Street')).toBeInViewport();
   await press(page, 'Save');
-  await press(page, 'To my overview');
+  await press(page, 'Go to My Tuvora');
   await expect(page.getByRole('tab', { name: 'My Tuvora' })).toHaveAttribute('aria-selected', 'true');
   await openSection(page, 'Your address');
   await expect(field(page, 'Street')).toHaveValue('12 Baker Street');

@@ -35,7 +35,7 @@ test('a guest orders a plan with a new number, and has an account afterwards', a
   await press(page, 'No, a new one');
 
   await field(page, 'First name').fill('Al3x');
-  await expect(page.getByText('A name has only letters.')).toBeVisible();
+  await expect(page.getByText('A name can have only letters.')).toBeVisible();
   await field(page, 'E-mail address').fill('emma@tuvora.example');
   await field(page, 'E-mail address').blur();
   await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
@@ -78,9 +78,9 @@ test('a guest in Germany brings their number, to an address that had to be compl
 
   await press(page, /^Date of birth/);
   await press(page, 'Confirm');
-  await press(page, /^Your operator/);
+  await press(page, /^Your network/);
   await page.getByRole('radio', { name: 'O2' }).click();
-  await page.getByRole('checkbox', { name: /ask my operator/ }).check();
+  await page.getByRole('checkbox', { name: /ask my network/ }).check();
   await field(page, /^Your number/).fill('015123456789');
   await expect(button(page, 'Continue')).toBeDisabled();
   await field(page, /^Your number/).fill('4915123456789');
@@ -102,7 +102,7 @@ test('a guest in Denmark leaves their number for later', async ({ page }) => {
 test('a guest in France orders a free SIM without a plan', async ({ page }) => {
   await lookAround(page, 'FR');
   await openShopEntry(page, 'Order a free SIM');
-  await expect(page.getByText('Free, and with you in two days')).toBeVisible();
+  await expect(page.getByText('Free, and with you in two working days')).toBeVisible();
   await press(page, /^Basket/);
   await payButton(page).click();
   await press(page, 'No, a new one');
@@ -132,7 +132,7 @@ test('a customer orders a further SIM with a plan, to another address', async ({
   await declineRating(page);
   await page.goto('/');
   await openShopEntry(page, 'Order a free SIM');
-  await expect(page.getByText('Free, and with you in two days')).toBeVisible();
+  await expect(page.getByText('Free, and with you in two working days')).toBeVisible();
   await press(page, 'Basket: 1');
   await expect(payButton(page)).toBeDisabled();
   await press(page, 'Choose a plan');

@@ -69,7 +69,7 @@ test('a renewal asks for the number, and lists only those that can be renewed', 
 
 test('an entry of the shop opens its submenu, and that a page of offers', async ({ page }) => {
   await open(page, 'freja');
-  await openShopEntry(page, 'Plans and extras');
+  await openShopEntry(page, 'Plans and add-ons');
   await button(page, 'Compare everything').click();
   // The submenu's page shows the same plans and questions.
   await expect(page.getByRole('heading', { name: 'Choose your plan' })).toBeVisible();

@@ -63,13 +63,13 @@ test('German bills move to another IBAN, then to PayPal', async ({ page }) => {
 
   await changeTo(page, 'Direct debit');
   await payByDirectDebit(page, ibans.good);
-  await expect(shown(page, 'We collect your next bill from your new account.')).toBeVisible();
-  await button(page, 'Ways to pay').click();
+  await expect(shown(page, 'We’ll take your next payment from your new account.')).toBeVisible();
+  await button(page, 'Payment methods').click();
   await expect(inUse(page)).toContainText('DE75512108xxxxxxxxx199');
 
   await changeTo(page, 'PayPal');
   await payWithPayPal(page);
-  await button(page, 'Ways to pay').click();
+  await button(page, 'Payment methods').click();
   await expect(inUse(page).getByTestId(/paypalIcon$/)).toBeVisible();
 });
 
@@ -78,14 +78,14 @@ test('a Dutch account changes only when the bank agrees', async ({ page }) => {
   for (const [answer, result, account] of [
     ['Refuse', 'You keep paying from your old account.', 'NL91ABNA04'],
     ['Cancel', 'You keep paying from your old account.', 'NL91ABNA04'],
-    ['Pay', 'We collect your next bill from your new account.', 'NL02ABNA01'],
+    ['Pay', 'We’ll take your next payment from your new account.', 'NL02ABNA01'],
   ] as const) {
     await changeTo(page, 'iDEAL | Wero');
     await page.getByRole('checkbox', { name: /^I allow Tuvora/ }).check();
     await button(page, 'Choose your bank').click();
     await payWithIdeal(page, answer);
     await expect(page.getByText(result)).toHaveCount(1);
-    await button(page, 'Ways to pay').click();
+    await button(page, 'Payment methods').click();
     await expect(inUse(page)).toContainText(account);
   }
 });

@@ -28,7 +28,7 @@ test('a number comes from another network, and can’t be asked for twice', asyn
   await page.getByRole('tab', { name: 'More', exact: true }).click();
   await button(page, 'Bring my old number').click();
   await bringNumber(page, '07911123456');
-  await expect(page.getByText(/^We bring 07911123456 over on \d\d \w{3} \d{4}\.$/)).toBeVisible();
+  await expect(page.getByText(/^We’ll bring 07911123456 over on \d\d \w{3} \d{4}\.$/)).toBeVisible();
   await button(page, 'Go to My Tuvora').click();
 
   await page.getByRole('tab', { name: 'Help', exact: true }).click();

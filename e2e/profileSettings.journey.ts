@@ -117,7 +117,7 @@ test('Mia switches her usage history off from the usage page', async ({ page }) 
   await expect(box(page, 'Everything')).toBeChecked();
   await box(page, 'Nothing').check();
   await button(page, 'Save').click();
-  await popUp(page).getByRole('button', { name: 'To my overview' }).click();
+  await popUp(page).getByRole('button', { name: 'Go to My Tuvora' }).click();
   await expect(gear(page, ', Off')).toBeVisible();
 });
 
@@ -127,7 +127,7 @@ test('Jonas switches it off for one of his numbers from the dashboard', async ({
   await box(page, 'Nothing').check();
   await button(page, 'Save').click();
   await passSmsCode(page);
-  await popUp(page).getByRole('button', { name: 'To my overview' }).click();
+  await popUp(page).getByRole('button', { name: 'Go to My Tuvora' }).click();
   await expect(gear(page, ', Off')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Bills', exact: true }).click();

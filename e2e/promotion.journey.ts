@@ -4,7 +4,7 @@ import { shown } from './steps/page';
 import { cards, payWithNewCard } from './steps/paying';
 import { openAllowingMessages, sendMessage } from './steps/push';
 
-const renewalSwitch = (page: Page) => page.getByRole('switch', { name: /renew by itself/ });
+const renewalSwitch = (page: Page) => page.getByRole('switch', { name: /renew automatically/ });
 const THANKS = /off for 3 renewals of/;
 
 async function openFromBanner(page: Page, customer: string) {

@@ -19,5 +19,5 @@ test('a plan that can’t start yet waits behind the running one', async ({ page
   await expect(page.getByText(/^Your next plan is ready/)).toBeVisible();
 
   await page.getByRole('tab', { name: 'My Tuvora' }).click();
-  await expect(page.getByText(/Then Prepaid M starts/)).toBeVisible();
+  await expect(page.getByText(/Prepaid M starts/)).toBeVisible();
 });

@@ -27,7 +27,7 @@ async function register(page: Page, country: string) {
   await button(page, /^Country of your SIM/).click();
   await page.getByRole('dialog').getByText(country).click();
   await button(page, 'Create account').click();
-  await expect(page.getByRole('dialog')).toContainText(`Your account will belong to ${country}.`);
+  await expect(page.getByRole('dialog')).toContainText(`Country of your account: ${country}.`);
   await button(page, 'Yes, go on').click();
 }
 

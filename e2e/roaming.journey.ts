@@ -21,7 +21,7 @@ test('she looks up countries, buys data for the trip, and the dashboard shows it
   await openShopEntry(page, 'Going abroad');
   await chooseCountry(page, 'Spain');
   await button(page, 'Show prices').click();
-  await seen(page, 'Your plan works here just as at home.');
+  await seen(page, 'Your plan works here just as it does at home.');
   await expect(offerCard(page, 'Travel data 3GB')).toHaveCount(0);
 
   await button(page, 'Change').click();

@@ -75,7 +75,7 @@ test('a page that is opened without a connection comes once it is back', async (
 
 for (const [name, locale, tabs] of [
   ['jonas', 'de-DE', ['Mein Tuvora', 'Rechnungen', 'Shop', 'Hilfe', 'Mehr']],
-  ['sanne', 'nl-NL', ['Mijn Tuvora', 'Rekeningen', 'Shop', 'Hulp', 'Meer']],
+  ['sanne', 'nl-NL', ['Mijn Tuvora', 'Facturen', 'Shop', 'Hulp', 'Meer']],
   ['chloe', 'fr-FR', ['Mon Tuvora', 'Recharger', 'Boutique', 'Parrainer', 'Plus']],
   ['freja', 'da-DK', ['Mit Tuvora', 'Profil', 'Butik', 'Feedback', 'Mere']],
 ] as const) {

@@ -77,7 +77,7 @@ test('a submenu leads to product cards: another group, the details of a card, an
   await signIn(page, 'freja');
   await declineRating(page);
   await page.goto('/');
-  await openShopEntry(page, 'Plans and extras');
+  await openShopEntry(page, 'Plans and add-ons');
   await button(page, 'Compare everything').click();
   await page.getByRole('radio', { name: 'Add-ons' }).click();
   expect(await findBarriers(page)).toEqual([]);

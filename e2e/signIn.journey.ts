@@ -46,7 +46,7 @@ test('a wrong password is told, and the right one leads in', async ({ page }) =>
   await openForm(page);
   await expect(logIn(page)).toBeDisabled();
   await signIn(page, 'emma', 'wrong');
-  await expect(page.getByTestId('messageCardLabelMessage')).toHaveText(/don’t go together/);
+  await expect(page.getByTestId('messageCardLabelMessage')).toHaveText(/don’t match/);
   await expect(logIn(page)).toBeDisabled();
 
   // The keyboard sends it, too.

@@ -2,7 +2,7 @@ import { expect, type Page, test } from './journey';
 import { signIn } from './signIn.mjs';
 import { button, field, press } from './steps/page';
 
-const warning = (page: Page) => page.getByText(/days? (left )?to register/).filter({ visible: true });
+const warning = (page: Page) => page.getByText(/Days left to register/).filter({ visible: true });
 
 async function openFromMore(page: Page) {
   await page.getByRole('tab', { name: 'More', exact: true }).click();
@@ -22,7 +22,7 @@ async function giveHolder(page: Page, documentNumber: string) {
   await field(page, 'Last name').fill('Moreau');
   await press(page, /^Date of birth/);
   await press(page, 'Confirm');
-  await choose(page, 'Kind of document', 'Passport', 'Document number');
+  await choose(page, 'Type of document', 'Passport', 'Document number');
   await field(page, 'Document number').fill(documentNumber);
 }
 

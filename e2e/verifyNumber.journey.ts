@@ -79,7 +79,7 @@ test('a customer without a number looks around first, and orders a free SIM', as
   await page.goto('/');
   await skipNumberCheck(page);
   await openShopEntry(page, 'Order a free SIM');
-  await expect(page.getByText('Free, and with you in two days')).toBeVisible();
+  await expect(page.getByText('Free, and with you in two working days')).toBeVisible();
   await press(page, /^Basket/);
   await payButton(page).click();
   await press(page, 'No, a new one');

@@ -4,7 +4,8 @@ import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { aggregator } from '@/state/requests/gatewayCalls';
 import { GB } from './core/catalogue';
 import { linesOf } from './core/lines';
-import { monthlyUsage } from './core/usage';
+import { priceIn } from './core/money';
+import { monthlyUsage, usageOf } from './core/usage';
 import { World } from './core/world';
 
 test('no number uses more data in a month than its plan holds', () => {
@@ -18,12 +19,33 @@ test('no number uses more data in a month than its plan holds', () => {
   expect(beyond.map(({ number }) => number.msisdn)).toEqual([]);
 });
 
-test('messages follow the language of the app', async () => {
+test('volumes and prices are written as their country does', () => {
+  const written = {
+    GB: /^\d+\.\d+ [GM]B$/,
+    DE: /^\d+,\d+ [GM]B$/,
+    NL: /^\d+,\d+ [GM]B$/,
+    FR: /^\d+,\d+ [GM]o$/,
+    DK: /^\d+,\d+ [GM]B$/,
+  };
+  const world = new World('amounts');
+  const odd = world.customers
+    .flatMap((customer) => linesOf(world, customer))
+    .flatMap((line) => usageOf(line).map(({ usedData }) => [line.country, usedData] as const))
+    .filter(([country, volume]) => volume && !written[country].test(volume));
+  expect(odd).toEqual([]);
+  const prices = [priceIn('en', 9.5, 'GBP'), priceIn('nl', 9.5, 'EUR'), priceIn('fr', 9.5, 'EUR')];
+  expect(prices).toEqual(['£9.50', '€9,50', '9,50\u00a0€']);
+});
+
+test('messages and the bank follow the language of the app', async () => {
   inCountry('NL');
   await signInAs('sanne');
   const newestIn = async (language: string) => {
     await RESTAPI.get(`/content/tuvora/nl/${language}/roveriri.globalConfigs.js`);
-    return (await aggregator.get('/api/v1/notifications'))[0].title;
+    const [{ title }] = await aggregator.get('/api/v1/notifications');
+    const bank = await (await fetch('http://localhost:4400/services/bank')).text();
+    return [title, /<a[^>]*>([^<]*)/.exec(bank)?.[1]];
   };
-  expect([await newestIn('en'), await newestIn('nl')]).toEqual(['Your app got faster', 'Je app is sneller']);
+  expect(await newestIn('en')).toEqual(['Your app got faster', 'Pay']);
+  expect(await newestIn('nl')).toEqual(['Je app is sneller', 'Betalen']);
 });

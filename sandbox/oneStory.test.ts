@@ -119,7 +119,7 @@ test('a number that moves to an eSIM counts as one of ours', async () => {
 });
 
 test.each([
-  ['freja', '150020', 'Plan', 'Taletid og 20 GB', 'Prepaid 20 GB'],
+  ['freja', '150020', 'Plan', 'Fri tale og 20 GB', 'Prepaid 20 GB'],
   ['jonas', 'ESIM', 'SIM Replacement', 'Ersatz-SIM', 'Replacement SIM'],
 ])('what %s orders has its name in the language of the app', async (customer, sku, name, own, english) => {
   await be(customer);

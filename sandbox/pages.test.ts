@@ -117,6 +117,11 @@ test.each(countries)('what the content of %s links to is there', async (country)
   expect([...missing]).toEqual([]);
 });
 
+test('no French line begins with a sign that belongs to the word before it', async () => {
+  const loose = textsOf(await contentOf('FR', 'fr')).filter(([, text]) => / [?!:;%€»]|« /.test(text));
+  expect(loose).toEqual([]);
+});
+
 /** Texts of three words and more; patterns of dates aren't among them. */
 const sentences = (node: unknown) =>
   textsOf(node).flatMap(([place, html]): [place: string, text: string][] => {

@@ -26,7 +26,7 @@ ${countries.join('\n\n')}
   One-time codes are ${CODE}, or ${CODE.slice(0, 5)} where five digits are asked for.
   Vouchers: ${vouchers.map(({ code }) => code).join(', ')}.
   Cards: 4111 1111 1111 1111 pays, 4000 0000 0000 0002 is refused, 4000 0000 0000 3220 asks at the bank first.
-  More ways for a payment to fail stand in sandbox/features/payments/paying/verdict.ts.
+  For more ways for a payment to fail, see sandbox/features/payments/paying/verdict.ts.
 
   Press Ctrl+C to stop.
 `;

@@ -19,6 +19,6 @@ export async function signRenewal(page: Page) {
   await agree(page, /^I agree to the terms/);
   await agree(page, /contract summary/);
   await press(page, 'Renew and pay');
-  await seen(page, 'Good that you’re staying');
+  await seen(page, 'We’re glad you’re staying');
   await press(page, 'Go to My Tuvora');
 }

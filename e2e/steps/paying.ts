@@ -62,9 +62,9 @@ export async function payWithNewCard(page: Page, number = cards.good, { store = 
   // Only Great Britain asks for it.
   const address = field(page, /^Billing address$/);
   if (await address.isVisible()) {
-    await address.fill('Baker');
+    await address.fill('High Street');
     await sheet(page)
-      .getByRole('button', { name: /Baker Street/ })
+      .getByRole('button', { name: /Camden High Street/ })
       .first()
       .click();
     await field(page, /^Street$/).waitFor();
@@ -80,10 +80,15 @@ export async function payByDirectDebit(page: Page, iban = ibans.good) {
   await send(page);
 }
 
-type Answer = 'Pay' | 'Refuse' | 'Cancel';
+const answers = {
+  Pay: /^(Pay|Bezahlen|Betalen|Payer|Betal)$/,
+  Refuse: /^(Refuse|Ablehnen|Weigeren|Refuser|Afvis)$/,
+  Cancel: /^(Cancel|Abbrechen|Annuleren|Annuler|Annuller)$/,
+};
+type Answer = keyof typeof answers;
 
 export const answerBank = (page: Page, answer: Answer = 'Pay') =>
-  page.frameLocator('iframe[src*="/services/bank"]').getByRole('link', { name: answer }).click();
+  page.frameLocator('iframe[src*="/services/bank"]').getByRole('link', { name: answers[answer] }).click();
 
 export async function payWithPayPal(page: Page, answer?: Answer) {
   await chooseMethod(page, 'paypal');

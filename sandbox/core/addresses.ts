@@ -19,7 +19,7 @@ export const formatPlace = ({ street, houseNumber, postcode, city, country }: Fo
       ? `${houseNumber} ${street}, ${postcode} ${city}`
       : `${street} ${houseNumber}, ${postcode} ${city}`;
 
-/** Places whose street, city or postcode begins like the text; a number in it is the house's. */
+/** Places whose street, city or postcode holds the text; a number in it is the house's. */
 export function searchPlaces(country: Country, texts: (string | null)[]): FoundPlace[] {
   const [where = '', house] = texts.filter((text) => text?.trim()) as string[];
   const houseInText = /(?:^|[^\d\p{L}])(\d{1,3}[a-z]?)(?=$|[^\d\p{L}])/iu.exec(where)?.[1];
@@ -27,7 +27,7 @@ export function searchPlaces(country: Country, texts: (string | null)[]): FoundP
   const houses = house ? [house] : houseInText ? [houseInText] : ['1', '2', '12'];
   return streetsOf[country].flatMap(({ street, city, postcode }, index) => {
     const whole = [street, city, postcode, `${street}${city}${postcode}`];
-    if (!wanted || !whole.some((text) => plain(text).startsWith(wanted))) return [];
+    if (!wanted || !whole.some((text) => plain(text).includes(wanted))) return [];
     return houses.map((houseNumber) => ({
       id: `${country}|${index}|${houseNumber}`,
       street,

@@ -357,7 +357,7 @@ export function placeOrder(
   cart: CartState,
   paymentMethod: string,
 ): PlacedOrder {
-  if (!cart.lines.length) throw new GatewayError('The cart is empty.', { code: 'EMPTY_CART' });
+  if (!cart.lines.length) throw new GatewayError('Your basket is empty.', { code: 'EMPTY_CART' });
   const amount = amountDue(cart);
   const msisdnOf = ({ msisdn, isForNewNumber }: CartLine) =>
     isForNewNumber ? undefined : lineFor(world, cart, msisdn)?.number.msisdn;

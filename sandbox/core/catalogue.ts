@@ -201,7 +201,7 @@ const netherlands = [
   nlExtra('Data speed')('136002', ['Double speed', 'Dubbele snelheid'], 200),
   nlExtra('International')(
     '136003',
-    ['Unlimited calls abroad', 'Onbeperkt bellen naar het buitenland'],
+    ['Unlimited international calls', 'Onbeperkt bellen naar het buitenland'],
     500,
     {
       internationalMinutes: UNLIMITED,
@@ -228,10 +228,10 @@ const france = [
 const dk = offers('DK', talk);
 const dkAddOn = offers('DK', { type: 'BOLTON' });
 const denmark = [
-  dk('150005', ['Prepaid 5 GB', 'Taletid og 5 GB'], 4900, { data: 5, abroad: 5 }),
-  dk('150020', ['Prepaid 20 GB', 'Taletid og 20 GB'], 7900, { data: 20, abroad: 12 }),
-  dk('150050', ['Prepaid 50 GB', 'Taletid og 50 GB'], 9900, { data: 50, abroad: 20 }),
-  dk('150100', ['Prepaid 100 GB', 'Taletid og 100 GB'], 12900, { data: 100, abroad: 30 }),
+  dk('150005', ['Prepaid 5 GB', 'Fri tale og 5 GB'], 4900, { data: 5, abroad: 5 }),
+  dk('150020', ['Prepaid 20 GB', 'Fri tale og 20 GB'], 7900, { data: 20, abroad: 12 }),
+  dk('150050', ['Prepaid 50 GB', 'Fri tale og 50 GB'], 9900, { data: 50, abroad: 20 }),
+  dk('150100', ['Prepaid 100 GB', 'Fri tale og 100 GB'], 12900, { data: 100, abroad: 30 }),
   dkAddOn('155005', ['Extra data 5 GB', 'Ekstra data 5 GB'], 3900, { data: 5 }),
   dkAddOn('155100', ['World minutes 100', 'Verdensminutter 100'], 4900, { internationalMinutes: 100 }),
 ];

@@ -25,7 +25,7 @@ const translations: Record<string, [de: string, nl: string, fr: string, da: stri
     'Ce code est incorrect.',
     'Koden er forkert.',
   ],
-  'This code has run out. Ask for a new one.': [
+  'This code has expired. Ask for a new one.': [
     'Dieser Code ist abgelaufen. Fordern Sie einen neuen an.',
     'Deze code is verlopen. Vraag een nieuwe aan.',
     'Ce code a expiré. Demandez-en un nouveau.',
@@ -51,11 +51,11 @@ const translations: Record<string, [de: string, nl: string, fr: string, da: stri
   ],
   'This product is not available.': [
     'Dieses Produkt gibt es gerade nicht.',
-    'Dit product is er nu niet.',
+    'Dit product is nu niet beschikbaar.',
     'Ce produit n’est pas disponible.',
-    'Produktet findes ikke lige nu.',
+    'Produktet kan ikke købes lige nu.',
   ],
-  'The cart is empty.': [
+  'Your basket is empty.': [
     'Der Warenkorb ist leer.',
     'De winkelmand is leeg.',
     'Le panier est vide.',
@@ -74,8 +74,8 @@ const translations: Record<string, [de: string, nl: string, fr: string, da: stri
     'En anden pakke er i gang.',
   ],
   'This plan can’t be queued.': [
-    'Dieser Tarif kann nicht warten.',
-    'Deze bundel kan niet klaarstaan.',
+    'Dieser Tarif lässt sich nicht vormerken.',
+    'Deze bundel kun je niet klaarzetten.',
     'Ce forfait ne peut pas être mis en attente.',
     'Pakken kan ikke sættes i kø.',
   ],
@@ -99,9 +99,9 @@ const translations: Record<string, [de: string, nl: string, fr: string, da: stri
   ],
   'This extra is not available.': [
     'Dieses Extra gibt es gerade nicht.',
-    'Deze extra is er nu niet.',
+    'Deze extra is nu niet beschikbaar.',
     'Cette option n’est pas disponible.',
-    'Tilvalget findes ikke lige nu.',
+    'Tilvalget kan ikke købes lige nu.',
   ],
   'This payment method is not stored.': [
     'Diese Zahlungsart ist nicht gespeichert.',

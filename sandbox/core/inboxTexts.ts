@@ -37,7 +37,7 @@ export const writtenMessages: WrittenMessage[] = [
     ],
     message: [
       'See at a glance how much data is left, and top up in two taps.',
-      'Sehen Sie auf einen Blick, wie viele Daten noch da sind, und laden Sie mit zweimal Tippen auf.',
+      'Sehen Sie auf einen Blick, wie viele Daten noch da sind, und laden Sie mit zwei Fingertipps auf.',
       'Zie in één oogopslag hoeveel data je nog hebt en waardeer op in twee tikken.',
       'Voyez d’un coup d’œil les données restantes et rechargez en deux gestes.',
       'Se med det samme, hvor meget data du har tilbage, og tank op med to tryk.',
@@ -96,7 +96,7 @@ export const writtenMessages: WrittenMessage[] = [
     ],
     message: [
       'Your data works across the EU. Look up what it costs elsewhere before you go.',
-      'Ihre Daten gelten in der ganzen EU. Sehen Sie vor der Reise nach, was es anderswo kostet.',
+      'Ihr Datenvolumen gilt in der ganzen EU. Sehen Sie vor der Reise nach, was es anderswo kostet.',
       'Je data werkt in de hele EU. Kijk vóór vertrek wat het elders kost.',
       'Vos données fonctionnent dans toute l’UE. Consultez les tarifs ailleurs avant de partir.',
       'Dine data virker i hele EU. Tjek prisen andre steder, før du tager afsted.',
@@ -151,7 +151,7 @@ export const writtenMessages: WrittenMessage[] = [
     ],
     message: [
       'Save a card or PayPal once, and the next top-up takes a single tap.',
-      'Speichern Sie einmal eine Karte oder PayPal. Dann genügt beim nächsten Aufladen ein Tippen.',
+      'Speichern Sie einmal eine Karte oder PayPal. Dann genügt beim nächsten Aufladen ein Fingertipp.',
       'Bewaar één keer een kaart of PayPal, dan is opwaarderen voortaan één tik.',
       'Enregistrez une carte ou PayPal : la prochaine recharge ne demandera qu’un geste.',
       'Gem et kort eller PayPal én gang, så klarer du næste optankning med ét tryk.',

@@ -38,7 +38,7 @@ const methods: Record<string, string | Texts> = {
   MA: 'Call Credit',
   scheme: ['Card', 'Karte', 'Kaart', 'Carte', 'Kort'],
   sepadirectdebit: ['Direct debit', 'Lastschrift', 'Automatische incasso', 'Prélèvement', 'Betalingsservice'],
-  invoice: ['Next bill', 'Nächste Rechnung', 'Volgende rekening', 'Prochaine facture', 'Næste regning'],
+  invoice: ['Next bill', 'Nächste Rechnung', 'Volgende factuur', 'Prochaine facture', 'Næste regning'],
   free: ['Nothing to pay', 'Kostenlos', 'Gratis', 'Gratuit', 'Gratis'],
 };
 

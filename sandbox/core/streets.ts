@@ -21,7 +21,11 @@ export const streetsOf: Record<Country, Street[]> = {
     }),
     ...streets('England', 'York', { Stonegate: 'YO1 8AS', 'Bootham Row': 'YO30 7BP' }),
     ...streets('England', 'Manchester', { Deansgate: 'M3 2BW', 'Oldham Street': 'M1 1JQ' }),
-    ...streets('Scotland', 'Edinburgh', { 'George Street': 'EH2 2PF', 'Leith Walk': 'EH6 5DT' }),
+    ...streets('Scotland', 'Edinburgh', {
+      'George Street': 'EH2 2PF',
+      'Leith Walk': 'EH6 5DT',
+      'High Street': 'EH1 1SG',
+    }),
   ],
   DE: [
     ...streets('Berlin', 'Berlin', {

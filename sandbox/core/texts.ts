@@ -1,3 +1,4 @@
+import { keepFrenchSigns } from '@/common/locales/frenchBlanks';
 import type { Language } from './customers';
 
 /**
@@ -15,8 +16,13 @@ const places = { en: 0, de: 1, nl: 2, fr: 3, da: 4 } as const satisfies Record<L
 const isList = (texts: Texts): texts is Exclude<Texts, Readonly<Record<Language, string>>> =>
   Array.isArray(texts);
 
-export function textIn(language: Language, texts: Texts): string {
+const choose = (language: Language, texts: Texts) => {
   if (!isList(texts)) return texts[language];
   const place = texts.length > 2 ? places[language] : language === 'en' ? 0 : texts.length - 1;
   return texts[place] as string;
+};
+
+export function textIn(language: Language, texts: Texts): string {
+  const text = choose(language, texts);
+  return language === 'fr' ? keepFrenchSigns(text) : text;
 }

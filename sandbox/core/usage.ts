@@ -23,8 +23,13 @@ const unitPrice = { GB: 0.05, DE: 0.09, NL: 0.12, FR: 0.05, DK: 0.4 } as const s
   number
 >;
 
-const formatData = (megabytes: number) =>
-  megabytes >= GB ? `${(megabytes / GB).toFixed(2)} GB` : `${megabytes.toFixed(1)} MB`;
+/** "1.20 GB", "1,20 GB" or "1,20 Go". */
+function formatData(megabytes: number, country: Country): string {
+  const text = megabytes >= GB ? `${(megabytes / GB).toFixed(2)} GB` : `${megabytes.toFixed(1)} MB`;
+  if (country === 'GB') return text;
+  const withComma = text.replace('.', ',');
+  return country === 'FR' ? withComma.replace('B', 'o') : withComma;
+}
 
 /** Every call, text and day of data of a number in the last three months, newest first: as much as is kept of them. */
 export function usageOf(line: Line): UsageEntry[] {
@@ -50,7 +55,11 @@ export function usageOf(line: Line): UsageEntry[] {
       cost: 0,
     };
     // Quiet and busy days take turns, so that they come out even.
-    entries.push({ ...shared, type: 'DATA', usedData: formatData(line.dailyData * (day % 2 ? 0.6 : 1.4)) });
+    entries.push({
+      ...shared,
+      type: 'DATA',
+      usedData: formatData(line.dailyData * (day % 2 ? 0.6 : 1.4), line.country),
+    });
     if (day % 2 === 0)
       entries.push({
         ...shared,

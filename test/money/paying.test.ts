@@ -206,7 +206,7 @@ testMoney({
     payButtonPress,
     /recurring\/submit/,
     ['4915510010001 extra 126300 on', '4915510010001 paid 4.99 for World minutes'],
-    /^That went well/,
+    /^That’s all done/,
   ),
   'a free add-on': orderedBy(
     'jonas',

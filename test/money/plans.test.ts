@@ -60,7 +60,7 @@ testMoney({
   'a renewal with a promotion': {
     open: () => openScreen('mia', RetentionPromoScreen),
     async reachLast(isRetry) {
-      if (!isRetry) await press(/renew by itself/, 'switch');
+      if (!isRetry) await press(/renew automatically/, 'switch');
       return pressOf(/Yes, please/i);
     },
     request: RENEWAL,
@@ -124,9 +124,9 @@ testMoney({
     },
     async reachLast(isRetry) {
       // The page shows it also where the reply was lost.
-      if (isRetry && !screen.queryByText('Take it back')) return undefined;
+      if (isRetry && !screen.queryByText('Undo it')) return undefined;
       if (!isRetry) {
-        await press('Take it back');
+        await press('Undo it');
         await tickAll();
       }
       const button = await screen.findByTestId(TEST_IDS.DASHBOARD_MYPLANS_BUTTON_CHANGEPLAN_CONFIRM);

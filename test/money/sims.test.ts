@@ -146,7 +146,7 @@ testMoney({
     },
     async reachLast(isRetry) {
       if (isRetry) await goBack();
-      return pressOf('Switch on that day');
+      return pressOf('Move my number that day');
     },
     request: /createFMVNOPortIn/,
     order: ['basket: 99999999', '447700900106 moves', '447700900106 comes'],

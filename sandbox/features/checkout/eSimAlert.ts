@@ -16,7 +16,7 @@ export const eSimAlert = ({ say }: PageContext) =>
       'Før du installerer dit eSIM',
     ]),
     warningMessage: say([
-      'Your phone ({0}) has to support eSIM and be free of a network lock. <u>Rather have a SIM card? Tap here.</u>',
+      'Your phone ({0}) has to support eSIM and be unlocked. <u>Rather have a SIM card? Tap here.</u>',
       'Ihr Handy ({0}) muss eSIM unterstützen und darf keine Netzsperre haben. <u>Lieber eine SIM-Karte? Tippen Sie hier.</u>',
       'Je telefoon ({0}) moet eSIM ondersteunen en mag geen simlock hebben. <u>Liever een simkaart? Tik hier.</u>',
       'Votre téléphone ({0}) doit accepter l’eSIM et ne pas être verrouillé. <u>Plutôt une carte SIM ? Touchez ici.</u>',

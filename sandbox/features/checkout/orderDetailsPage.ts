@@ -77,7 +77,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
       simTypeLabel: say(['Type:', 'Art:', 'Soort:', 'Type :', 'Type:']),
       choosePlan: {
         title: say([
-          'Your SIM comes alone. Add a plan, and it works at once.',
+          'Your SIM comes without a plan. Add one, and it works at once.',
           'Ihre SIM kommt ohne Tarif. Mit einem Tarif können Sie sofort loslegen.',
           'Je simkaart komt zonder bundel. Met een bundel kun je meteen beginnen.',
           'Votre SIM arrive sans forfait. Ajoutez-en un, et elle fonctionne tout de suite.',
@@ -120,11 +120,11 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
         'Automatisk optankning',
       ]),
       topupAutoRenewDesc: say([
-        'We add it by itself when your credit runs low.',
+        'We top you up automatically when your credit runs low.',
         'Wir laden von selbst auf, wenn Ihr Guthaben zur Neige geht.',
-        'We waarderen vanzelf op als je tegoed bijna op is.',
-        'Nous rechargeons tout seuls quand votre crédit baisse.',
-        'Vi tanker selv op, når din saldo er lav.',
+        'Je tegoed wordt automatisch opgewaardeerd als het bijna op is.',
+        'Votre crédit est rechargé automatiquement quand il baisse.',
+        'Vi tanker automatisk op, når din saldo er lav.',
       ]),
       topUpCapLabel: say([
         'At most each month',
@@ -136,8 +136,8 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
       topUpCapDesc: say([
         'We never top up more than this.',
         'Mehr laden wir nie auf.',
-        'Meer waarderen we nooit op.',
-        'Nous ne rechargeons jamais plus.',
+        'Boven dit bedrag waarderen we nooit op.',
+        'Nous ne rechargeons jamais au-delà.',
         'Vi tanker aldrig mere op end det.',
       ]),
 
@@ -175,7 +175,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
       percentageOffForLabel: say([
         ' off for',
         ' günstiger für',
-        ' korting voor',
+        ' korting gedurende',
         ' de remise pendant',
         ' rabat i',
       ]),
@@ -218,11 +218,11 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
         'Forny automatisk',
       ]),
       prepaidAutoRenewDesc: say([
-        'Your plan starts anew when it ends. Switch this off whenever you like.',
-        'Ihr Tarif beginnt von vorn, wenn er endet. Das können Sie jederzeit abschalten.',
-        'Je bundel begint opnieuw als hij afloopt. Zet dit uit wanneer je wilt.',
-        'Votre forfait repart à son terme. Vous pouvez désactiver cette option à tout moment.',
-        'Din pakke starter forfra, når den slutter. Slå det fra, når du vil.',
+        'Your plan renews when it ends. Switch this off whenever you like.',
+        'Ihr Tarif verlängert sich, wenn er endet. Das können Sie jederzeit abschalten.',
+        'Je bundel wordt verlengd als hij afloopt. Zet dit uit wanneer je wilt.',
+        'Votre forfait se renouvelle à son terme. Vous pouvez désactiver cette option à tout moment.',
+        'Din pakke fornyes, når den slutter. Slå det fra, når du vil.',
       ]),
       postpaidAutoRenewDesc: say([
         'Your contract goes on month by month.',
@@ -247,7 +247,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
         'Fjern denne?',
       ]),
       deleteCartItemDesc: say([
-        '“{0}” leaves your basket. You can add it again at any time.',
+        '“{0}” will leave your basket. You can add it again at any time.',
         '„{0}“ wird aus dem Warenkorb genommen. Sie können es jederzeit wieder hinzufügen.',
         '‘{0}’ gaat uit je winkelmand. Je kunt het altijd weer toevoegen.',
         '« {0} » quitte votre panier. Vous pourrez l’ajouter à nouveau.',
@@ -266,10 +266,10 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
       discountLabel: say(['Discount', 'Rabatt', 'Korting', 'Remise', 'Rabat']),
       grandTotalLabel: say(['Total', 'Gesamt', 'Totaal', 'Total', 'I alt']),
       yourOrderOneTimeActivationFeeLabel: say([
-        'Activation, once',
+        'One-off activation fee',
         'Anschlusspreis, einmalig',
         'Aansluitkosten, eenmalig',
-        'Mise en service, une fois',
+        'Mise en service (une seule fois)',
         'Oprettelse, én gang',
       ]),
       yourOrderOneTimeActivationFeeValue: String(fee),
@@ -281,7 +281,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
         'Med din rabat',
       ]),
       yourOrderPromotionExpirationLabel: say(['After that', 'Danach', 'Daarna', 'Ensuite', 'Derefter']),
-      consentLabel: `<p>${say(['Tell me about offers by e-mail. I can stop this at any time.', 'Schicken Sie mir Angebote per E-Mail. Das kann ich jederzeit beenden.', 'Mail me over aanbiedingen. Ik kan dat altijd stoppen.', 'Informez-moi des offres par e-mail. Je peux arrêter quand je veux.', 'Send mig tilbud på e-mail. Jeg kan altid stoppe det.'])}</p>`,
+      consentLabel: `<p>${say(['Tell me about offers by e-mail. I can stop this at any time.', 'Schicken Sie mir Angebote per E-Mail. Das kann ich jederzeit beenden.', 'Mail me over aanbiedingen. Ik kan me altijd weer afmelden.', 'Informez-moi des offres par e-mail. Je peux me désinscrire à tout moment.', 'Send mig tilbud på e-mail. Jeg kan altid stoppe det.'])}</p>`,
       termsAndConditionsLabel: `<p>${say([`By paying you agree to our <a href="${link(about, 'terms')}">terms</a>. How we treat your data: <a href="${link(about, 'privacy')}">privacy</a>.`, `Mit der Zahlung stimmen Sie unseren <a href="${link(about, 'terms')}">AGB</a> zu. So gehen wir mit Ihren Daten um: <a href="${link(about, 'privacy')}">Datenschutz</a>.`, `Door te betalen ga je akkoord met onze <a href="${link(about, 'terms')}">voorwaarden</a>. Zo gaan we om met je gegevens: <a href="${link(about, 'privacy')}">privacy</a>.`, `En payant, vous acceptez nos <a href="${link(about, 'terms')}">conditions</a>. Vos données : <a href="${link(about, 'privacy')}">confidentialité</a>.`, `Når du betaler, accepterer du vores <a href="${link(about, 'terms')}">vilkår</a>. Sådan behandler vi dine data: <a href="${link(about, 'privacy')}">privatliv</a>.`])}</p>`,
       freeOrderLabel: say([
         'Order for free',
@@ -307,7 +307,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
           label: say([
             'Put it on my next bill',
             'Auf die nächste Rechnung',
-            'Zet het op mijn volgende rekening',
+            'Zet het op mijn volgende factuur',
             'Sur ma prochaine facture',
             'Sæt det på næste regning',
           ]),
@@ -316,7 +316,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
           text: say([
             'This order can’t go on your bill. Please pay another way.',
             'Diese Bestellung kann nicht auf Ihre Rechnung. Bitte zahlen Sie anders.',
-            'Deze bestelling kan niet op je rekening. Betaal op een andere manier.',
+            'Deze bestelling kan niet op je factuur. Betaal op een andere manier.',
             'Cette commande ne peut pas être ajoutée à votre facture. Payez autrement.',
             'Ordren kan ikke sættes på din regning. Betal på en anden måde.',
           ]),
@@ -328,12 +328,12 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
         title: say([
           'Twice on purpose?',
           'Absichtlich zweimal?',
-          'Bewust twee keer?',
+          'Nog een keer kopen?',
           'L’acheter une deuxième fois ?',
           'Vil du købe det igen?',
         ]),
         description: say([
-          'You bought the same in the last {0} hours.',
+          'You bought the same thing in the last {0} hours.',
           'Dasselbe haben Sie in den letzten {0} Stunden schon gekauft.',
           'Je hebt dit in de afgelopen {0} uur al gekocht.',
           'Vous avez acheté la même chose ces {0} dernières heures.',
@@ -345,7 +345,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
             'Yes, buy again',
             'Ja, noch einmal kaufen',
             'Ja, koop opnieuw',
-            'Oui, acheter encore',
+            'Oui, acheter à nouveau',
             'Ja, køb igen',
           ]),
         },
@@ -362,11 +362,11 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
           'Betal med min saldo',
         ]),
         CCPopupHeading: say([
-          'Your credit can’t pay this',
+          'You can’t pay for this with your credit',
           'Das geht nicht mit Guthaben',
           'Dit kan niet met je tegoed',
-          'Votre crédit ne peut pas payer cela',
-          'Din saldo kan ikke betale det',
+          'Impossible de payer avec votre crédit',
+          'Du kan ikke betale det med din saldo',
         ]),
         CCInsufficientBalancePopupDescription: say([
           'There isn’t enough on your account. Top up, or pay another way.',
@@ -386,7 +386,7 @@ export const orderDetails = (about: PageContext, closesContract = false) => {
           'Discounted offers can’t be paid from credit.',
           'Rabattierte Angebote können Sie nicht mit Guthaben bezahlen.',
           'Aanbiedingen met korting betaal je niet met tegoed.',
-          'Les offres remisées ne se paient pas avec le crédit.',
+          'Les offres en promotion ne se paient pas avec le crédit.',
           'Tilbud med rabat kan ikke betales med saldoen.',
         ]),
         CCInsufficientBalancePopupManageButtonLabel: say(words.topUp),

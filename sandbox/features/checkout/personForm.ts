@@ -25,9 +25,9 @@ export const personForm = (about: PageContext, fields: ContentNode = {}) => {
       'Indtast fornavnet.',
     ]),
     firstNameErrorPattern: say([
-      'A name has only letters.',
+      'A name can have only letters.',
       'Ein Name hat nur Buchstaben.',
-      'Een naam heeft alleen letters.',
+      'Een naam bestaat alleen uit letters.',
       'Un nom ne contient que des lettres.',
       'Et navn må kun indeholde bogstaver.',
     ]),
@@ -41,9 +41,9 @@ export const personForm = (about: PageContext, fields: ContentNode = {}) => {
       'Indtast efternavnet.',
     ]),
     lastNameErrorPattern: say([
-      'A name has only letters.',
+      'A name can have only letters.',
       'Ein Name hat nur Buchstaben.',
-      'Een naam heeft alleen letters.',
+      'Een naam bestaat alleen uit letters.',
       'Un nom ne contient que des lettres.',
       'Et navn må kun indeholde bogstaver.',
     ]),

@@ -11,14 +11,14 @@ export function messages({ country, language, say }: PageContext) {
       'That was a few tries too many. Please wait 15 minutes and try again.',
       'Das waren ein paar Versuche zu viel. Bitte versuchen Sie es in 15 Minuten noch einmal.',
       'Dat waren iets te veel pogingen. Probeer het over 15 minuten opnieuw.',
-      'Vous avez fait trop d’essais. Réessayez dans 15 minutes.',
+      'Vous avez fait trop de tentatives. Réessayez dans 15 minutes.',
       'Det var lidt for mange forsøg. Prøv igen om 15 minutter.',
     ]),
     generalErrorMessages: {
       HAVE_PENDING_CONTRACT: say([
         'You already have a contract on its way.',
         'Sie haben schon einen Vertrag in Bearbeitung.',
-        'Je hebt al een contract in behandeling.',
+        'Er is al een contract voor je in behandeling.',
         'Vous avez déjà un contrat en cours de traitement.',
         'Du har allerede en aftale under behandling.',
       ]),
@@ -41,17 +41,17 @@ export function messages({ country, language, say }: PageContext) {
     planNotEligibleErrorMessage: isBritish
       ? say([
           'Your number can’t take this plan right now. Our help pages say why, and what you can do.',
-          'Ihre Nummer kann diesen Tarif gerade nicht nutzen. Unsere Hilfeseiten sagen, woran es liegt.',
-          'Je nummer kan dit abonnement nu niet gebruiken. Onze hulppagina’s vertellen je waarom.',
+          'Dieser Tarif ist für Ihre Nummer gerade nicht möglich. Unsere Hilfeseiten sagen, woran es liegt.',
+          'Dit abonnement is nu niet mogelijk voor je nummer. Onze hulppagina’s vertellen je waarom.',
           'Votre numéro ne peut pas profiter de ce forfait pour le moment. Nos pages d’aide vous disent pourquoi.',
-          'Dit nummer kan ikke bruge pakken lige nu. Vores hjælpesider fortæller hvorfor.',
+          'Pakken kan ikke vælges til dit nummer lige nu. Vores hjælpesider fortæller hvorfor.',
         ])
       : say([
-          'Your number can’t take this plan right now. On your dashboard you’ll find the plans that fit.',
-          'Ihre Nummer kann diesen Tarif gerade nicht nutzen. In Ihrer Übersicht finden Sie die passenden Tarife.',
-          'Je nummer kan dit abonnement nu niet gebruiken. In je overzicht vind je wat wel past.',
+          'Your number can’t take this plan right now. On your dashboard you’ll find the plans that it can take.',
+          'Dieser Tarif ist für Ihre Nummer gerade nicht möglich. In Ihrer Übersicht finden Sie die passenden Tarife.',
+          'Dit abonnement is nu niet mogelijk voor je nummer. In je overzicht vind je wat wel past.',
           'Votre numéro ne peut pas profiter de ce forfait pour le moment. Votre espace vous montre ceux qui conviennent.',
-          'Dit nummer kan ikke bruge pakken lige nu. På din oversigt finder du dem, der passer.',
+          'Pakken kan ikke vælges til dit nummer lige nu. På din oversigt finder du dem, der passer.',
         ]),
     planNotEligibleErrorLoggedInButtonText: isBritish
       ? say(['Get help', 'Hilfe ansehen', 'Bekijk de hulp', 'Obtenir de l’aide', 'Få hjælp'])
@@ -64,7 +64,7 @@ export function messages({ country, language, say }: PageContext) {
       'Kun for nye kunder',
     ]),
     alertMessageExistingCustomer: say([
-      'This offer welcomes new customers. We have good ones for you, too.',
+      'This one is a welcome offer. We have good ones for you, too.',
       'Mit diesem Angebot begrüßen wir neue Kunden. Für Sie haben wir andere gute Angebote.',
       'Met deze aanbieding verwelkomen we nieuwe klanten. Ook voor jou hebben we mooie aanbiedingen.',
       'Cette offre souhaite la bienvenue aux nouveaux clients. Nous en avons d’autres pour vous.',
@@ -91,7 +91,7 @@ export function messages({ country, language, say }: PageContext) {
         text: say([
           'You can’t add another number. Remove one that you no longer use, then order your SIM.',
           'Sie können keine weitere Nummer hinzufügen. Entfernen Sie eine, die Sie nicht mehr nutzen, und bestellen Sie dann Ihre SIM-Karte.',
-          'Je kunt geen nummer meer toevoegen. Verwijder er een die je niet meer gebruikt en bestel dan je simkaart.',
+          'Je kunt geen nummer meer toevoegen. Verwijder er een dat je niet meer gebruikt en bestel dan je simkaart.',
           'Vous ne pouvez plus ajouter de numéro. Retirez-en un que vous n’utilisez plus, puis commandez votre carte SIM.',
           'Du kan ikke tilføje flere numre. Fjern et, du ikke bruger mere, og bestil så dit SIM-kort.',
         ]),
@@ -121,7 +121,7 @@ export function messages({ country, language, say }: PageContext) {
         ]),
         description: say([
           'It’s yours! You’ll see it in your allowance in a moment.',
-          'Sie gehört Ihnen! Gleich sehen Sie sie in Ihrem Guthaben.',
+          'Die Belohnung gehört Ihnen! Gleich sehen Sie sie in Ihrer Übersicht.',
           'Hij is van jou! Je ziet hem zo bij je tegoed.',
           'Elle est à vous ! Elle apparaîtra dans un instant.',
           'Den er din! Du kan se den om et øjeblik.',
@@ -176,7 +176,7 @@ export function messages({ country, language, say }: PageContext) {
         'Du er offline',
       ]),
       description: say([
-        'Check your Wi-Fi or mobile data. We’ll go on where you stopped.',
+        'Check your Wi-Fi or mobile data. We’ll carry on where you left off.',
         'Prüfen Sie WLAN oder mobile Daten. Dann geht es hier weiter.',
         'Controleer je wifi of mobiele data. Daarna ga je verder waar je was.',
         'Vérifiez votre Wi-Fi ou vos données mobiles. Vous reprendrez là où vous étiez.',
@@ -209,8 +209,8 @@ export function messages({ country, language, say }: PageContext) {
         ]),
         description: say([
           'The new version starts faster and shows your allowance at a glance.',
-          'Die neue Version startet schneller und zeigt Ihr Guthaben auf einen Blick.',
-          'De nieuwe versie start sneller en toont je tegoed in één oogopslag.',
+          'Die neue Version startet schneller und zeigt Ihren Verbrauch auf einen Blick.',
+          'De nieuwe versie start sneller en toont je verbruik in één oogopslag.',
           'La nouvelle version démarre plus vite et montre votre consommation d’un coup d’œil.',
           'Den nye version starter hurtigere og viser dit forbrug med det samme.',
         ]),
@@ -259,7 +259,7 @@ export function messages({ country, language, say }: PageContext) {
       frmFields: { ctaButtonLink: `/${language}/help/activate-sim.html` },
     },
     attachSim: {
-      simAttachInfo: `<p>${say(['Link your number once and you’ll see plan, balance and bills here.', 'Verknüpfen Sie Ihre Nummer einmal, dann sehen Sie hier Tarif, Guthaben und Rechnungen.', 'Koppel je nummer één keer en je ziet hier je bundel, tegoed en rekeningen.', 'Associez votre numéro une fois : forfait, crédit et factures s’affichent ici.', 'Tilknyt dit nummer én gang, så ser du pakke, saldo og regninger her.'])}</p>`,
+      simAttachInfo: `<p>${say(['Link your number once and you’ll see your plan, balance and bills here.', 'Verknüpfen Sie Ihre Nummer einmal, dann sehen Sie hier Tarif, Guthaben und Rechnungen.', 'Koppel je nummer één keer en je ziet hier je bundel, tegoed en facturen.', 'Associez votre numéro une fois : forfait, crédit et factures s’affichent ici.', 'Tilknyt dit nummer én gang, så ser du pakke, saldo og regninger her.'])}</p>`,
     },
     generalLabels: {
       monthLabel: say(['month', 'Monat', 'maand', 'mois', 'måned']),
@@ -269,7 +269,7 @@ export function messages({ country, language, say }: PageContext) {
       minLabel: say(['minutes', 'Minuten', 'minuten', 'minutes', 'minutter']),
       smsLabel: say(['texts', 'SMS', 'sms’jes', 'SMS', 'sms’er']),
       internationalMinsLabel: say([
-        'minutes abroad',
+        'international minutes',
         'Minuten ins Ausland',
         'minuten naar het buitenland',
         'minutes vers l’étranger',
@@ -294,7 +294,7 @@ export function messages({ country, language, say }: PageContext) {
       minutes: {
         app: say([
           'Unlimited calls and texts',
-          'Unbegrenzt telefonieren und SMS schreiben',
+          'Unbegrenzt telefonieren und simsen',
           'Onbeperkt bellen en sms’en',
           'Appels et SMS illimités',
           'Fri tale og sms',
@@ -339,14 +339,14 @@ export function messages({ country, language, say }: PageContext) {
     fiveHundredMbBundle: {
       fiveHundredMbBundleId: country === 'NL' ? '131000' : '',
       fiveHundredMbPopupHeading: say([
-        'Small is enough?',
-        'Reicht Ihnen das Kleine?',
-        'Is klein genoeg?',
+        'Is a small one enough?',
+        'Reicht Ihnen der kleine Tarif?',
+        'Is een kleine bundel genoeg?',
         'Un petit forfait suffit-il ?',
         'Er den lille pakke nok?',
       ]),
       fiveHundredMbPopupInfo: say([
-        '500 MB is about 30 minutes of video. For mail and messages it lasts the month.',
+        '500 MB is about 30 minutes of video. For e-mail and messages it lasts the month.',
         '500 MB sind etwa 30 Minuten Video. Für E-Mails und Nachrichten reicht es den ganzen Monat.',
         '500 MB is ongeveer 30 minuten video. Voor mail en berichten is het genoeg voor de hele maand.',
         '500 Mo, c’est environ 30 minutes de vidéo. Pour les e-mails et les messages, cela suffit tout le mois.',
@@ -388,11 +388,11 @@ export function messages({ country, language, say }: PageContext) {
         'Touch ID is on. Next time a touch is enough.',
         'Touch ID ist an. Ab jetzt genügt eine Berührung.',
         'Touch ID staat aan. Voortaan is een aanraking genoeg.',
-        'Touch ID est activé. Un toucher suffit désormais.',
+        'Touch ID est activé. Il suffit désormais de poser le doigt.',
         'Touch ID er slået til. Næste gang er en berøring nok.',
       ]),
       biometricText: say([
-        'You can now sign in without your password.',
+        'You can now log in without your password.',
         'Sie können sich jetzt ohne Passwort anmelden.',
         'Je kunt nu inloggen zonder wachtwoord.',
         'Vous pouvez vous connecter sans mot de passe.',
@@ -413,8 +413,8 @@ export function messages({ country, language, say }: PageContext) {
         title: say([
           'Where you can call',
           'Dorthin können Sie telefonieren',
-          'Hierheen kun je bellen',
-          'Où vous pouvez appeler',
+          'Naar deze landen kun je bellen',
+          'Les pays que vous pouvez appeler',
           'Hertil kan du ringe',
         ]),
       },

@@ -107,23 +107,23 @@ export function payments(page: PageContext) {
         'Tjek din e-mailadresse',
       ]),
       errorMessage: say([
-        'We can’t use this file. Choose a picture or a PDF.',
-        'Diese Datei geht leider nicht. Wählen Sie ein Bild oder ein PDF.',
-        'Dit bestand kunnen we niet gebruiken. Kies een foto of een pdf.',
-        'Ce fichier ne convient pas. Choisissez une image ou un PDF.',
-        'Vi kan ikke bruge filen. Vælg et billede eller en PDF.',
+        'We can’t open this document just now. Please try again later.',
+        'Das Dokument lässt sich gerade nicht öffnen. Bitte versuchen Sie es später noch einmal.',
+        'We kunnen dit document nu niet openen. Probeer het later opnieuw.',
+        'Impossible d’ouvrir ce document pour le moment. Réessayez plus tard.',
+        'Vi kan ikke åbne dokumentet lige nu. Prøv igen senere.',
       ]),
       giroPayNote: '',
       giroPayRedirectMessage: say([
-        'Your bank opens next.',
-        'Als Nächstes öffnet sich Ihre Bank.',
-        'Hierna opent je bank.',
-        'Votre banque va s’ouvrir.',
-        'Nu åbner din bank.',
+        'Your bank’s page opens next.',
+        'Als Nächstes öffnet sich die Seite Ihrer Bank.',
+        'Hierna opent de pagina van je bank.',
+        'La page de votre banque va s’ouvrir.',
+        'Nu åbner din banks side.',
       ]),
       giropay: 'giropay',
       ideal: `<p>${say([
-        `I allow Tuvora to collect my bills from this account, and I accept the ${terms('terms and conditions')}.`,
+        `I allow Tuvora to take payment for my bills from this account, and I accept the ${terms('terms and conditions')}.`,
         `Ich erlaube Tuvora, meine Rechnungen von diesem Konto abzubuchen, und akzeptiere die ${terms('AGB')}.`,
         `Ik geef Tuvora toestemming om mijn facturen van deze rekening af te schrijven, en ga akkoord met de ${terms('algemene voorwaarden')}.`,
         `J’autorise Tuvora à prélever mes factures sur ce compte, et j’accepte les ${terms('conditions générales')}.`,
@@ -156,7 +156,7 @@ export function payments(page: PageContext) {
             {
               icon: icon('wallet'),
               text: say([
-                'Check that your card hasn’t run out, and that there is enough money in your account.',
+                'Check that your card hasn’t expired, and that there is enough money in your account.',
                 'Prüfen Sie, ob Ihre Karte noch gilt und genug Geld auf dem Konto ist.',
                 'Kijk of je kaart nog geldig is en er genoeg geld op je rekening staat.',
                 'Vérifiez que votre carte est encore valable et votre compte suffisamment approvisionné.',
@@ -218,12 +218,12 @@ export function payments(page: PageContext) {
       postpaidCreditCheckFail: say([
         'We couldn’t confirm your bank details. Please check the IBAN, or choose a prepaid plan.',
         'Wir konnten Ihre Bankverbindung nicht bestätigen. Bitte prüfen Sie die IBAN, oder wählen Sie einen Prepaid-Tarif.',
-        'We konden je bankgegevens niet bevestigen. Controleer de IBAN, of kies een prepaidbundel.',
+        'We konden je bankgegevens niet bevestigen. Controleer het IBAN, of kies een prepaidbundel.',
         'Nous n’avons pas pu confirmer vos coordonnées bancaires. Vérifiez l’IBAN ou choisissez un forfait prépayé.',
         'Vi kunne ikke bekræfte dine bankoplysninger. Tjek IBAN, eller vælg en taletidspakke.',
       ]),
       saveCardErrorMessage: say([
-        'This way to pay wasn’t saved.',
+        'This payment method wasn’t saved.',
         'Diese Zahlungsart wurde nicht gespeichert.',
         'Deze betaalmethode is niet bewaard.',
         'Ce moyen de paiement n’a pas été enregistré.',
@@ -256,13 +256,13 @@ export function payments(page: PageContext) {
     dunning: {
       enableRepayment: country === 'DE' || country === 'NL',
       dunningPrimaryModalHeading: say([
-        'A bill is still open',
+        'You have an unpaid bill',
         'Eine Rechnung ist noch offen',
-        'Er staat nog een rekening open',
+        'Er staat nog een factuur open',
         'Une facture reste à payer',
         'En regning er ikke betalt',
       ]),
-      dunningPrimaryModalDescription: `<p>${say(['Your last payment came back. Pay it here, and everything works again within minutes.', 'Ihre letzte Zahlung wurde zurückgebucht. Zahlen Sie hier, und in wenigen Minuten funktioniert alles wieder.', 'Je laatste betaling is teruggekomen. Betaal hem hier, en binnen een paar minuten werkt alles weer.', 'Votre dernier paiement a été rejeté. Réglez-le ici et tout refonctionne en quelques minutes.', 'Din sidste betaling kom retur. Betal den her, så virker alt igen om få minutter.'])}</p>`,
+      dunningPrimaryModalDescription: `<p>${say(['Your last payment was returned. Pay it here, and everything works again within the hour.', 'Ihre letzte Zahlung wurde zurückgebucht. Zahlen Sie hier, und innerhalb einer Stunde funktioniert alles wieder.', 'Je laatste betaling is teruggeboekt. Betaal hier alsnog, en binnen een uur werkt alles weer.', 'Votre dernier paiement a été rejeté. Réglez-le ici et tout fonctionnera de nouveau d’ici une heure.', 'Din seneste betaling blev tilbageført. Betal den her, så virker alt igen inden for en time.'])}</p>`,
       dunningPrimaryCTALabel: pay,
       dunningSecondaryModalHeading: say([
         'Let’s sort this out together',
@@ -271,7 +271,7 @@ export function payments(page: PageContext) {
         'Réglons cela ensemble',
         'Det løser vi sammen',
       ]),
-      dunningSecondaryModalDescription: `<p>${say(['A bill is open that you can’t pay in the app. Our team finds a way with you.', 'Eine offene Rechnung können Sie nicht in der App bezahlen. Unser Team findet mit Ihnen einen Weg.', 'Er staat een rekening open die je niet in de app kunt betalen. Ons team zoekt met je naar een oplossing.', 'Une facture en attente ne peut pas être réglée dans l’application. Notre équipe trouvera une solution avec vous.', 'En ubetalt regning kan ikke betales i appen. Vores team finder en løsning sammen med dig.'])}</p>`,
+      dunningSecondaryModalDescription: `<p>${say(['You have an unpaid bill that can’t be paid in the app. Our team will find a way with you.', 'Ihre offene Rechnung lässt sich nicht in der App bezahlen. Unser Team findet mit Ihnen einen Weg.', 'Er staat een factuur open die je niet in de app kunt betalen. Ons team zoekt met je naar een oplossing.', 'Une facture en attente ne peut pas être réglée dans l’application. Notre équipe trouvera une solution avec vous.', 'Du har en ubetalt regning, der ikke kan betales i appen. Vores team finder en løsning sammen med dig.'])}</p>`,
       // The Dutch dashboard leads to the team with it. Everywhere else it only labels a button that closes a pop-up.
       dunningSecondaryCTALabel: say(
         country === 'NL'
@@ -282,9 +282,9 @@ export function payments(page: PageContext) {
       dunningSecondaryCTAPhone: '',
       dunningPaymentFailedCTALink: `/${language}/cart/dunning/payment-failed.html`,
       dunningRepaymentSuccessText: say([
-        'Paid. It can take a day until your account shows it.',
+        'Paid. It can take a day for your account to show it.',
         'Bezahlt. Bis Ihr Konto es zeigt, kann ein Tag vergehen.',
-        'Betaald. Het kan een dag duren voor je account dit laat zien.',
+        'Betaald. Het kan een dag duren voor je dit in je account ziet.',
         'Payé. Votre compte l’affichera d’ici un jour.',
         'Betalt. Der kan gå en dag, før din konto viser det.',
       ]),
@@ -325,7 +325,7 @@ export function payments(page: PageContext) {
         CPA_NOT_ENABLED: {
           title: notPossible,
           body: say([
-            'The next plan is paid when it starts. Save a payment method first, then try again.',
+            'The next plan is paid for when it starts. Save a payment method first, then try again.',
             'Der nächste Tarif wird bei seinem Start bezahlt. Speichern Sie zuerst eine Zahlungsart, dann klappt es.',
             'De volgende bundel betaal je als hij begint. Bewaar eerst een betaalmethode en probeer het opnieuw.',
             'Le prochain forfait se paie à son début. Enregistrez d’abord un moyen de paiement, puis réessayez.',
@@ -346,7 +346,7 @@ export function payments(page: PageContext) {
           body: say([
             'Another plan is already waiting for its turn. Only one can wait at a time.',
             'Ein anderer Tarif wartet schon auf seinen Start. Es kann immer nur einer warten.',
-            'Er staat al een andere bundel klaar. Er kan er maar één tegelijk wachten.',
+            'Er staat al een andere bundel klaar. Er kan er maar één tegelijk klaarstaan.',
             'Un autre forfait attend déjà son tour. Un seul peut attendre à la fois.',
             'En anden pakke venter allerede på at starte. Der kan kun vente én ad gangen.',
           ]),

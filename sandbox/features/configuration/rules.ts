@@ -52,7 +52,7 @@ export function switches({ country, say }: PageContext) {
       multiMsisdnsConfigs: { postpaid: { enabled: hasContracts } },
       purchaseEligibilityConfig: { enabled: true },
       showRoamingLabel: true,
-      fromLabel: say(['from', 'aus', 'vanuit', 'depuis', 'fra']),
+      fromLabel: say(['from', 'aus', 'vanuit', 'pays :', 'fra']),
       enableBrfModal: true,
       enableBlockedStatus: hasContracts,
       enableServiceExpiry: true,

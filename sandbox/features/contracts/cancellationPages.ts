@@ -13,7 +13,7 @@ interface Sheet {
 }
 
 const cancellationSteps = [
-  ['Your wish', 'Ihr Wunsch'],
+  ['Your request', 'Ihr Anliegen'],
   ['Confirmed', 'Bestätigt'],
 ] as const;
 
@@ -57,9 +57,9 @@ const cancellation = (about: PageContext) => {
       journeys: {
         scheduledContractEndForm: {
           ...sayAll({
-            releaseNumberForPortingTitle: ['Take my number along', 'Nummer mitnehmen'],
+            releaseNumberForPortingTitle: ['Take my number with me', 'Nummer mitnehmen'],
             releaseNumberForPortingTooltip: [
-              'For moving to another operator',
+              'For moving to another network',
               'Für den Umzug zu einem anderen Anbieter',
             ],
             releaseNumberForPortingSubtitle: ['Free of charge', 'Kostenlos'],
@@ -75,7 +75,7 @@ const cancellation = (about: PageContext) => {
             continueButtonLabel: ['Continue', 'Weiter'],
           }),
           releaseNumberForPortingDescription: `<p>${say([
-            'Your new operator fetches the number from us.',
+            'Your new network will get the number from us.',
             'Ihr neuer Anbieter holt die Nummer bei uns ab.',
           ])}</p>`,
           releaseNumberForPortingOptions: [atItsEnd, say(['Right now', 'Sofort'])],
@@ -174,7 +174,7 @@ const cancellation = (about: PageContext) => {
       },
     }),
     component('text', {
-      text: `<p>${say(['You get an e-mail at every step.', 'Zu jedem Schritt bekommen Sie eine E-Mail.'])}</p>`,
+      text: `<p>${say(['You’ll get an e-mail at every step.', 'Zu jedem Schritt bekommen Sie eine E-Mail.'])}</p>`,
     }),
   ]);
 };
@@ -187,7 +187,7 @@ const cancelled = (about: PageContext) => {
       image: { src: icon('check') },
       title: say(['We’ve got your request', 'Ihr Anliegen ist angekommen']),
       description: `<p>${say([
-        'You asked us to end the contract of <b>+{0}</b>. We noted it on {1} at {2}.',
+        'You asked us to end the contract for <b>+{0}</b>. We noted it on {1} at {2}.',
         'Sie möchten den Vertrag zu <b>+{0}</b> beenden. Wir haben es am {1} um {2} Uhr notiert.',
       ])}</p>`,
       // Both open as pages of the shop.

@@ -63,7 +63,7 @@ const configurator = (about: PageContext) => {
     planBadge: '+{nationalData}',
     ...sayAll({
       mostPopularLabel: ['Most people’s choice', 'Meest gekozen'],
-      bundleNotAvailableMessage: ['Not for 2 years', 'Niet voor 2 jaar'],
+      bundleNotAvailableMessage: ['Not on a 2-year contract', 'Niet bij 2 jaar'],
       planOnlyPartialPromoLabel: ['{1}% off for {0} months', '{0} maanden {1}% korting'],
       planOnlyFreeMonthsPromoLabel: ['{0} months free', '{0} maanden gratis'],
       durationLabel: ['For how long?', 'Voor hoelang?'],
@@ -74,7 +74,7 @@ const configurator = (about: PageContext) => {
       bundlePopupHeading: ['How much data?', 'Hoeveel data?'],
       dataProtectionLabel: ['No surprises', 'Geen verrassingen'],
       dataCapSubText: ['Data stops when your bundle is used up.', 'Je data stopt als je bundel op is.'],
-      dataProtectionText: ['Stop at the end of my bundle', 'Stop aan het einde van mijn bundel'],
+      dataProtectionText: ['Stop at the end of my bundle', 'Stop als mijn data op is'],
       dataProtectionPopupHeading: ['No surprises', 'Geen verrassingen'],
       callingAndtextingLabel: ['Calls and texts', 'Bellen en sms’en'],
       callingAndTextingSubText: ['150 minutes or texts are included.', '150 minuten of sms’jes zitten erin.'],
@@ -84,25 +84,28 @@ const configurator = (about: PageContext) => {
       speedSubText: ['Films in the best quality', 'Films in de beste kwaliteit'],
       advancedSpeedTitle: ['Twice as fast', 'Twee keer zo snel'],
       speedPopupHeading: ['Speed', 'Snelheid'],
-      internationalCallingLabel: ['Calls abroad', 'Bellen naar het buitenland'],
+      internationalCallingLabel: ['International calls', 'Bellen naar het buitenland'],
       internationalCallingSubText: [
         'From the Netherlands to 40 countries',
         'Vanuit Nederland naar 40 landen',
       ],
       internationalUnlimitedPlanText: ['Unlimited', 'Onbeperkt'],
       internationalUnlimitedPlanDescription: ['To mobiles and landlines', 'Naar mobiel en vast'],
-      internationalCallingPopupHeading: ['Calls abroad', 'Bellen naar het buitenland'],
+      internationalCallingPopupHeading: ['International calls', 'Bellen naar het buitenland'],
       sectionNotAvailableMessage: [
         'Extras come with bundles of 8 GB and more.',
-        'Extra’s kunnen vanaf 8 GB.',
+        'Extra’s zijn er vanaf 8 GB.',
       ],
       nationalUnlimitedPlanTextSummary: ['Unlimited calls and texts', 'Onbeperkt bellen en sms’en'],
-      internationalUnlimitedPlanTextSummary: ['Unlimited calls abroad', 'Onbeperkt naar het buitenland'],
+      internationalUnlimitedPlanTextSummary: [
+        'Unlimited international calls',
+        'Onbeperkt naar het buitenland',
+      ],
       dataProtectionTextSummary: ['Data cap', 'Datalimiet'],
       infoPopupCloseLabel: ['Close', 'Sluiten'],
     }),
     durationPopupInfo: info(
-      say(['After this time you can stop every month.', 'Daarna kun je elke maand stoppen.']),
+      say(['After that you can stop in any month.', 'Daarna kun je elke maand opzeggen.']),
     ),
     bundlePopupInfo: info(
       say(['8 GB is enough for an hour of videos a day.', 'Met 8 GB kijk je een uur video per dag.']),
@@ -130,7 +133,7 @@ const summary = (about: PageContext) =>
       buttonLabel: ['Order', 'Bestellen'],
       switchCtaLabel: ['Change plan', 'Bundel wijzigen'],
       businessSubscriptionLabel: ['For my company', 'Voor mijn bedrijf'],
-      activationFeeLabel: ['Connection, once', 'Aansluitkosten, eenmalig'],
+      activationFeeLabel: ['One-off connection fee', 'Aansluitkosten, eenmalig'],
       stickyActivationFeeLabel: ['Connection', 'Aansluitkosten'],
       initialDiscountHeaderLabel: ['First {0} months', 'Eerste {0} maanden'],
       afterDiscountLabel: ['After {0} months', 'Na {0} maanden'],
@@ -167,7 +170,11 @@ const summary = (about: PageContext) =>
 const promises = ({ say }: PageContext) =>
   component('icontextlist', {
     listData: [
-      { id: '1', icon: icon('delivery'), text: `<p>${say(['At your door tomorrow', 'Morgen in huis'])}</p>` },
+      {
+        id: '1',
+        icon: icon('delivery'),
+        text: `<p>${say(['At your door in two working days', 'In twee werkdagen in huis'])}</p>`,
+      },
       { id: '2', icon: icon('phone'), text: `<p>${say(['Keep your number', 'Je houdt je nummer'])}</p>` },
       {
         id: '3',
@@ -194,7 +201,7 @@ const changePlan = (about: PageContext) => {
         monthText: ['a month', 'per maand'],
         changePlanWarningMessage: [
           'Your discount may change with your bundle. Your next bill shows it.',
-          'Je korting kan met je bundel veranderen. Je ziet het op je volgende rekening.',
+          'Je korting kan met je bundel veranderen. Je ziet het op je volgende factuur.',
         ],
         nationalLabel: ['At home', 'Nationaal'],
         internationalLabel: ['Abroad', 'Internationaal'],
@@ -203,7 +210,7 @@ const changePlan = (about: PageContext) => {
         changePlanHeading: ['Change your bundle?', 'Bundel wijzigen?'],
         changePlanSubHeading: [
           'From {0} to {1}, with your next bill.',
-          'Van {0} naar {1}, vanaf je volgende rekening.',
+          'Van {0} naar {1}, vanaf je volgende factuur.',
         ],
         fiveHundredMbSubHeading: ['This bundle comes without extras.', 'Deze bundel heeft geen extra’s.'],
         changePlanConfirmLabel: ['Yes, change it', 'Ja, wijzigen'],
@@ -242,13 +249,13 @@ export const dutchSigner = (about: PageContext): ContentNode[] => [
       ...about.sayAll({
         companyNameLabel: ['Company', 'Bedrijf'],
         companyNamePlaceholder: ['Name of the company', 'Bedrijfsnaam'],
-        companyNameNotification: ['This name appears on your bill.', 'Deze naam komt op je rekening.'],
+        companyNameNotification: ['This name appears on your bill.', 'Deze naam komt op je factuur.'],
         kvkNumberLabel: ['Chamber of commerce number', 'KVK-nummer'],
         kvkNumberPlaceholder: ['8 digits', '8 cijfers'],
         vatNumberLabel: ['VAT number', 'Btw-nummer'],
         vatNumberPlaceholder: ['NL…', 'NL…'],
-        prepaidLoginLabel: ['Prepaid number', 'Prepaid-nummer'],
-        pre2PostDisclaimerTitle: ['Your prepaid number moves along', 'Je prepaid-nummer gaat mee'],
+        prepaidLoginLabel: ['Prepaid number', 'Prepaidnummer'],
+        pre2PostDisclaimerTitle: ['Your prepaid number comes with you', 'Je prepaidnummer gaat mee'],
         pre2PostDisclaimerDescription: ['Use up your credit first.', 'Maak eerst je beltegoed op.'],
       }),
     },
@@ -308,7 +315,7 @@ export const dutchReview = (about: PageContext): ContentNode[] => [
       pdfDownloadLabel: ['Download', 'Downloaden'],
       pdfCloseLabel: ['Close', 'Sluiten'],
     }),
-    conditionsContent: `<p>${about.say(['You confirm your account at your bank now. From then on we collect your bill from it every month.', 'Je bevestigt nu je rekeningnummer bij je bank. Daarna schrijven we er elke maand je rekening van af.'])}</p>`,
+    conditionsContent: `<p>${about.say(['Next, you confirm your account with your bank. From then on we take your monthly payment from it.', 'Je bevestigt nu je rekeningnummer bij je bank. Daarna schrijven we er elke maand je factuur van af.'])}</p>`,
     termsAndConditionsContent: `<p>${about.say(['I’ve read the contract summary and agree to the', 'Ik heb de contractsamenvatting gelezen en ga akkoord met de'])} <a href="${link(about, 'terms')}">${about.say(['terms', 'voorwaarden'])}</a>.</p>`,
   }),
   summary(about),
@@ -334,7 +341,7 @@ const planChanged = (about: PageContext) =>
         legalRegistrationSucess: ['Your new bundle is on its way', 'Je nieuwe bundel komt eraan'],
         planChangeSubtitle: [
           'You change from {1} to {2} with your next bill.',
-          'Je gaat van {1} naar {2} vanaf je volgende rekening.',
+          'Je gaat van {1} naar {2} vanaf je volgende factuur.',
         ],
         dashboardButtonLabel: ['Go to My Tuvora', 'Naar Mijn Tuvora'],
       }),
@@ -363,11 +370,11 @@ export const dutchPages: NonNullable<Feature['pages']> = {
       }),
     ]),
   'cart/retention-order-submitted': renewed([
-    'Your new contract is in your e-mail.',
-    'Je nieuwe contract zit in je e-mail.',
+    'We’ve e-mailed you your new contract.',
+    'Je nieuwe contract staat in je mailbox.',
   ]),
   'cart/retention-gift-submitted': renewed([
-    'Your new contract is in your e-mail, and your earbuds are on their way.',
-    'Je nieuwe contract zit in je e-mail en je oordopjes zijn onderweg.',
+    'We’ve e-mailed you your new contract, and your earbuds are on their way.',
+    'Je nieuwe contract staat in je mailbox en je oordopjes zijn onderweg.',
   ]),
 };

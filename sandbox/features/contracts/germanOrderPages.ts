@@ -32,12 +32,12 @@ export const orderWords = ({ sayAll }: PageContext) =>
     yourOrderOneMonthLabel: ['1 month', '1 Monat'],
     yourOrderTwentyFourMonthsLabel: ['24 months', '24 Monate'],
     yourOrderDataLabel: ['Data', 'Daten'],
-    yourOrderInternationalMinLabel: ['Minutes abroad', 'Minuten ins Ausland'],
+    yourOrderInternationalMinLabel: ['International minutes', 'Minuten ins Ausland'],
     yourOrderMinutesInGermany: ['Minutes in Germany', 'Minuten in Deutschland'],
     yourOrderMinutesInGermanyValue: ['Unlimited', 'Unbegrenzt'],
     yourOrderPerMonthOrderTotalLabel: ['Each month', 'Monatlich'],
     yourOrderPromotionFeeLabel: ['Each month, at first', 'Monatlich, zu Beginn'],
-    yourOrderOneTimeActivationFeeLabel: ['Connection, once', 'Anschluss, einmalig'],
+    yourOrderOneTimeActivationFeeLabel: ['One-off connection fee', 'Anschlusspreis, einmalig'],
     yourOrderOneTimeActivationFeeValue: [fee, fee],
   });
 
@@ -107,16 +107,16 @@ function marketingConsent(about: PageContext) {
       ],
       consentToContactCheckbox: ['<p>Yes, by e-mail and text</p>', '<p>Ja, per E-Mail und SMS</p>'],
       consentToUserProfilesCheckbox: [
-        '<p>Fit them to how I use my plan</p>',
+        '<p>Tailor them to how I use my plan</p>',
         '<p>Passend zu meiner Nutzung</p>',
       ],
-      consentPartnerPromotionCheckbox: ['<p>Those of partners, too</p>', '<p>Auch die von Partnern</p>'],
+      consentPartnerPromotionCheckbox: ['<p>Offers from partners, too</p>', '<p>Auch die von Partnern</p>'],
       revokeConsentInFutureText: [
         '<p>You can change your mind in your profile.</p>',
         '<p>Im Profil können Sie das jederzeit ändern.</p>',
       ],
       contractAutoActivationInfo: [
-        '<p>Your contract starts by itself, on the SIM that you have.</p>',
+        '<p>Your contract starts automatically, on the SIM that you have.</p>',
         '<p>Ihr Vertrag startet von selbst, mit Ihrer jetzigen SIM.</p>',
       ],
       tncPolicyHeading: ['Your contract', 'Ihr Vertrag'],
@@ -135,8 +135,8 @@ function marketingConsent(about: PageContext) {
     }),
     summaries: sayAll({
       marketing: ['Offers by e-mail and text', 'Angebote per E-Mail und SMS'],
-      marketingProfile: ['Fitted to you', 'Passend zu Ihnen'],
-      partner: ['Offers of partners', 'Angebote von Partnern'],
+      marketingProfile: ['Tailored to you', 'Passend zu Ihnen'],
+      partner: ['Offers from partners', 'Angebote von Partnern'],
       generalSummary: ['Terms accepted', 'AGB akzeptiert'],
       contractSummary: ['Contract summary read', 'Vertragszusammenfassung gelesen'],
     }),
@@ -161,7 +161,7 @@ export const preview = (about: PageContext, configurator: ContentNode) => {
         emailLabel: ['E-mail', 'E-Mail'],
         portingSectionHeading: ['Your number', 'Ihre Nummer'],
         customerSupportText: [
-          'A contract needs your name, date of birth and whole address. Please complete your profile.',
+          'A contract needs your name, date of birth and full address. Please complete your profile.',
           'Ein Vertrag braucht Name, Geburtsdatum und die ganze Adresse. Bitte ergänzen Sie Ihr Profil.',
         ],
         productAndServicePreviewText: ['I agree to the terms.', 'Ich stimme den AGB zu.'],

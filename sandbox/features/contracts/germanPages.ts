@@ -9,10 +9,10 @@ import { orderWords, preview, signer } from './germanOrderPages';
 
 // Contracts of Germany: texts in English and German.
 
-const toDashboard = ['Go to My Tuvora', 'Zu Mein Tuvora'] as const;
+const toDashboard = ['Go to My Tuvora', 'Zu „Mein Tuvora“'] as const;
 
 const planDetails = [
-  '+ {internationalMins} minutes abroad<br>{nationalMins} calls and texts in Germany',
+  '+ {internationalMins} international minutes<br>{nationalMins} calls and texts in Germany',
   '+ {internationalMins} Minuten ins Ausland<br>{nationalMins} telefonieren und simsen im Inland',
 ] as const;
 
@@ -32,19 +32,19 @@ const configurator = (about: PageContext) => {
       durationMinutesLabel: planDetails,
       durationLabel: ['For how long?', 'Wie lange?'],
       extraboltOnDescriptionLabel: [
-        '24 months cost less, 1 month keeps you free.',
-        '24 Monate sparen Geld, 1 Monat bleibt flexibel.',
+        '24 months cost less, 1 month keeps you flexible.',
+        'Mit 24 Monaten sparen Sie Geld, mit 1 Monat bleiben Sie flexibel.',
       ],
       moreDetailsLabel: ['Details', 'Details'],
       dataVolumeLabel: ['How much data?', 'Wie viele Daten?'],
       dataVolumeDescriptionLabel: ['You can change it every month.', 'Jeden Monat änderbar.'],
       dataVolumeRadioLabel: [
-        '+ {internationalMins} minutes abroad',
+        '+ {internationalMins} international minutes',
         '+ {internationalMins} Minuten ins Ausland',
       ],
       contractPeriodPopupHeading: ['For how long?', 'Wie lange?'],
       contractPeriodPopupInfo: [
-        '<p>A contract of 24 months costs less each month. After those you can leave every month, as you can from the start with a contract of 1 month.</p>',
+        '<p>A contract of 24 months costs less each month. After that you can leave in any month, as you can from the start with a contract of 1 month.</p>',
         '<p>Mit 24 Monaten Laufzeit zahlen Sie jeden Monat weniger. Danach können Sie monatlich kündigen – mit 1 Monat Laufzeit von Anfang an.</p>',
       ],
       dataVolumePopupHeading: ['How much data?', 'Wie viele Daten?'],
@@ -87,7 +87,7 @@ const configurator = (about: PageContext) => {
       },
       {
         label1: say(['1 month', '1 Monat']),
-        label2: say(['1 month, free to go', '1 Monat, ganz flexibel']),
+        label2: say(['1 month, leave when you like', '1 Monat, ganz flexibel']),
         value: say(['1 month', '1 Monat']),
       },
     ],
@@ -119,8 +119,8 @@ const renewal = (about: PageContext, buttonLabel: Texts = ['Continue', 'Weiter']
       monthLabel: ['/ month', '/ Monat'],
       yourOrderedMinutesValue: ['Unlimited', 'Unbegrenzt'],
       contractSummaryInfo: [
-        '<p>The summary is in your e-mail, too.</p>',
-        '<p>Die Zusammenfassung ist auch in Ihrer E-Mail.</p>',
+        '<p>We’ll e-mail you the summary, too.</p>',
+        '<p>Wir schicken Ihnen die Zusammenfassung auch per E-Mail.</p>',
       ],
     }),
     hideMarketingConsentIfAlreadyGiven: true,
@@ -133,7 +133,7 @@ const renewal = (about: PageContext, buttonLabel: Texts = ['Continue', 'Weiter']
     durationConfig: {
       '1_months': sayAll({
         label: ['1 month', '1 Monat'],
-        description: ['You stay free to go', 'Sie bleiben flexibel'],
+        description: ['You can leave when you like', 'Sie bleiben flexibel'],
       }),
       '24_months': sayAll({
         label: ['24 months', '24 Monate'],
@@ -147,7 +147,7 @@ const renewal = (about: PageContext, buttonLabel: Texts = ['Continue', 'Weiter']
       ...sayAll({
         title: ['No offer for this number yet', 'Noch kein Angebot für diese Nummer'],
         description: [
-          'You can renew a contract in its last three months. We’ll tell you when the time has come.',
+          'You can renew a contract in its last three months. We’ll tell you when it’s time.',
           'Sie können einen Vertrag in den letzten drei Monaten verlängern. Wir melden uns, wenn es so weit ist.',
         ],
       }),
@@ -172,7 +172,7 @@ const renewal = (about: PageContext, buttonLabel: Texts = ['Continue', 'Weiter']
         initialDiscountHeaderLabel: ['First {0} months', 'Erste {0} Monate'],
         afterDiscountLabel: ['Regular price', 'Regulärer Preis'],
         totalLabel: ['Each month', 'Monatlich'],
-        activationFeeLabel: ['Connection', 'Anschluss'],
+        activationFeeLabel: ['Connection', 'Anschlusspreis'],
         discountLabel: ['Discount', 'Rabatt'],
         promoLabel: ['Sale', 'Aktion'],
         buttonLabel,
@@ -202,8 +202,8 @@ const renewal = (about: PageContext, buttonLabel: Texts = ['Continue', 'Weiter']
           '<p>Dürfen wir Ihnen von Angeboten erzählen?</p>',
         ],
         consentToContactCheckbox: ['<p>Yes, by e-mail</p>', '<p>Ja, per E-Mail</p>'],
-        consentToUserProfilesCheckbox: ['<p>Fit them to me</p>', '<p>Auf mich abgestimmt</p>'],
-        consentPartnerPromotionCheckbox: ['<p>Those of partners, too</p>', '<p>Auch von Partnern</p>'],
+        consentToUserProfilesCheckbox: ['<p>Tailor them to me</p>', '<p>Auf mich abgestimmt</p>'],
+        consentPartnerPromotionCheckbox: ['<p>Offers from partners, too</p>', '<p>Auch von Partnern</p>'],
         revokeConsentInFutureText: [
           '<p>You can change your mind in your profile.</p>',
           '<p>Im Profil können Sie es ändern.</p>',
@@ -254,8 +254,11 @@ const renewed = (about: PageContext) =>
     component(
       'confirmationmessage',
       about.sayAll({
-        orderIdTitle: ['Good that you’re staying', 'Schön, dass Sie bleiben'],
-        orderIdSubtitle: ['Your new contract is in your e-mail.', 'Ihr neuer Vertrag ist in Ihrer E-Mail.'],
+        orderIdTitle: ['We’re glad you’re staying', 'Schön, dass Sie bleiben'],
+        orderIdSubtitle: [
+          'We’ve e-mailed you your new contract.',
+          'Wir haben Ihnen den neuen Vertrag per E-Mail geschickt.',
+        ],
         dashboardButtonLabel: toDashboard,
       }),
     ),
@@ -275,7 +278,7 @@ const detailsMissing = (about: PageContext) => {
 };
 
 const tooYoung = (about: PageContext) =>
-  page(about.say(['Contracts from 18', 'Verträge ab 18']), [
+  page(about.say(['Contracts are for over-18s', 'Verträge ab 18']), [
     component('failedlegalregistration', {
       errorLegalRegistrationMessage: about.say([
         'You have to be 18 for a contract. Our prepaid plans are just as good.',

@@ -51,7 +51,7 @@ const offer = (about: PageContext) => {
         ...sayAll({
           titlePrefix: ['Step 1', 'Schritt 1', 'Stap 1', 'Étape 1', 'Trin 1'],
           title: [
-            'Let {0} renew by itself',
+            'Let {0} renew automatically',
             '{0} automatisch verlängern',
             'Laat {0} vanzelf verlengen',
             'Renouveler {0} automatiquement',
@@ -84,7 +84,7 @@ const offer = (about: PageContext) => {
       cpa: sayAll({
         titlePrefix: ['Step 2', 'Schritt 2', 'Stap 2', 'Étape 2', 'Trin 2'],
         title: [
-          'Save a way to pay',
+          'Save a payment method',
           'Zahlungsart speichern',
           'Bewaar een betaalmethode',
           'Enregistrer un moyen de paiement',
@@ -125,7 +125,7 @@ const notStored = ({ say, country }: PageContext) => {
       // Only the British pop-up is white.
       image: { src: (country === 'GB' ? icon : whiteIcon)('alert') },
       description: `<p>${say([
-        'Try again, or take another way to pay. Your discount waits for you.',
+        'Try again, or use another payment method. Your discount will wait for you.',
         'Versuchen Sie es noch einmal oder mit einer anderen Zahlungsart. Ihr Rabatt wartet auf Sie.',
         'Probeer het opnieuw of kies een andere betaalmethode. Je korting blijft op je wachten.',
         'Réessayez, ou choisissez un autre moyen de paiement. Votre remise vous attend.',

@@ -9,7 +9,7 @@ import { link, linkValue } from '../site/sitemap';
 import { words } from '../site/words';
 
 const paymentMethodsTitle = [
-  'Ways to pay',
+  'Payment methods',
   'Zahlungsarten',
   'Betaalmethoden',
   'Moyens de paiement',
@@ -132,17 +132,17 @@ const paymentMethods = (about: PageContext) => {
           'Sådan virker det',
         ],
         howItWorksDesc: [
-          'Save a way to pay once. From then on we use it for whatever falls due, and you can change it here at any time.',
+          'Save a payment method once. From then on we use it for whatever is due, and you can change it here at any time.',
           'Speichern Sie einmal eine Zahlungsart. Danach nutzen wir sie für alles, was fällig wird. Hier können Sie sie jederzeit ändern.',
           'Bewaar één keer een betaalmethode. Daarna gaan je betalingen vanzelf. Wijzigen kan hier altijd.',
           'Enregistrez un moyen de paiement une fois. Il règle ensuite chaque échéance, et vous pouvez en changer ici à tout moment.',
           'Gem en betalingsmåde én gang. Så sker dine betalinger af sig selv, og du kan altid skifte den her.',
         ],
         preferredPaymentLabel: [
-          'No way to pay in use',
+          'No payment method selected',
           'Keine Zahlungsart aktiv',
-          'Geen betaalmethode in gebruik',
-          'Aucun moyen de paiement utilisé',
+          'Geen betaalmethode gekozen',
+          'Aucun moyen de paiement choisi',
           'Ingen betalingsmåde i brug',
         ],
         preferredPaymentDesc: [
@@ -161,14 +161,14 @@ const paymentMethods = (about: PageContext) => {
           'Stop paying with it?',
           'Nicht mehr damit zahlen?',
           'Hier niet meer mee betalen?',
-          'Ne plus payer ainsi ?',
-          'Ikke længere betale sådan?',
+          'Ne plus payer de cette façon ?',
+          'Vil du ikke længere betale på denne måde?',
         ],
         message: [
-          'Your plan won’t renew by itself any more.',
+          'Your plan will no longer renew automatically.',
           'Ihr Tarif verlängert sich dann nicht mehr von selbst.',
-          'Je bundel verlengt dan niet meer vanzelf.',
-          'Votre forfait ne se renouvellera plus tout seul.',
+          'Je bundel wordt dan niet meer vanzelf verlengd.',
+          'Votre forfait ne se renouvellera plus automatiquement.',
           'Din pakke fornyes så ikke længere af sig selv.',
         ],
         confirmButtonText: stopUsing,
@@ -178,7 +178,7 @@ const paymentMethods = (about: PageContext) => {
       changeBankAccount: sayAll({
         title: changeBank,
         message: [
-          'We collect your bill from this account every month.',
+          'We take the payment for your bill from this account every month.',
           'Von diesem Konto buchen wir Ihre Rechnung monatlich ab.',
           'Van deze rekening schrijven we elke maand je factuur af.',
           'Nous prélevons votre facture sur ce compte chaque mois.',
@@ -197,7 +197,7 @@ const paymentMethods = (about: PageContext) => {
           ...sayAll({
             title: changeBank,
             description: [
-              'Your next bill then comes from the new account.',
+              'Your next bill will then be paid from the new account.',
               'Ihre nächste Rechnung buchen wir dann vom neuen Konto ab.',
               'Je volgende factuur gaat dan van de nieuwe rekening af.',
               'Votre prochaine facture sera prélevée sur le nouveau compte.',
@@ -209,7 +209,7 @@ const paymentMethods = (about: PageContext) => {
           cancelButton: { label: say(words.cancel) },
           checkbox: {
             text: say([
-              'Tuvora may collect my bills from this account.',
+              'Tuvora may take payment for my bills from this account.',
               'Tuvora darf meine Rechnungen von diesem Konto abbuchen.',
               'Tuvora mag mijn facturen van deze rekening afschrijven.',
               'Tuvora peut prélever mes factures sur ce compte.',
@@ -242,7 +242,7 @@ const addIdeal = (about: PageContext) =>
         'Ein Cent, und wir wissen, dass Sie es sind',
         'Eén cent, en we weten dat jij het bent',
         'Un centime, et nous savons que c’est vous',
-        'Én øre, så ved vi, det er dig',
+        'Én cent, så ved vi, det er dig',
       ]),
       description: `<p>${about.say([
         'Pay €0.01 with iDEAL | Wero from your new account. We pay it back at once.',
@@ -259,7 +259,7 @@ const history = (about: PageContext) => {
   const { say, sayAll } = about;
   const title = say(['Payments', 'Zahlungen', 'Betalingen', 'Paiements', 'Betalinger']);
   const none = [
-    'No payments in this time.',
+    'No payments in this period.',
     'Keine Zahlungen in dieser Zeit.',
     'Geen betalingen in deze periode.',
     'Aucun paiement sur cette période.',
@@ -284,7 +284,7 @@ const history = (about: PageContext) => {
           sepaPaymentsForYourContractLabel: [
             'Your monthly bill',
             'Ihre Monatsrechnung',
-            'Je maandrekening',
+            'Je maandfactuur',
             'Votre facture mensuelle',
             'Din månedsregning',
           ],
@@ -308,7 +308,7 @@ const history = (about: PageContext) => {
           orderStatusLabel: ['Payment', 'Zahlung', 'Betaling', 'Paiement', 'Betaling'],
           orderStatusSuccessMsg: ['Went through', 'Erfolgreich', 'Gelukt', 'Réussi', 'Gennemført'],
           orderStatusErrorMsg: ['Failed', 'Fehlgeschlagen', 'Mislukt', 'Échoué', 'Mislykkedes'],
-          chargebackLabel: ['Came back', 'Zurückgebucht', 'Teruggeboekt', 'Rejeté', 'Tilbageført'],
+          chargebackLabel: ['Returned', 'Zurückgebucht', 'Teruggeboekt', 'Rejeté', 'Tilbageført'],
           orderInvoiceLabel: ['Invoice', 'Rechnung', 'Factuur', 'Facture', 'Faktura'],
           orderInvoiceDownloadLabel: words.download,
           downloadHistoryErrorMessage: words.tryAgain,
@@ -341,7 +341,7 @@ const history = (about: PageContext) => {
 
 const bills = (about: PageContext) => {
   const { say, sayAll } = about;
-  return page(say(['Bills', 'Rechnungen', 'Rekeningen', 'Factures', 'Regninger']), [
+  return page(say(['Bills', 'Rechnungen', 'Facturen', 'Factures', 'Regninger']), [
     nextBillCard(about),
     component(
       'dashboard/mybills',
@@ -350,7 +350,7 @@ const bills = (about: PageContext) => {
         emptyBillsLabel: [
           'Your first bill is still to come.',
           'Ihre erste Rechnung kommt noch.',
-          'Je eerste rekening komt nog.',
+          'Je eerste factuur komt nog.',
           'Votre première facture reste à venir.',
           'Din første regning er på vej.',
         ],
@@ -361,7 +361,7 @@ const bills = (about: PageContext) => {
         title: [
           'Earlier bills',
           'Frühere Rechnungen',
-          'Eerdere rekeningen',
+          'Eerdere facturen',
           'Factures précédentes',
           'Tidligere regninger',
         ],
@@ -386,7 +386,7 @@ const bills = (about: PageContext) => {
             'Every call and megabyte of the month',
             'Jeder Anruf und jedes Megabyte des Monats',
             'Elk gesprek en elke megabyte van de maand',
-            'Chaque appel et mégaoctet du mois',
+            'Chaque appel et chaque mégaoctet du mois',
             'Hvert opkald og hver megabyte i måneden',
           ],
         }),
@@ -398,7 +398,7 @@ const bills = (about: PageContext) => {
               'You’ve asked us not to keep your usage. You can change that in your profile.',
               'Sie haben uns gebeten, Ihre Nutzung nicht zu speichern. Im Profil können Sie das ändern.',
               'Je hebt ons gevraagd je verbruik niet te bewaren. Wijzig dat in je profiel.',
-              'Vous avez demandé à ne pas conserver votre consommation. Changez-le dans votre profil.',
+              'Vous avez demandé à ne pas conserver votre consommation. Modifiez ce choix dans votre profil.',
               'Du har bedt os om ikke at gemme dit forbrug. Ret det i din profil.',
             ],
           }),
@@ -456,9 +456,9 @@ const billNotPaid = (about: PageContext) => {
       cardContent: {
         title,
         description: `<p>${about.say([
-          'We have no confirmation of your payment, so the bill is still open.',
+          'We have no confirmation of your payment, so the bill is still unpaid.',
           'Wir haben keine Bestätigung Ihrer Zahlung, die Rechnung ist also noch offen.',
-          'We hebben geen bevestiging van je betaling, dus de rekening staat nog open.',
+          'We hebben geen bevestiging van je betaling, dus de factuur staat nog open.',
           'Nous n’avons pas de confirmation de votre paiement : la facture reste à régler.',
           'Vi har ingen bekræftelse på din betaling, så regningen er stadig ubetalt.',
         ])}</p>`,
@@ -483,7 +483,7 @@ export const paymentPages: Feature = {
     'roveriri/payment-method/changed': outcomePage({
       title: words.done,
       text: [
-        'We collect your next bill from your new account.',
+        'We’ll take your next payment from your new account.',
         'Ihre nächste Rechnung buchen wir vom neuen Konto ab.',
         'Je volgende factuur gaat van je nieuwe rekening af.',
         'Votre prochaine facture sera prélevée sur le nouveau compte.',
@@ -497,7 +497,7 @@ export const paymentPages: Feature = {
       text: [
         'Your bank didn’t confirm. You keep paying from your old account.',
         'Ihre Bank hat nicht bestätigt. Sie zahlen weiter vom bisherigen Konto.',
-        'Je bank bevestigde niet. Je betaalt gewoon van je oude rekening.',
+        'Je bank heeft niet bevestigd. Je blijft van je oude rekening betalen.',
         'Votre banque n’a pas confirmé. Vous payez toujours depuis l’ancien compte.',
         'Din bank bekræftede ikke. Du betaler fortsat fra din gamle konto.',
       ],

@@ -58,7 +58,7 @@ test.each<[PaymentBody, string]>([
   expect([await pay(body), await pay(card()), await pay(card())]).toEqual([
     end,
     'Authorised',
-    'The cart is empty.',
+    'Your basket is empty.',
   ]);
 });
 

@@ -34,16 +34,16 @@ const deleteAccount = (about: PageContext) => {
           ...sayAll({
             title: [
               'Your numbers stop',
-              'Ihre Nummern enden',
-              'Je nummers stoppen',
-              'Vos numéros s’arrêtent',
-              'Dine numre stopper',
+              'Ihre Nummern werden abgeschaltet',
+              'Je nummers worden afgesloten',
+              'Vos numéros seront désactivés',
+              'Dine numre lukkes',
             ],
             description: [
-              'Take them along first if you’d like to keep them.',
+              'Move them to another network first if you’d like to keep them.',
               'Nehmen Sie sie vorher mit, wenn Sie sie behalten möchten.',
-              'Neem ze eerst mee als je ze wilt houden.',
-              'Emportez-les d’abord si vous voulez les garder.',
+              'Neem ze eerst mee naar een andere aanbieder als je ze wilt houden.',
+              'Transférez-les d’abord chez un autre opérateur si vous voulez les garder.',
               'Tag dem med først, hvis du vil beholde dem.',
             ],
           }),
@@ -59,17 +59,17 @@ const deleteAccount = (about: PageContext) => {
               'Saldoen får du igen',
             ],
             description: [
-              'Our team asks you for a bank account.',
-              'Unser Team fragt Sie nach einem Bankkonto.',
-              'Ons team vraagt je om een bankrekening.',
-              'Notre équipe vous demandera un compte bancaire.',
-              'Vores team spørger om en bankkonto.',
+              'Our team will ask you for your bank details.',
+              'Unser Team fragt Sie nach Ihrer Bankverbindung.',
+              'Ons team vraagt je om je rekeningnummer.',
+              'Notre équipe vous demandera vos coordonnées bancaires.',
+              'Vores team beder om dine kontooplysninger.',
             ],
           }),
         },
       ],
       additionalInfoText: `<p>${say([
-        'We delete your data within 30 days. Bills we must keep for longer by law.',
+        'We delete your data within 30 days. By law we have to keep bills for longer.',
         'Wir löschen Ihre Daten innerhalb von 30 Tagen. Rechnungen müssen wir gesetzlich länger aufbewahren.',
         'We wissen je gegevens binnen 30 dagen. Facturen moeten we wettelijk langer bewaren.',
         'Nous effaçons vos données sous 30 jours. La loi nous oblige à garder les factures plus longtemps.',
@@ -81,7 +81,7 @@ const deleteAccount = (about: PageContext) => {
         step1: sayAll({
           title: [
             'There’s still a plan or credit',
-            'Es gibt noch Tarif oder Guthaben',
+            'Es gibt noch einen Tarif oder Guthaben',
             'Er is nog een bundel of tegoed',
             'Il reste un forfait ou du crédit',
             'Der er stadig en pakke eller saldo',
@@ -117,10 +117,16 @@ const deleteAccount = (about: PageContext) => {
           cancelButtonLabel: keep,
         }),
         step2: sayAll({
-          title: ['Goodbye, then', 'Dann auf Wiedersehen', 'Tot ziens dan', 'Alors au revoir', 'Så farvel'],
+          title: [
+            'We’re sorry to see you go',
+            'Schade, dass Sie gehen',
+            'Jammer dat je gaat',
+            'Dommage que vous partiez',
+            'Ærgerligt, at du stopper',
+          ],
           description: [
             'Tell our team, and your account is gone within 30 days.',
-            'Sagen Sie unserem Team Bescheid, und Ihr Konto ist in 30 Tagen gelöscht.',
+            'Sagen Sie unserem Team Bescheid, und Ihr Konto wird innerhalb von 30 Tagen gelöscht.',
             'Laat het ons team weten, en je account is binnen 30 dagen weg.',
             'Prévenez notre équipe : votre compte disparaît sous 30 jours.',
             'Sig det til vores team, så er kontoen væk inden for 30 dage.',
@@ -165,13 +171,7 @@ const inbox = ({ say, sayAll }: PageContext) => {
           'Vis kun beskeder til disse numre.',
         ],
         filterByMobileCtaLabel: words.show,
-        notificationActionCtaLabel: [
-          'Take me there',
-          'Jetzt ansehen',
-          'Breng me erheen',
-          'M’y emmener',
-          'Vis mig det',
-        ],
+        notificationActionCtaLabel: ['Take me there', 'Jetzt ansehen', 'Bekijken', 'Voir', 'Vis mig det'],
         loadMoreCtaLabel: [
           'Older messages',
           'Ältere Nachrichten',
@@ -255,7 +255,7 @@ const contract = (about: PageContext) => {
         endDate: {
           label: say(['Last day', 'Ende', 'Einddatum', 'Fin', 'Slut']),
           text: `<p>${say([
-            'After that you can leave at a month’s notice. If you have ended your contract, it’s over then.',
+            'After that you can leave at a month’s notice. If you’ve already given notice, it ends that day.',
             'Danach können Sie monatlich kündigen. Haben Sie schon gekündigt, endet der Vertrag an diesem Tag.',
             'Daarna kun je maandelijks opzeggen. Heb je al opgezegd, dan stopt je contract op deze dag.',
             'Ensuite, vous pouvez résilier chaque mois. Si vous l’avez déjà fait, le contrat s’arrête ce jour-là.',
@@ -284,7 +284,7 @@ const contract = (about: PageContext) => {
         },
         autoRenewable: {
           label: say([
-            'Goes on by itself',
+            'Continues automatically',
             'Läuft von selbst weiter',
             'Loopt vanzelf door',
             'Se prolonge automatiquement',
@@ -293,21 +293,21 @@ const contract = (about: PageContext) => {
           text: `<p>${say([
             'You needn’t do anything. Leave any month you like.',
             'Sie müssen nichts tun. Gehen können Sie in jedem Monat.',
-            'Je hoeft niets te doen. Stoppen kan elke maand.',
-            'Vous n’avez rien à faire. Partez quand vous voulez.',
+            'Je hoeft niets te doen. Opzeggen kan elke maand.',
+            'Vous n’avez rien à faire. Vous pouvez résilier chaque mois.',
             'Du skal ikke gøre noget. Stop, når du vil.',
           ])}</p>`,
         },
         notRenewable: {
           label: say([
-            'A little patience',
+            'Not quite yet',
             'Noch etwas Geduld',
             'Nog even geduld',
             'Un peu de patience',
             'Lidt tålmodighed',
           ]),
           text: `<p>${say([
-            'From {0} you can renew, and we make you a new offer.',
+            'From {0} you can renew, and we’ll make you a new offer.',
             'Ab dem {0} können Sie verlängern, und wir machen Ihnen ein neues Angebot.',
             'Vanaf {0} kun je verlengen, en doen we je een nieuw aanbod.',
             'Dès le {0}, vous pourrez renouveler, et nous vous ferons une nouvelle offre.',

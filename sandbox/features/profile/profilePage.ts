@@ -14,9 +14,9 @@ const biometrics = {
   androidBiometric: [
     'your fingerprint or face',
     'Fingerabdruck oder Gesicht',
-    'je vinger of gezicht',
+    'je vingerafdruk of gezicht',
     'votre empreinte ou votre visage',
-    'finger eller ansigt',
+    'fingeraftryk eller ansigt',
   ],
 } as const satisfies Record<string, Texts>;
 
@@ -86,10 +86,10 @@ function security({ say, sayAll }: PageContext) {
       ],
       touchDescription: [
         'Log in with your fingerprint',
-        'Mit dem Finger anmelden',
-        'Inloggen met je vinger',
+        'Mit Fingerabdruck anmelden',
+        'Inloggen met je vingerafdruk',
         'Se connecter avec l’empreinte',
-        'Log ind med finger',
+        'Log ind med fingeraftryk',
       ],
       invalidPasswordErrorMessage: [
         'This password isn’t right.',
@@ -120,7 +120,7 @@ const numberOfSeveral = ({ sayAll }: PageContext) =>
       'For alle dine numre',
     ],
     message: [
-      'This changes the account, so it counts for every number in it.',
+      'This changes the account, so it applies to every number in it.',
       'Das ändert das Konto und gilt für jede Nummer darin.',
       'Dit wijzigt je account en geldt voor elk nummer erin.',
       'Cela modifie le compte et vaut pour chacun de ses numéros.',
@@ -195,7 +195,7 @@ const formFields = ({ country, say, sayAll }: PageContext) => ({
     ctaButtonLabel: words.save,
     ctaCancelLabel: words.cancel,
     alternativeContactLabel: [
-      'Another number to reach you',
+      'Another number to reach you on',
       'Weitere Telefonnummer',
       'Ander telefoonnummer',
       'Autre numéro de contact',
@@ -225,7 +225,7 @@ const formFields = ({ country, say, sayAll }: PageContext) => ({
     consentDescription: [
       'How may we tell you about offers? You can change your mind at any time.',
       'Wie dürfen wir Ihnen von Angeboten erzählen? Sie können es jederzeit ändern.',
-      'Hoe mogen we je over aanbiedingen vertellen? Je kunt het altijd wijzigen.',
+      'Hoe mogen we je op de hoogte houden van aanbiedingen? Je kunt het altijd wijzigen.',
       'Comment vous informer de nos offres ? Vous pouvez changer d’avis à tout moment.',
       'Hvordan må vi fortælle dig om tilbud? Du kan altid ændre det.',
     ],
@@ -249,7 +249,7 @@ const formFields = ({ country, say, sayAll }: PageContext) => ({
 const consents = ({ sayAll }: PageContext) =>
   sayAll({
     firstSecDesc: [
-      '<b>Offers of Tuvora</b>',
+      '<b>Offers from Tuvora</b>',
       '<b>Angebote von Tuvora</b>',
       '<b>Aanbiedingen van Tuvora</b>',
       '<b>Offres de Tuvora</b>',
@@ -280,14 +280,14 @@ const consents = ({ sayAll }: PageContext) =>
     secondSecCheckboxSMS: ['Text message', 'SMS', 'Sms', 'SMS', 'Sms'],
     secondSecCheckboxPhone: ['Phone', 'Telefon', 'Telefoon', 'Téléphone', 'Telefon'],
     secondSecCheckboxlabel: [
-      'Fit offers to how I use my plan',
+      'Tailor offers to how I use my plan',
       'Angebote auf meine Nutzung abstimmen',
       'Stem aanbiedingen af op mijn gebruik',
       'Adapter les offres à mon usage',
       'Tilpas tilbud til mit forbrug',
     ],
     thirdSecDesc: [
-      '<b>Offers of our partners</b>',
+      '<b>Offers from our partners</b>',
       '<b>Angebote unserer Partner</b>',
       '<b>Aanbiedingen van partners</b>',
       '<b>Offres de nos partenaires</b>',
@@ -314,10 +314,10 @@ const emailChange = (about: PageContext, { sayAll } = about) => ({
   email_change_request_too_soon: sayAll({
     title: ['That was quick', 'Das war schnell', 'Dat was snel', 'C’est un peu tôt', 'Det var hurtigt'],
     body: [
-      'You changed your address only lately. Please wait a day.',
+      'You’ve only just changed your address. Please wait a day.',
       'Sie haben Ihre Adresse erst vor Kurzem geändert. Bitte warten Sie einen Tag.',
       'Je hebt je adres pas gewijzigd. Wacht een dag.',
-      'Vous avez changé d’adresse récemment. Attendez un jour.',
+      'Vous avez modifié votre adresse récemment. Attendez un jour.',
       'Du har lige ændret din adresse. Vent en dag.',
     ],
     ctaLabel: words.close,
@@ -349,7 +349,7 @@ const emailChange = (about: PageContext, { sayAll } = about) => ({
 const emailCode = ({ sayAll }: PageContext) => ({
   heading: sayAll({
     text: [
-      'Check your mail',
+      'Check your e-mail',
       'Sehen Sie in Ihre Mails',
       'Kijk in je mail',
       'Consultez vos e-mails',
@@ -386,17 +386,17 @@ export const profile = (about: PageContext) => {
           'Hold dine oplysninger ajour, så vi kan nå dig.',
         ],
         informationText: [
-          'Name, address and e-mail count for all your numbers.',
+          'Your name, address and e-mail apply to all your numbers.',
           'Name, Adresse und E-Mail gelten für alle Ihre Nummern.',
           'Naam, adres en e-mail gelden voor al je nummers.',
           'Nom, adresse et e-mail valent pour tous vos numéros.',
           'Navn, adresse og e-mail gælder alle dine numre.',
         ],
         ctaLabelforSuccessPopUp: [
-          'To my overview',
+          'Go to My Tuvora',
           'Zur Übersicht',
-          'Naar mijn overzicht',
-          'Vers mon tableau de bord',
+          'Naar Mijn Tuvora',
+          'Aller à Mon Tuvora',
           'Til min oversigt',
         ],
         sectionUsernameHeading: ['Your name', 'Ihr Name', 'Je naam', 'Votre nom', 'Dit navn'],
@@ -489,19 +489,19 @@ export const profile = (about: PageContext) => {
           'Proof that a number is yours',
           'Nachweis für Ihre Nummer',
           'Bewijs dat een nummer van jou is',
-          'Preuve de propriété d’un numéro',
+          'Justificatif de titularité d’un numéro',
           'Bevis på, at et nummer er dit',
         ],
         proofOfOwnershipSubHeading: [
-          'Some offices ask for it. Choose a number, and take the document with you.',
-          'Manche Ämter fragen danach. Nummer wählen und Dokument mitnehmen.',
+          'Some authorities ask for it. Choose a number, and take the document with you.',
+          'Manche Ämter fragen danach. Nummer auswählen und Dokument mitnehmen.',
           'Sommige instanties vragen erom. Kies een nummer en neem het document mee.',
-          'Certaines administrations la demandent. Choisissez un numéro et emportez le document.',
+          'Certaines administrations le demandent. Choisissez un numéro et emportez le document.',
           'Nogle myndigheder beder om det. Vælg et nummer, og tag dokumentet med.',
         ],
         proofOfOwnershipDropDownPlaceHolder: [
           'Choose a number',
-          'Nummer wählen',
+          'Nummer auswählen',
           'Kies een nummer',
           'Choisir un numéro',
           'Vælg et nummer',
@@ -601,7 +601,7 @@ export const profile = (about: PageContext) => {
       securitySettings: security(about),
       usageHistorySection: {
         title: say([
-          'History of your usage',
+          'Your usage history',
           'Verlauf Ihrer Nutzung',
           'Overzicht van je verbruik',
           'Historique de consommation',
@@ -634,7 +634,7 @@ export const profile = (about: PageContext) => {
         activeLabel: words.active,
         inactiveLabel: words.notActive,
         blockedLabel: words.blocked,
-        dunningLabel: ['Bill open', 'Rechnung offen', 'Rekening open', 'Facture à payer', 'Ubetalt regning'],
+        dunningLabel: ['Unpaid bill', 'Rechnung offen', 'Factuur open', 'Facture à payer', 'Ubetalt regning'],
       }),
       showProofOfOwnershipSection: country === 'FR',
     }),

@@ -90,7 +90,7 @@ const createPassword = (about: PageContext) =>
             'Then you can log in with it.',
             'Danach können Sie sich damit anmelden.',
             'Daarna kun je ermee inloggen.',
-            'Vous pourrez ensuite vous connecter avec.',
+            'Vous vous connecterez ensuite avec celui-ci.',
             'Så kan du logge ind med den.',
           ],
           alertSuccessSuffixMsg: words.codeSent,
@@ -155,7 +155,7 @@ const changePassword = (about: PageContext) =>
       }),
       validationMessages: about.sayAll({
         invalidOldPassowordMsg: [
-          'Your present password isn’t right.',
+          'Your current password isn’t right.',
           'Ihr jetziges Passwort stimmt nicht.',
           'Je huidige wachtwoord klopt niet.',
           'Votre mot de passe actuel est incorrect.',
@@ -178,7 +178,7 @@ const verifyNumber = (about: PageContext) =>
           'Hvilket nummer er dit?',
         ],
         subHeading: [
-          'Then you see your plan and your credit here.',
+          'Then you’ll see your plan and your credit here.',
           'Dann sehen Sie hier Ihren Tarif und Ihr Guthaben.',
           'Dan zie je hier je bundel en je tegoed.',
           'Vous verrez ici votre forfait et votre crédit.',
@@ -245,9 +245,9 @@ const verifyNumber = (about: PageContext) =>
         ],
         ENTER_VALID_MSISDN: words.wrongMobile,
         EXPIRED_MSISDN: [
-          'This number has expired. Our help will wake it up.',
-          'Diese Nummer ist abgelaufen. Unsere Hilfe weckt sie wieder auf.',
-          'Dit nummer is verlopen. Onze hulp maakt het weer wakker.',
+          'This number has expired. Our team can reactivate it.',
+          'Diese Nummer ist abgelaufen. Unser Team kann sie wieder aktivieren.',
+          'Dit nummer is verlopen. Onze klantenservice kan het weer activeren.',
           'Ce numéro a expiré. Notre équipe peut le réactiver.',
           'Nummeret er udløbet. Kundeservice kan åbne det igen.',
         ],
@@ -262,7 +262,7 @@ const verifyNumber = (about: PageContext) =>
           'This number is still moving to us. Please try again tomorrow.',
           'Diese Nummer zieht gerade zu uns um. Bitte versuchen Sie es morgen.',
           'Dit nummer is nog onderweg naar ons. Probeer het morgen opnieuw.',
-          'Ce numéro arrive chez nous. Réessayez demain.',
+          'Le transfert de ce numéro est en cours. Réessayez demain.',
           'Nummeret er på vej til os. Prøv igen i morgen.',
         ],
       }),
@@ -273,9 +273,9 @@ const verifyNumber = (about: PageContext) =>
 export const codeForm = (about: PageContext, fields: ContentNode = {}) =>
   component('user/addresschangeotp', {
     ...about.sayAll({
-      heading: ['Is it you?', 'Sind Sie es?', 'Ben jij het?', 'Est-ce bien vous ?', 'Er det dig?'],
+      heading: ['Is that you?', 'Sind Sie es?', 'Ben jij het?', 'Est-ce bien vous ?', 'Er det dig?'],
       subHeading: [
-        'We send a code, so that nobody else changes your data.',
+        'We’ll send a code, so that nobody else can change your details.',
         'Wir schicken einen Code, damit niemand sonst Ihre Daten ändert.',
         'We sturen een code, zodat niemand anders je gegevens wijzigt.',
         'Nous envoyons un code pour que personne d’autre ne modifie vos données.',
@@ -299,7 +299,7 @@ export const codeForm = (about: PageContext, fields: ContentNode = {}) =>
       digitsErrorMessage: digitsMissing,
       otpInvalidErrorMessage: words.wrongCode,
       otpExpiredErrorMessage: [
-        'This code has run out. Ask for a new one.',
+        'This code has expired. Ask for a new one.',
         'Dieser Code ist abgelaufen. Fordern Sie einen neuen an.',
         'Deze code is verlopen. Vraag een nieuwe aan.',
         'Ce code a expiré. Demandez-en un nouveau.',

@@ -95,7 +95,7 @@ export const codes: Feature = {
           email: owner.customer.email.replace(/^(..).*@/, '$1*******@'),
         });
       // The page that links a number has no words of its own for it.
-      checkNumber(call, msisdn, otpCode, 'This code has run out. Ask for a new one.');
+      checkNumber(call, msisdn, otpCode, 'This code has expired. Ask for a new one.');
       if (!owner) linkNumber(call, customer, recipientOf(call, msisdn));
       return 'MSISDN linked successfully';
     },

@@ -1,5 +1,6 @@
 import type { Country } from '@sandbox/core/customers';
 import type { Feature, PageContext } from '@sandbox/core/feature';
+import { priceIn } from '@sandbox/core/money';
 import { component, page } from '@sandbox/core/pages';
 import { type FlagName, flags } from '../pictures/flags';
 import { countryName, farAway } from '../shop/offers/offerDetail';
@@ -29,22 +30,20 @@ const currencies: Record<Country, string> = { GB: 'GBP', DE: 'EUR', NL: 'EUR', F
 const internationalRates = (code: FlagName) => (about: PageContext) => {
   const { country, language, say, sayAll } = about;
   const price = (euros: number) =>
-    new Intl.NumberFormat(language, { style: 'currency', currency: currencies[country] }).format(
-      country === 'DK' ? euros * 7.5 : euros,
-    );
+    priceIn(language, country === 'DK' ? euros * 7.5 : euros, currencies[country]);
   const minute = say([' a minute', ' pro Minute', ' per minuut', ' la minute', ' pr. minut']);
   const factor = farAway.includes(code) ? 2 : 1;
   return page(countryName(language, code), [
     component('internationalrates', {
       ...sayAll({
         selectCountryLabel: [
-          'Whom are you calling?',
-          'Wohin rufen Sie an?',
+          'Which country are you calling?',
+          'Wohin telefonieren Sie?',
           'Waar bel je heen?',
           'Où appelez-vous ?',
           'Hvor ringer du hen?',
         ],
-        description: ['From home', 'Von zu Hause', 'Van huis uit', 'Depuis chez vous', 'Hjemmefra'],
+        description: ['From home', 'Von zu Hause', 'Vanuit Nederland', 'Depuis la France', 'Hjemmefra'],
         landlineLabel: ['Landline', 'Festnetz', 'Vast', 'Fixe', 'Fastnet'],
         mobileLabel: ['Mobile', 'Handy', 'Mobiel', 'Mobile', 'Mobil'],
         smsLabel: ['Text', 'SMS', 'Sms', 'SMS', 'Sms'],

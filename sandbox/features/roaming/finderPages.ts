@@ -25,7 +25,7 @@ const finder = (about: PageContext) => {
       dropdownLabel: words.country,
       continueCtaLabel: ['Show prices', 'Preise zeigen', 'Toon prijzen', 'Voir les prix', 'Vis priser'],
       rlhDescription: [
-        '<p>In the EU you surf and call as at home.</p>',
+        '<p>In the EU you use data and call just as you do at home.</p>',
         '<p>In der EU surfen und telefonieren Sie wie zu Hause.</p>',
         '<p>In de EU internet en bel je net als thuis.</p>',
         '<p>Dans l’UE, vous surfez et appelez comme chez vous.</p>',
@@ -36,7 +36,7 @@ const finder = (about: PageContext) => {
   });
 };
 
-const withBundle = ['With a bundle for the trip', 'Mit einem Reisepaket'] as const;
+const withBundle = ['With a travel add-on', 'Mit einem Reisepaket'] as const;
 
 const fromCredit = [
   'Paid from your credit',
@@ -61,7 +61,7 @@ function zones({ country, say }: PageContext) {
         'UE, Norvège, Islande',
         'EU, Norge, Island',
       ],
-      ['As at home', 'Wie zu Hause', 'Net als thuis', 'Comme chez vous', 'Som derhjemme'],
+      ['Just as at home', 'Wie zu Hause', 'Net als thuis', 'Comme chez vous', 'Som derhjemme'],
     ],
     [
       ['Elsewhere', 'Anderswo', 'Elders', 'Ailleurs', 'Andre steder'],

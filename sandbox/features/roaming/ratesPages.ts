@@ -25,7 +25,7 @@ const services = [
   {
     PAYG_type: 'DATA',
     sku: 'roaming-data',
-    title: ['Surfing', 'Surfen', 'Internetten', 'Vous surfez', 'Internet'],
+    title: ['Data', 'Surfen', 'Internetten', 'Vous surfez', 'Internet'],
     prices: [0.05, 0.1],
     unit: units.megabyte,
   },
@@ -80,7 +80,7 @@ const ratesOf = (about: PageContext) => {
     RLH: isFar
       ? ''
       : say([
-          'Your plan works here just as at home.',
+          'Your plan works here just as it does at home.',
           'Ihr Tarif gilt hier wie zu Hause.',
           'Je bundel werkt hier net als thuis.',
           'Votre forfait y fonctionne comme chez vous.',

@@ -51,10 +51,10 @@ function goodToKnow({ say, language }: PageContext) {
   return [
     entry(
       'data',
-      say(['Surfing', 'Surfen', 'Internetten', 'Internet', 'Internet']),
+      say(['Data', 'Surfen', 'Internetten', 'Internet', 'Internet']),
       surfing,
       `${surfing} ${say([
-        `It works in {0} and ${countries('these countries')}.`,
+        `Countries covered: {0} and ${countries('these countries')}.`,
         `Das gilt für {0} und ${countries('diese Länder')}.`,
         `Dat geldt voor {0} en ${countries('deze landen')}.`,
         `Pays couverts : {0}, et aussi ${countries('ceux-ci')}.`,
@@ -95,18 +95,24 @@ export const results = (about: PageContext) => {
           'Data til rejsen',
         ],
         roamingAddOnsSubTitle: [
-          'It ends by itself.',
+          'It ends automatically.',
           'Endet von selbst.',
           'Stopt vanzelf.',
           'S’arrête toute seule.',
           'Stopper af sig selv.',
         ],
         roamingAddOnsCtaLabel: words.buy,
-        payGRatesTitle: ['Without a bundle', 'Ohne Paket', 'Zonder bundel', 'Sans option', 'Uden pakke'],
+        payGRatesTitle: [
+          'Without a travel add-on',
+          'Ohne Reisepaket',
+          'Zonder bundel',
+          'Sans option',
+          'Det koster det',
+        ],
         payGRatesDescription: [
           '<p>Paid from your credit or with your bill.</p>',
           '<p>Vom Guthaben oder mit der Rechnung.</p>',
-          '<p>Van je tegoed of via je rekening.</p>',
+          '<p>Van je tegoed of via je factuur.</p>',
           '<p>Débité du crédit ou facturé.</p>',
           '<p>Fra din saldo eller på regningen.</p>',
         ],
@@ -124,14 +130,14 @@ export const results = (about: PageContext) => {
       variant: country === 'GB' || country === 'FR' ? 'secondary' : 'primary',
       secondary: sayAll({
         accordionTitleLoggedin: [
-          '<p>On the road with <b>{0}</b></p>',
+          '<p>Travelling with <b>{0}</b></p>',
           '<p>Unterwegs mit <b>{0}</b></p>',
           '<p>Op reis met <b>{0}</b></p>',
           '<p>En voyage avec <b>{0}</b></p>',
           '<p>På rejse med <b>{0}</b></p>',
         ],
         accordionTitleNonLoggedin: [
-          '<p>On the road with any of our plans</p>',
+          '<p>Travelling with any of our plans</p>',
           '<p>Unterwegs mit jedem unserer Tarife</p>',
           '<p>Op reis met al onze bundels</p>',
           '<p>En voyage avec tous nos forfaits</p>',

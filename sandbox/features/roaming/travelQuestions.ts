@@ -43,11 +43,11 @@ export function travelQuestions(about: PageContext) {
         sellsTrips(about)
           ? [
               'No. Data stops when your credit or your travel data is used up.',
-              'Nein. Daten enden, wenn Guthaben oder Reisedaten aufgebraucht sind.',
+              'Nein. Sind Guthaben oder Reisedaten aufgebraucht, stoppt das Surfen.',
             ]
           : [
               'No. Data stops when your credit is used up.',
-              'Nein. Daten enden, wenn das Guthaben aufgebraucht ist.',
+              'Nein. Ist das Guthaben aufgebraucht, stoppt das Surfen.',
               'Nee. Data stopt als je tegoed op is.',
               'Non. Les données s’arrêtent quand le crédit est épuisé.',
               'Nej. Data stopper, når din saldo er brugt.',

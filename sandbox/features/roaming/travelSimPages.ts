@@ -78,7 +78,7 @@ const comparison = (about: PageContext) => {
 const shop = (about: PageContext) =>
   page('Travel eSIM', [
     component('text', {
-      text: '<h2>A second line for your trip</h2><p>Pick the country, pay, and scan the code that we mail you.</p>',
+      text: '<h2>A second line for your trip</h2><p>Pick the country, pay, and scan the code that we e-mail you.</p>',
     }),
     travelQuestions(about),
   ]);

@@ -14,7 +14,7 @@ const banner: Record<keyof ConsentTexts, Texts> = {
     da: 'Dit privatliv',
   },
   description: {
-    en: 'We use cookies and similar services to run the app, to see what works well and to show you offers that fit. You can change your mind at any time.',
+    en: 'We use cookies and similar services to run the app, to see what works well and to show you offers that suit you. You can change your mind at any time.',
     de: 'Wir nutzen Cookies und ähnliche Dienste, damit die App läuft, wir sie verbessern können und Sie passende Angebote sehen. Sie können Ihre Wahl jederzeit ändern.',
     nl: 'We gebruiken cookies en soortgelijke diensten om de app te laten werken, te verbeteren en je passende aanbiedingen te tonen. Je kunt je keuze altijd wijzigen.',
     fr: 'Nous utilisons des cookies et des services similaires pour faire fonctionner l’application, l’améliorer et vous proposer des offres adaptées. Vous pouvez changer d’avis à tout moment.',
@@ -69,8 +69,8 @@ const groups: { id: string; always?: boolean; name: Texts; about: Texts }[] = [
       da: 'Strengt nødvendige',
     },
     about: {
-      en: 'Keep you signed in and your data safe.',
-      de: 'Halten Sie angemeldet und Ihre Daten sicher.',
+      en: 'Keep you logged in and your data safe.',
+      de: 'Damit Sie angemeldet und Ihre Daten sicher bleiben.',
       nl: 'Houden je ingelogd en je gegevens veilig.',
       fr: 'Vous gardent connecté et protègent vos données.',
       da: 'Holder dig logget ind og dine data sikre.',
@@ -103,7 +103,7 @@ const groups: { id: string; always?: boolean; name: Texts; about: Texts }[] = [
       da: 'Funktionelle',
     },
     about: {
-      en: 'Remember your choices and fit pages to them.',
+      en: 'Remember your choices and tailor pages to them.',
       de: 'Merken sich Ihre Auswahl und passen Seiten daran an.',
       nl: 'Onthouden je keuzes en passen pagina’s daarop aan.',
       fr: 'Retiennent vos choix et adaptent les pages.',

@@ -12,7 +12,7 @@ const body = `<h1>Send a push message</h1>
 <p>It reaches every page of this browser that has the app open, and the inbox of whoever signed in there last.</p>
 <form>
 <label>Title<input name="title" value="Your data is running low"></label>
-<label>Text<textarea name="body">80 % of your data is used. Add more in a minute.</textarea></label>
+<label>Text<textarea name="body">80% of your data is used. Add more in a minute.</textarea></label>
 <label>Opens (link value)<input name="type" value="bolt_on"></label>
 <label>Page path, if the link needs one<input name="link" value=""></label>
 <fieldset><button name="tapped" value="">Deliver</button><button name="tapped" value="yes">Tap on it</button></fieldset>
@@ -27,7 +27,7 @@ const isAllowed = () => new Promise((tell) => {
 });
 const faults = new Map([
   [undefined, 'Nothing showed: no page of this browser has the app open.'],
-  [false, 'Nothing arrived: the app may not send messages in this browser. Sign in, and say yes when the dashboard offers them. Who has refused them starts anew in a private window.'],
+  [false, 'Nothing arrived: the app may not send messages in this browser. Sign in, and say yes when the dashboard offers them. If you’ve refused them, start afresh in a private window.'],
 ]);
 document.querySelector('form').onsubmit = async (event) => {
   event.preventDefault();

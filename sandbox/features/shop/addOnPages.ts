@@ -98,7 +98,7 @@ export function freeAddOn(about: PageContext) {
     introduction(
       say(['Run out? This one’s on us', 'Daten leer? Das geht auf uns']),
       say([
-        'With a contract you can fetch 1&nbsp;GB once a month, for nothing.',
+        'With a contract you can get 1&nbsp;GB once a month, for nothing.',
         'Mit einem Vertrag holen Sie sich einmal im Monat 1&nbsp;GB, ganz kostenlos.',
       ]),
     ),

@@ -108,7 +108,7 @@ const topUp = (about: PageContext) =>
     heading(
       about,
       ['Never top up again', 'Nooit meer opwaarderen'],
-      ['With a contract your bundle comes by itself.', 'Met een abonnement komt je bundel vanzelf.'],
+      ['With a contract your bundle renews automatically.', 'Met een abonnement komt je bundel vanzelf.'],
     ),
     contractRow(about),
   ]);
@@ -118,7 +118,7 @@ const contractExtras = (about: PageContext) =>
     heading(
       about,
       ['More for your contract', 'Meer bij je abonnement'],
-      ['On your monthly bill, until you switch it off.', 'Op je maandrekening, tot je het uitzet.'],
+      ['On your monthly bill, until you switch it off.', 'Op je maandfactuur, tot je het uitzet.'],
     ),
     ...extras.filter(({ country }) => country === about.country).map(row(about)),
   ]);
@@ -139,7 +139,7 @@ const offerFragment = (offer: CatalogueOffer) => (about: PageContext) => {
   const start: Texts =
     offer.type === 'BUNDLE'
       ? [
-          'It starts as soon as you have paid, and works in the whole EU.',
+          'It starts as soon as you have paid, and works across the EU.',
           'Hij start zodra je hebt betaald en werkt in de hele EU.',
         ]
       : [
@@ -157,7 +157,7 @@ const bundleInfo = ({ say }: PageContext) =>
   page(say(['Good to know', 'Goed om te weten']), [
     component('text', {
       text: say([
-        '<p>A bundle lasts 30 days. When its data is used up, you go on with your credit or an add-on.</p><p>More in our <a href="/en/help.html">help pages</a>.</p>',
+        '<p>A bundle lasts 30 days. When its data is used up, you can carry on with your credit or an add-on.</p><p>More in our <a href="/en/help.html">help pages</a>.</p>',
         '<p>Een bundel is 30 dagen geldig. Is de data op, dan ga je verder met je beltegoed of een extra.</p><p>Meer op onze <a href="/nl/help.html">hulppagina’s</a>.</p>',
       ]),
     }),
@@ -167,7 +167,7 @@ export const dutchTopUpPages: Feature = {
   pages: {
     [sitemap.dutchTopUp[0]]: topUp,
     [sitemap.dutchAddOns[0]]: (about) =>
-      page(about.say(['Add-ons', 'Aanvullende bundels']), [addOnHeading(about), ...addOns.map(row(about))]),
+      page(about.say(['Add-ons', 'Extra’s']), [addOnHeading(about), ...addOns.map(row(about))]),
     [sitemap.dutchExtras[0]]: contractExtras,
     [sitemap.dutchPrepaid[0]]: whyPrepaid,
     [fragment('bundles')]: bundleInfo,

@@ -36,11 +36,11 @@ export const home = (about: PageContext) => {
     slide(
       'network',
       say([
-        'A free SIM, with you in two days',
-        'Eine kostenlose SIM, in zwei Tagen da',
-        'Een gratis simkaart, binnen twee dagen',
-        'Une carte SIM gratuite en deux jours',
-        'Et gratis SIM-kort på to dage',
+        'A free SIM, with you in two working days',
+        'Eine kostenlose SIM, in zwei Werktagen da',
+        'Een gratis simkaart, binnen twee werkdagen',
+        'Une carte SIM gratuite en deux jours ouvrés',
+        'Et gratis SIM-kort på to hverdage',
       ]),
       [
         say(['No contract', 'Kein Vertrag', 'Geen contract', 'Sans engagement', 'Ingen binding']),
@@ -60,22 +60,22 @@ export const home = (about: PageContext) => {
     slide(
       'beach',
       say([
-        'Holidays at home prices',
+        'Go abroad, pay what you pay at home',
         'Urlaub zum Heimattarif',
-        'Op vakantie voor thuisprijzen',
-        'En vacances, au prix de la maison',
+        'Op vakantie betaal je net als thuis',
+        'En vacances, comme à la maison',
         'På ferie til hjemmepriser',
       ]),
       [
         say([
-          'Your data works in all of Europe',
-          'Ihre Daten gelten in ganz Europa',
-          'Je data werkt in heel Europa',
-          'Vos données fonctionnent dans toute l’Europe',
-          'Dine data virker i hele Europa',
+          'Your data works across the EU',
+          'Ihr Datenvolumen gilt in der ganzen EU',
+          'Je data werkt in de hele EU',
+          'Vos données fonctionnent dans toute l’UE',
+          'Dine data virker i hele EU',
         ]),
         sellsTrips(about) &&
-          say(['Travel packs for the rest of the world', 'Reisepakete für den Rest der Welt']),
+          say(['Travel add-ons for the rest of the world', 'Reisepakete für den Rest der Welt']),
       ],
       say(['See the plans', 'Tarife ansehen', 'Bekijk de bundels', 'Voir les forfaits', 'Se pakkerne']),
       'prepaid',
@@ -119,7 +119,7 @@ export const home = (about: PageContext) => {
             '5G i alle pakker',
           ]),
           body: say([
-            '<p>Full speed, also in the small ones.</p>',
+            '<p>Full speed, even on the small ones.</p>',
             '<p>Volle Geschwindigkeit, auch in den kleinen.</p>',
             '<p>Volle snelheid, ook in de kleine.</p>',
             '<p>Pleine vitesse, même dans les petits.</p>',
@@ -136,11 +136,11 @@ export const home = (about: PageContext) => {
             'Skift i appen',
           ]),
           body: say([
-            '<p>Bigger, smaller or paused: two taps.</p>',
-            '<p>Größer, kleiner oder Pause: zwei Schritte.</p>',
-            '<p>Groter, kleiner of pauze: twee tikken.</p>',
-            '<p>Plus grand, plus petit ou en pause : deux gestes.</p>',
-            '<p>Større, mindre eller pause: to tryk.</p>',
+            '<p>Bigger or smaller: two taps.</p>',
+            '<p>Größer oder kleiner: zwei Schritte.</p>',
+            '<p>Groter of kleiner: twee tikken.</p>',
+            '<p>Plus grand ou plus petit : deux gestes.</p>',
+            '<p>Større eller mindre: to tryk.</p>',
           ]),
         },
         {

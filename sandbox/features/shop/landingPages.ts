@@ -29,10 +29,10 @@ const banner = (about: PageContext, image: Parameters<typeof picture>[0], promoB
             mobile: {
               src: picture(image),
               alt: about.say([
-                'To all plans',
+                'See all plans',
                 'Zu allen Tarifen',
-                'Naar alle bundels',
-                'Vers tous les forfaits',
+                'Bekijk alle bundels',
+                'Voir tous les forfaits',
                 'Til alle pakker',
               ]),
             },

@@ -55,7 +55,7 @@ const deliveryPage = ({ say }: PageContext) =>
     `<p>${say([
       'Order today, and it’s with you tomorrow. You have 30 days to send it back.',
       'Heute bestellt, morgen da. Sie haben 30 Tage Zeit für die Rückgabe.',
-      'Vandaag besteld, morgen in huis. Je hebt 30 dagen om terug te sturen.',
+      'Vandaag besteld, morgen in huis. Je hebt 30 dagen om hem terug te sturen.',
       'Commandé aujourd’hui, livré demain. Vous avez 30 jours pour le renvoyer.',
       'Bestil i dag, og få den i morgen. Du har 30 dages returret.',
     ])}</p>`,

@@ -93,7 +93,7 @@ const sellingPoints = ({ say }: PageContext) =>
           'Ingen overraskelser',
         ]),
         description: `<p>${say([
-          'You pay what stands here, and nothing else.',
+          'You pay the price shown here, and nothing else.',
           'Sie zahlen, was hier steht, und sonst nichts.',
           'Je betaalt wat hier staat, en verder niets.',
           'Vous payez le prix affiché, rien de plus.',

@@ -7,9 +7,9 @@ const waysIn = {
   androidTouchID: [
     'your fingerprint or face',
     'Fingerabdruck oder Gesicht',
-    'je vinger of gezicht',
+    'je vingerafdruk of gezicht',
     'votre empreinte ou votre visage',
-    'finger eller ansigt',
+    'fingeraftryk eller ansigt',
   ],
 } as const satisfies Record<string, Texts>;
 

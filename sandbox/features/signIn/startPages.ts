@@ -15,7 +15,7 @@ const countryNames = {
     da: 'Storbritannien',
   },
   DE: { en: 'Germany', de: 'Deutschland', nl: 'Duitsland', fr: 'Allemagne', da: 'Tyskland' },
-  NL: { en: 'Netherlands', de: 'Niederlande', nl: 'Nederland', fr: 'Pays-Bas', da: 'Holland' },
+  NL: { en: 'Netherlands', de: 'Niederlande', nl: 'Nederland', fr: 'Pays-Bas', da: 'Nederlandene' },
   FR: { en: 'France', de: 'Frankreich', nl: 'Frankrijk', fr: 'France', da: 'Frankrig' },
   DK: { en: 'Denmark', de: 'Dänemark', nl: 'Denemarken', fr: 'Danemark', da: 'Danmark' },
 } as const satisfies Record<Country, Record<Language, string>>;
@@ -134,7 +134,7 @@ const login = (about: PageContext) => {
     'Vi kan ikke få fat i vores server. Tjek din forbindelse.',
   ]);
   const wrong = say([
-    'E-mail address and password don’t go together. Please check both.',
+    'Your e-mail address and password don’t match. Please check both.',
     'E-Mail-Adresse und Passwort passen nicht zusammen. Bitte prüfen Sie beides.',
     'Je e-mailadres en wachtwoord horen niet bij elkaar. Controleer ze allebei.',
     'L’adresse e-mail et le mot de passe ne correspondent pas. Vérifiez les deux.',
@@ -318,7 +318,7 @@ const login = (about: PageContext) => {
           'Your account is locked after several tries. Reset your password to open it again.',
           'Nach mehreren Versuchen ist Ihr Konto gesperrt. Setzen Sie Ihr Passwort zurück, um es zu öffnen.',
           'Je account is na een paar pogingen geblokkeerd. Stel je wachtwoord opnieuw in om het te openen.',
-          'Votre compte est bloqué après plusieurs essais. Réinitialisez votre mot de passe pour le rouvrir.',
+          'Votre compte est bloqué après plusieurs tentatives. Réinitialisez votre mot de passe pour le rouvrir.',
           'Din konto er låst efter flere forsøg. Nulstil din adgangskode for at åbne den igen.',
         ]),
       },
@@ -420,7 +420,7 @@ const register = (about: PageContext) => {
           'C’est bien cela ?',
           'Er det rigtigt?',
         ]),
-        registerPopupDescription: `<p>${say(['Your account will belong to <b>{0}</b>. You can’t change the country later.', 'Ihr Konto gehört dann zu <b>{0}</b>. Das Land können Sie später nicht ändern.', 'Je account hoort dan bij <b>{0}</b>. Het land kun je later niet wijzigen.', 'Votre compte sera rattaché au pays suivant : <b>{0}</b>. Vous ne pourrez plus le changer.', 'Din konto kommer til at høre til <b>{0}</b>. Du kan ikke ændre landet senere.'])}</p>`,
+        registerPopupDescription: `<p>${say(['Country of your account: <b>{0}</b>. You can’t change it later.', 'Land Ihres Kontos: <b>{0}</b>. Sie können es später nicht ändern.', 'Je account hoort dan bij <b>{0}</b>. Het land kun je later niet wijzigen.', 'Votre compte sera rattaché au pays suivant : <b>{0}</b>. Vous ne pourrez plus le changer.', 'Din kontos land: <b>{0}</b>. Du kan ikke ændre det senere.'])}</p>`,
         registerPopupContinueLabel: say([
           'Yes, go on',
           'Ja, weiter',
@@ -439,11 +439,11 @@ const register = (about: PageContext) => {
           'Intet SIM-kort endnu?',
         ]),
         description: say([
-          'Order one for free. It’s with you in two days.',
-          'Bestellen Sie kostenlos eine. In zwei Tagen ist sie bei Ihnen.',
-          'Bestel er gratis een. Binnen twee dagen heb je hem.',
-          'Commandez-en une gratuitement. Vous la recevez en deux jours.',
-          'Bestil et gratis. Du har det om to dage.',
+          'Order one for free. It’s with you in two working days.',
+          'Bestellen Sie kostenlos eine. In zwei Werktagen ist sie bei Ihnen.',
+          'Bestel er gratis een. Binnen twee werkdagen heb je hem.',
+          'Commandez-en une gratuitement. Vous la recevez en deux jours ouvrés.',
+          'Bestil et gratis. Du har det om to hverdage.',
         ]),
         dropdownPlaceholder: chooseCountry,
         dropdownHeading: say(words.country),

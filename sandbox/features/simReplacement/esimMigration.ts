@@ -48,7 +48,7 @@ export const esimMigration: NonNullable<Feature['pages']> = {
         ['Before you start'],
         [
           [['What does it cost?'], ['Nothing. Your plan, your credit and your number stay as they are.']],
-          [['Will I be without network?'], ['For a few minutes, on the working day that you choose.']],
+          [['Will I lose signal?'], ['For a few minutes, on the working day that you choose.']],
           [['What about my old SIM?'], ['Keep it in until then. Afterwards it goes into the recycling.']],
         ],
       ),
@@ -86,7 +86,7 @@ export const esimMigration: NonNullable<Feature['pages']> = {
         pacErrorPopup: {
           title: { text: 'This number can’t move now', icon: icon('info') },
           description: {
-            text: '<p>{0} is on the new network already, or on its way to or from another provider.</p>',
+            text: '<p>{0} is on the new network already, or on its way to or from another network.</p>',
           },
           cta: { text: 'Ask our team', style: 'solid', link: contact },
         },
@@ -133,12 +133,12 @@ export const esimMigration: NonNullable<Feature['pages']> = {
       esimSteps(about, 3),
       component('portinpac', {
         title: 'When suits you?',
-        frmDescriptionPortinDate: 'Your phone is without network for a few minutes on that day.',
+        frmDescriptionPortinDate: 'Your phone will have no signal for a few minutes that day.',
         frmLabelPortinDate: 'Day',
         portInDateInfoText: 'A working day, in the next 30 days',
         frmPlaceholderPortinDate: 'Choose a day',
         dateFormat: 'dd/MM/yyyy',
-        ctaLinkLabel: 'Switch on that day',
+        ctaLinkLabel: 'Move my number that day',
         fmvnoESimFlow: {
           orderSuccess: esim('ordered'),
           orderFailed: esim('failed'),
@@ -151,7 +151,7 @@ export const esimMigration: NonNullable<Feature['pages']> = {
       component('confirmationmessage', {
         eSimConfigs: {
           eSimReplacementTitle: 'Your eSIM is on its way',
-          eSimReplacementDesc: '<p>You switch on {0}. We’ve sent the QR code to {1}.</p>',
+          eSimReplacementDesc: '<p>You’ll switch on {0}. We’ve sent the QR code to {1}.</p>',
         },
       }),
       component('static-cards/multistepinfocards', {

@@ -33,7 +33,7 @@ const ordered = (warningMessage: string) => (about: PageContext) =>
     component('confirmationmessage', { dashboardButtonLabel: 'Go to My Tuvora' }),
     component('generic-card-block', {
       title: 'Your number is on its way',
-      description: '<p>We bring <b>{0}</b> over on <b>{1}</b>.</p>',
+      description: '<p>We’ll bring <b>{0}</b> over on <b>{1}</b>.</p>',
       image: { src: icon('check') },
     }),
     component('alert-banner', { warningMessage }),
@@ -90,7 +90,7 @@ export const portInPages: NonNullable<Feature['pages']> = {
         resendCodePrompt: 'No code?',
         resendVerifyCodeInLabel: 'Send it again',
         enterValidOtpErrorMessage: 'This code isn’t right.',
-        otpExpiredErrorMessage: 'This code has run out. Ask for a new one.',
+        otpExpiredErrorMessage: 'This code has expired. Ask for a new one.',
         ctaLink: portIn('pac'),
       }),
     ]),
@@ -104,7 +104,7 @@ export const portInPages: NonNullable<Feature['pages']> = {
         mobileNumberErrorMessage: 'Please check the number. It begins with 07 and has 11 digits.',
         frmLabelPacCode: 'Its PAC',
         frmPlaceholderPacCode: 'ABC123456',
-        pacErrorMessage: 'This PAC doesn’t fit the number.',
+        pacErrorMessage: 'This PAC doesn’t match the number.',
         frmLabelPortinDate: 'The day it moves',
         frmDescriptionPortinDate: 'Your old SIM works until then.',
         frmPlaceholderPortinDate: 'Choose a working day',
@@ -117,13 +117,13 @@ export const portInPages: NonNullable<Feature['pages']> = {
       }),
     ]),
   'roveriri/port-in/arriving': () =>
-    stopped('This number is on its way already', 'We text you as soon as it’s here.'),
+    stopped('This number is on its way already', 'We’ll text you as soon as it’s here.'),
   'roveriri/port-in/here-already': () =>
     stopped('This number is with us already', 'There’s nothing left to do.'),
   'roveriri/port-in/ordered': ordered(
     '<p>On that day, switch your phone off and on again. Until then, keep your old SIM in use.</p>',
   ),
   'roveriri/port-in/ordered-esim': ordered(
-    '<p>On that day your eSIM takes the number over by itself. Until then, keep your old SIM in use.</p>',
+    '<p>On that day your eSIM takes the number over automatically. Until then, keep your old SIM in use.</p>',
   ),
 };

@@ -62,7 +62,7 @@ const order = (about: PageContext) => {
         ],
         simNumberSelectionPlaceholder: [
           'Choose a number',
-          'Nummer wählen',
+          'Nummer auswählen',
           'Kies een nummer',
           'Choisir un numéro',
           'Vælg et nummer',
@@ -119,7 +119,7 @@ const order = (about: PageContext) => {
         ],
         activationSubHeading: [
           'The eSIM for {0} is ready. The old SIM stops once you switch.',
-          'Die eSIM für {0} ist bereit. Mit dem Wechsel endet die alte SIM.',
+          'Die eSIM für {0} ist bereit. Mit dem Wechsel wird die alte SIM abgeschaltet.',
           'De eSIM voor {0} is klaar. Je oude simkaart stopt zodra je overschakelt.',
           'L’eSIM de {0} est prête. L’ancienne SIM s’arrête au changement.',
           'eSIM til {0} er klar. Det gamle kort stopper, når du skifter.',
@@ -241,10 +241,10 @@ const order = (about: PageContext) => {
             '<p>Det gør du i din profil.</p>',
           ],
           buttonText: [
-            'To my profile',
+            'Go to my profile',
             'Zum Profil',
             'Naar mijn profiel',
-            'Vers mon profil',
+            'Aller à mon profil',
             'Til min profil',
           ],
           secondButtonText: words.cancel,
@@ -258,11 +258,11 @@ const order = (about: PageContext) => {
             'Et kort med posten?',
           ],
           description: [
-            '<p>Our team orders it for you. It takes two days; an eSIM takes a minute.</p>',
-            '<p>Die bestellt unser Team für Sie. Das dauert zwei Tage, eine eSIM nur eine Minute.</p>',
-            '<p>Die bestelt ons team voor je. Dat duurt twee dagen, een eSIM een minuut.</p>',
-            '<p>Notre équipe la commande pour vous. Il faut deux jours, contre une minute pour une eSIM.</p>',
-            '<p>Vores team bestiller det for dig. Det tager to dage, et eSIM kun et minut.</p>',
+            '<p>Our team orders it for you. It takes two working days; an eSIM takes a minute.</p>',
+            '<p>Die bestellt unser Team für Sie. Das dauert zwei Werktage, eine eSIM nur eine Minute.</p>',
+            '<p>Die bestelt ons team voor je. Dat duurt twee werkdagen, een eSIM een minuut.</p>',
+            '<p>Notre équipe la commande pour vous. Il faut deux jours ouvrés, contre une minute pour une eSIM.</p>',
+            '<p>Vores team bestiller det for dig. Det tager to hverdage, et eSIM kun et minut.</p>',
           ],
           buttonText: words.contactUs,
           secondButtonText: words.cancel,
@@ -304,7 +304,13 @@ const ordered = (about: PageContext) => {
         title: say(['It goes to', 'Sie geht an', 'Hij gaat naar', 'Elle part à', 'Det sendes til']),
       },
       delivery: sayAll({
-        title: ['In two days', 'In zwei Tagen', 'Over twee dagen', 'Sous deux jours', 'Om to dage'],
+        title: [
+          'In two working days',
+          'In zwei Werktagen',
+          'Over twee werkdagen',
+          'Sous deux jours ouvrés',
+          'Om to hverdage',
+        ],
         message: [
           'It fits through the letter box.',
           'Sie passt in den Briefkasten.',
@@ -343,7 +349,7 @@ const eSimOrdered = ({ say }: PageContext) =>
       successIcon: icon('check'),
       description: say([
         '<p>We’ve sent the eSIM to {0}.</p>',
-        '<p>Die eSIM ist unterwegs an {0}.</p>',
+        '<p>Die eSIM ist unterwegs zu {0}.</p>',
         '<p>We hebben de eSIM naar {0} gestuurd.</p>',
         '<p>L’eSIM est envoyée à {0}.</p>',
         '<p>Vi har sendt dit eSIM til {0}.</p>',
@@ -455,7 +461,7 @@ const verifyNewSim = (about: PageContext) => {
           ],
           description: [
             'The old SIM then stops.',
-            'Die alte SIM endet dann.',
+            'Die alte SIM funktioniert dann nicht mehr.',
             'De oude simkaart stopt dan.',
             'L’ancienne SIM s’arrête alors.',
             'Det gamle kort stopper så.',

@@ -14,13 +14,13 @@ export const freeMigration: NonNullable<Feature['pages']> = {
     page('A better network', [
       component('image', { mobileImage: picture('network'), src: picture('network') }),
       component('text', {
-        text: '<h2>We’re moving to a faster network</h2><p>Your number, plan and credit come along.</p>',
+        text: '<h2>We’re moving to a faster network</h2><p>Your number, plan and credit come with you.</p>',
         showUserType: ['app_user'],
         backgroundColorHexCode: '#e7f9ae',
       }),
       component('selection', {
         heading: 'All you need is a new SIM',
-        subheading: 'It’s free, and at your door in two days.',
+        subheading: 'It’s free, and at your door in two working days.',
         backgroundColorHexCode: '#ffffff',
         card: [
           {
@@ -59,7 +59,7 @@ export const freeMigration: NonNullable<Feature['pages']> = {
     page('Thank you!', [
       component('confirmationmessage', {
         orderIdTitle: 'Your order number is',
-        orderIdSubtitle: 'Your new plural[SIM, SIMs] will be with you in two days.',
+        orderIdSubtitle: 'Your new plural[SIM, SIMs] will be with you in two working days.',
       }),
       component('text', {
         text: '<p>Put the new SIM in, and switch your phone off and on again.</p>',

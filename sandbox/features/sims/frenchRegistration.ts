@@ -25,7 +25,7 @@ const registration = (about: PageContext) => {
           'French law asks for it. It takes a minute.',
           'La loi le demande. Cela prend une minute.',
         ],
-        documentLabel: ['Kind of document', 'Type de document'],
+        documentLabel: ['Type of document', 'Type de document'],
         documentPlaceholder: ['Choose', 'Choisir'],
         documentErrorRequired: ['Please choose a document.', 'Choisissez un document.'],
         documentNumberLabel: ['Document number', 'Numéro du document'],

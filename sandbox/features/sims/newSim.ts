@@ -13,11 +13,11 @@ const title = ['A new SIM', 'Neue SIM', 'Nieuwe simkaart', 'Nouvelle SIM', 'Nyt 
 const teaser = (about: PageContext) => {
   const { say, country } = about;
   const heading = say([
-    'Free, and with you in two days',
-    'Kostenlos und in zwei Tagen da',
-    'Gratis, in twee dagen in huis',
-    'Gratuite, chez vous en deux jours',
-    'Gratis, og hos dig om to dage',
+    'Free, and with you in two working days',
+    'Kostenlos und in zwei Werktagen da',
+    'Gratis, in twee werkdagen in huis',
+    'Gratuite, chez vous en deux jours ouvrés',
+    'Gratis, og hos dig om to hverdage',
   ]);
   const text = say([
     'Choose the plan for your new SIM.',
@@ -171,7 +171,13 @@ const keepNumber = (about: PageContext) =>
           'Oui, je le garde',
           'Ja, jeg tager det med',
         ],
-        ctaTwoLable: ['No, a new one', 'Nein, eine neue', 'Nee, een nieuw', 'Non, un nouveau', 'Nej, et nyt'],
+        ctaTwoLable: [
+          'No, a new one',
+          'Nein, eine neue',
+          'Nee, een nieuw nummer',
+          'Non, un nouveau',
+          'Nej, et nyt',
+        ],
       }),
       ctaOneLink: '',
     }),
@@ -194,10 +200,10 @@ const whereIsIt = [
 ] as const;
 
 const onlyGermanNumbers = [
-  'Only a German number can come with the order. For any other, choose “I’ll do it later”.',
+  'Only a German number can be moved with the order. For any other, choose “I’ll do it later”.',
   'Nur eine deutsche Nummer kann gleich mit. Für jede andere wählen Sie „Das mache ich später“.',
-  'Alleen een Duits nummer kan meteen mee. Kies voor elk ander ‘Dat doe ik later’.',
-  'Seul un numéro allemand peut suivre la commande. Sinon, choisissez « Je le ferai plus tard ».',
+  'Alleen een Duits nummer kan meteen mee. Kies anders ‘Dat doe ik later’.',
+  'Seul un numéro allemand peut être transféré dès la commande. Sinon, choisissez « Je le ferai plus tard ».',
   'Kun et tysk nummer kan følge med ordren. Vælg ellers »Det gør jeg senere«.',
 ] as const;
 
@@ -219,7 +225,7 @@ const bringNumber = (about: PageContext) => {
           title: country === 'DE' ? whereIsIt : onlyGermanNumbers,
           dobTitle: ['Date of birth', 'Geburtsdatum', 'Geboortedatum', 'Date de naissance', 'Fødselsdato'],
           dobDesc: [
-            'Your old operator asks for it.',
+            'Your old network asks for it.',
             'Ihr alter Anbieter fragt danach.',
             'Je oude aanbieder vraagt erom.',
             'Votre ancien opérateur la demande.',
@@ -255,7 +261,7 @@ const bringNumber = (about: PageContext) => {
             'Dit nummer: 4915 og ni cifre',
           ],
           currentProviderLabel: [
-            'Your operator',
+            'Your network',
             'Ihr Anbieter',
             'Je aanbieder',
             'Votre opérateur',
@@ -263,14 +269,14 @@ const bringNumber = (about: PageContext) => {
           ],
           currentProviderDefaultSelectValue: ['Choose', 'Wählen', 'Kies', 'Choisir', 'Vælg'],
           contractInfo: [
-            '<p>The contract there has ended or may end.</p>',
+            '<p>My contract there has ended, or may be ended.</p>',
             '<p>Mein Vertrag dort ist beendet oder darf beendet werden.</p>',
-            '<p>Het contract daar is afgelopen of mag stoppen.</p>',
-            '<p>Le contrat y est terminé ou peut l’être.</p>',
-            '<p>Aftalen der er slut eller må slutte.</p>',
+            '<p>Mijn contract daar is afgelopen of mag worden opgezegd.</p>',
+            '<p>Mon contrat chez cet opérateur est terminé ou peut être résilié.</p>',
+            '<p>Min aftale med selskabet er slut eller må opsiges.</p>',
           ],
           partnersInfo: [
-            '<p>Those of partners, too.</p>',
+            '<p>Offers from partners, too.</p>',
             '<p>Auch von Partnern.</p>',
             '<p>Ook van partners.</p>',
             '<p>Celles des partenaires aussi.</p>',

@@ -13,7 +13,13 @@ const texts = {
     'Enregistrer votre SIM',
     'Registrer dit SIM-kort',
   ],
-  heading: ['Make it yours', 'Ganz Ihre Karte', 'Maak hem van jou', 'À votre nom', 'Gør det til dit'],
+  heading: [
+    'Make it yours',
+    'Registrieren lohnt sich',
+    'Zet hem op je naam',
+    'À votre nom',
+    'Gør det til dit',
+  ],
   why: [
     'With a registered SIM, your number and credit are safe if you lose your phone.',
     'Mit einer registrierten SIM sind Nummer und Guthaben sicher, wenn Sie Ihr Handy verlieren.',

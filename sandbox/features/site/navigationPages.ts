@@ -20,7 +20,7 @@ const to = (about: PageContext, target: SiteLink, image: IconName, label: Texts,
 
 const words = {
   account: { en: 'My Tuvora', de: 'Mein Tuvora', nl: 'Mijn Tuvora', fr: 'Mon Tuvora', da: 'Mit Tuvora' },
-  bills: { en: 'Bills', de: 'Rechnungen', nl: 'Rekeningen', fr: 'Factures', da: 'Regninger' },
+  bills: { en: 'Bills', de: 'Rechnungen', nl: 'Facturen', fr: 'Factures', da: 'Regninger' },
   contracts: {
     en: 'Contracts',
     de: 'Tarife mit Vertrag',
@@ -88,7 +88,7 @@ function submenus(about: PageContext): ContentNode[] {
   if (about.country === 'DK') {
     return entry(
       [
-        'Plans and extras',
+        'Plans and add-ons',
         'Tarife und Extras',
         'Bundels en extra’s',
         'Forfaits et options',
@@ -106,7 +106,7 @@ function submenus(about: PageContext): ContentNode[] {
   if (about.country !== 'NL') return [];
   return entry(
     [
-      'Credit and extras',
+      'Credit and add-ons',
       'Guthaben und Extras',
       'Tegoed en extra’s',
       'Crédit et options',
@@ -295,7 +295,7 @@ function menuCategories(about: PageContext, hasContract: boolean) {
       entry('bills', 'document', {
         en: 'Bills',
         de: 'Rechnungen',
-        nl: 'Rekeningen',
+        nl: 'Facturen',
         fr: 'Factures',
         da: 'Regninger',
       }),
@@ -451,7 +451,7 @@ const languageChoice = ({ country, language, say }: PageContext) =>
       description: say([
         'Bills and contracts stay in the language of your country.',
         'Rechnungen und Verträge bleiben in der Sprache Ihres Landes.',
-        'Rekeningen en contracten blijven in de taal van je land.',
+        'Facturen en contracten blijven in de taal van je land.',
         'Les factures et contrats restent dans la langue de votre pays.',
         'Regninger og aftaler bliver på dit lands sprog.',
       ]),

@@ -13,7 +13,7 @@ export const words = {
   code: ['Code', 'Code', 'Code', 'Code', 'Kode'],
   number: ['Number', 'Nummer', 'Nummer', 'Numéro', 'Nummer'],
   allNumbers: ['All numbers', 'Alle Nummern', 'Alle nummers', 'Tous les numéros', 'Alle numre'],
-  filter: ['Filter', 'Filtern', 'Filteren', 'Filtrer', 'Filtrér'],
+  filter: ['Filter', 'Filtern', 'Filteren', 'Filtrer', 'Filtrer'],
   more: ['Show more', 'Mehr anzeigen', 'Meer tonen', 'Afficher plus', 'Vis mere'],
   download: ['Download', 'Herunterladen', 'Downloaden', 'Télécharger', 'Download'],
   topUp: ['Top up', 'Aufladen', 'Opwaarderen', 'Recharger', 'Tank op'],
@@ -50,7 +50,7 @@ export const words = {
   thanks: ['Thank you!', 'Vielen Dank!', 'Dank je wel!', 'Merci !', 'Tak!'],
   toDashboard: [
     'Go to My Tuvora',
-    'Zu Mein Tuvora',
+    'Zu „Mein Tuvora“',
     'Naar Mijn Tuvora',
     'Aller à Mon Tuvora',
     'Gå til Mit Tuvora',
@@ -65,7 +65,13 @@ export const words = {
   ],
   password: ['Password', 'Passwort', 'Wachtwoord', 'Mot de passe', 'Adgangskode'],
   resend: ['Send it again', 'Noch einmal senden', 'Stuur opnieuw', 'Renvoyer', 'Send igen'],
-  tooMany: ['Too many tries', 'Zu viele Versuche', 'Te veel pogingen', 'Trop d’essais', 'For mange forsøg'],
+  tooMany: [
+    'Too many tries',
+    'Zu viele Versuche',
+    'Te veel pogingen',
+    'Trop de tentatives',
+    'For mange forsøg',
+  ],
   tryAgainIn: [
     'Please try again in {0} min.',
     'Bitte versuchen Sie es in {0} Min. wieder.',

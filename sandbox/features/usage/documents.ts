@@ -4,6 +4,7 @@ import { type Country, languageOf } from '@sandbox/core/customers';
 import { dayOf } from '@sandbox/core/dates';
 import type { Feature } from '@sandbox/core/feature';
 import { findNumber, lineOf } from '@sandbox/core/lines';
+import { priceIn } from '@sandbox/core/money';
 import { pdfOf } from '@sandbox/core/pdf';
 import { type Texts, textIn } from '@sandbox/core/texts';
 import { repay, unpaidOrders } from '@sandbox/core/wallet';
@@ -12,7 +13,7 @@ import { featuresOf } from '../shop/offers/offerDetail';
 
 const texts = {
   bill: ['Bill', 'Rechnung', 'Factuur', 'Facture', 'Regning'],
-  total: ['Total', 'Gesamtbetrag', 'Totaal', 'Total', 'I alt'],
+  total: ['Total:', 'Gesamtbetrag:', 'Totaal:', 'Total :', 'I alt:'],
   perMonth: ['a month', 'im Monat', 'per maand', 'par mois', 'om måneden'],
   pay: ['Pay now', 'Jetzt bezahlen', 'Nu betalen', 'Payer', 'Betal nu'],
   paid: [
@@ -39,10 +40,7 @@ const speaking = (country: Country | undefined) => {
 const pdf = (heading: string, lines: string[]) =>
   new Response(pdfOf(heading, lines), { headers: { 'content-type': 'application/pdf' } });
 
-const money = (country: Country, amount: number) =>
-  new Intl.NumberFormat(languageOf[country], { style: 'currency', currency: currencyOf[country] }).format(
-    amount,
-  );
+const money = (country: Country, amount: number) => priceIn(languageOf[country], amount, currencyOf[country]);
 
 /** What an offer is and costs, on a page. */
 function productSheet(offer: CatalogueOffer): Response {
@@ -79,7 +77,7 @@ export const documents: Feature = {
         `+${line.number.msisdn}`,
         ...line.plans.map(({ offer }) => offer.name[language]),
         '',
-        `${say(texts.total)}: ${money(line.country, bill.totalBillAmount)}`,
+        `${say(texts.total)} ${money(line.country, bill.totalBillAmount)}`,
       ]);
     });
 

@@ -1,7 +1,9 @@
-import type { Language } from '@sandbox/core/customers';
+import { currencyOf } from '@sandbox/core/catalogue';
+import { type Language, languageOf } from '@sandbox/core/customers';
 import { dayOf } from '@sandbox/core/dates';
 import { customerOf, type Feature } from '@sandbox/core/feature';
 import { type Line, ownLine } from '@sandbox/core/lines';
+import { priceIn } from '@sandbox/core/money';
 import { pdfOf } from '@sandbox/core/pdf';
 import { type Texts, textIn } from '@sandbox/core/texts';
 import { usageOf } from '@sandbox/core/usage';
@@ -20,11 +22,18 @@ const kinds: Record<NonNullable<UsageEntry['type']>, Texts> = {
 const usage: Texts = ['Usage of', 'Verbrauch von', 'Verbruik van', 'Consommation du', 'Forbrug for'];
 const columns: Texts[] = [
   ['Date', 'Datum', 'Datum', 'Date', 'Dato'],
-  ['Kind', 'Art', 'Soort', 'Type', 'Type'],
+  ['Type', 'Art', 'Soort', 'Type', 'Type'],
   ['How much', 'Wie viel', 'Hoeveel', 'Quantité', 'Hvor meget'],
   ['Cost', 'Kosten', 'Kosten', 'Coût', 'Pris'],
 ];
 const invoice: Texts = ['Invoice', 'Rechnung', 'Factuur', 'Facture', 'Faktura'];
+const ownerIs = (name: string): Texts => [
+  `This number belongs to ${name}.`,
+  `Diese Nummer gehört ${name}.`,
+  `Dit nummer staat op naam van ${name}.`,
+  `${name} est titulaire de ce numéro.`,
+  `Nummeret tilhører ${name}.`,
+];
 
 const amountOf = ({ type, usedData, target, seconds }: UsageEntry) =>
   type === 'DATA' ? (usedData ?? '') : `+${target}${seconds ? `, ${Math.ceil(seconds / 60)} min` : ''}`;
@@ -40,7 +49,7 @@ const rowsOf = (line: Line, language: Language, query: Record<string, string>) =
         (!query.startDate || localTime(date).slice(0, 10) >= query.startDate) &&
         (!query.endDate || localTime(date).slice(0, 10) <= query.endDate),
     )
-    .map((entry) => [
+    .map((entry): [date: string, kind: string, amount: string, cost: number] => [
       localTime(entry.date),
       entry.type ? textIn(language, kinds[entry.type]) : '',
       amountOf(entry),
@@ -63,7 +72,12 @@ export const downloads: Feature = {
           'content-type': 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
         });
       }
-      const lines = rows.slice(0, 36).map((cells) => cells.join('   '));
+      const currency = currencyOf[line.country];
+      const lines = rows
+        .slice(0, 36)
+        .map(([date, kind, amount, cost]) =>
+          [date, kind, amount, priceIn(language, cost, currency)].join('   '),
+        );
       return context.body(pdfOf(title, lines), 200, asPdf);
     });
 
@@ -76,7 +90,7 @@ export const downloads: Feature = {
         pdfOf(`${textIn(language, invoice)} ${order.invoiceNumber}`, [
           dayOf(new Date(order.createdOn ?? Date.now())),
           order.nameIn(language),
-          `${order.currency} ${order.amount?.toFixed(2)}`,
+          priceIn(language, order.amount ?? 0, order.currency ?? 'EUR'),
         ]),
         200,
         asPdf,
@@ -91,7 +105,8 @@ export const downloads: Feature = {
       );
       return context.body(
         pdfOf(`+${number.msisdn}`, [
-          `This number belongs to ${customer.firstName} ${customer.lastName}.`,
+          // It is for the offices of the country.
+          textIn(languageOf[country], ownerIs(`${customer.firstName} ${customer.lastName}`)),
           `Tuvora ${country}, ${dayOf(new Date())}`,
         ]),
         200,

@@ -3,13 +3,19 @@ import { initReactI18next } from 'react-i18next';
 import type { Language } from '@/common/constants/languages';
 import { defaultFallbackLanguageCode } from '@/common/constants/languages';
 import { buildValues } from '@/platform/buildValues';
+import { keepFrenchSigns } from './frenchBlanks';
 import { type Translations, translationsEn } from './texts/en';
+
+const inFrench = (texts: Translations) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([key, text]) => [key, keepFrenchSigns(text)]),
+  ) as Translations;
 
 /** English is always here, to fall back to. Another language is read when it is first chosen. */
 const otherLanguages = {
   de: () => import('./texts/de').then(({ translationsDe }) => translationsDe),
   nl: () => import('./texts/nl').then(({ translationsNl }) => translationsNl),
-  fr: () => import('./texts/fr').then(({ translationsFr }) => translationsFr),
+  fr: () => import('./texts/fr').then(({ translationsFr }) => inFrench(translationsFr)),
   da: () => import('./texts/da').then(({ translationsDa }) => translationsDa),
 } satisfies Record<Exclude<Language, 'en'>, () => Promise<Translations>>;
 

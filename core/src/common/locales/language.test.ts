@@ -31,13 +31,20 @@ beforeEach(() => withConfigJs({}));
 test('texts and dates follow the language; without one they are English', async () => {
   expect(i18n.t('tryAgain')).toBe('Try again');
   await changeLanguage('de');
-  expect(i18n.t('tryAgain')).toBe('Versuch es noch einmal');
+  expect(i18n.t('tryAgain')).toBe('Noch einmal versuchen');
   expect(i18n.t('contractSummaryRootPath')).toBe(translationsEn.contractSummaryRootPath);
   expect(dayjs('2025-05-01').format('D. MMMM yyyy')).toBe('1. Mai 2025');
   for (const noLanguage of [undefined, '', 'false']) await changeLanguage(noLanguage);
   expect([i18n.language, dayjs.locale()]).toEqual(['de', 'de']);
   await changeLanguage('en');
   expect(i18n.t('Next')).toBe('Next');
+});
+
+test('in French no line begins with a sign that belongs to the word before it', async () => {
+  await changeLanguage('fr');
+  expect(i18n.t('thankYou')).toBe('Merci\u00a0!');
+  expect(i18n.t('rafHtmlText')).toContain('«\u00a0Parrainer\u00a0»');
+  await changeLanguage('en');
 });
 
 const tables = { de: translationsDe, nl: translationsNl, fr: translationsFr, da: translationsDa };

@@ -79,7 +79,7 @@ test('each bad field says why and keeps the button off, and a whole form is hand
   await open({ showPasswordFields: true });
   await fillIn();
   for (const [label, bad, good, message] of [
-    ['Last name', 'M0rg@n', 'Morgan', 'A name has only letters.'],
+    ['Last name', 'M0rg@n', 'Morgan', 'A name can have only letters.'],
     ['Last name', '', 'Morgan', 'Please enter the last name.'],
     ['E-mail address', 'alex@', 'alex@example.org', /e-mail address/],
     ['Password', 'Sandbox2!', 'Sandbox1!', /match|different|same/],

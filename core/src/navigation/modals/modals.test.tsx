@@ -46,7 +46,7 @@ test.each<[string, string, Action, title: string, button: string, opens: RouteNa
     'mia',
     'a refusal without a text of its own',
     updateGlobalModal(true, { code: 'unheard_of' }),
-    'Your number can’t take this plan right now. On your dashboard you’ll find the plans that fit.',
+    'Your number can’t take this plan right now. On your dashboard you’ll find the plans that it can take.',
     'Go to My Tuvora',
     'DASHBOARDSCREEN',
   ],

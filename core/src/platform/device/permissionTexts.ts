@@ -15,7 +15,7 @@ export const permissionTexts: Record<'en' | 'de' | 'nl' | 'fr' | 'da', Permissio
     NSFaceIDUsageDescription: 'Log in with a look instead of your password.',
     NSLocationWhenInUseUsageDescription: 'See the rates of the country you are in.',
     NSLocationAlwaysAndWhenInUseUsageDescription:
-      'We tell you the rates when you arrive in another country, also while the app is closed.',
+      'We tell you the rates when you arrive in another country, even when the app is closed.',
     NSPhotoLibraryUsageDescription: 'Attach photos to your requests.',
     NSPhotoLibraryAddUsageDescription: 'Save pictures from our pages to your photos.',
     NSCameraUsageDescription: 'Take a photo and attach it to your request.',

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { frameAddress, siteAddress } from '../browser/framedPages';
+import { say } from '../browser/say';
 import { openLink } from '../links.web';
 import type * as phone from './WebPage';
 
@@ -114,7 +115,7 @@ export function WebPage({
         <iframe
           key={framed}
           ref={frame}
-          title="Web page"
+          title={say({ en: 'Web page', de: 'Webseite', nl: 'Webpagina', fr: 'Page web', da: 'Webside' })}
           {...source}
           sandbox={`allow-scripts allow-forms allow-popups${isOwnPage ? '' : ' allow-same-origin'}`}
           style={{ border: 0, width: '100%', height: '100%' }}

@@ -233,7 +233,7 @@ describe('the steps of an order', () => {
     expect(store.getState().apiUser.fullUserDetails.data?.getPersonalDetails).toBeTruthy();
 
     await enter('Last name', 'V!sser');
-    await screen.findByText('A name has only letters.');
+    await screen.findByText('A name can have only letters.');
     expect(await control('Continue')).toBeDisabled();
   });
 

@@ -6,11 +6,11 @@ import { customer } from '@/state/user/customer';
 
 test.each([
   ['emma', ['Monthly 30GB', 'Choose my next plan', /^Valid until/, 'Your credit'], ['Your bill']],
-  ['jonas', ['Smart 25 GB', 'Your extras', 'Next bill'], ['Your credit']],
+  ['jonas', ['Smart 25 GB', 'Your add-ons', 'Next bill'], ['Your credit']],
   ['magnus', ['A plan for your new SIM', 'Your credit'], ['Your plan']],
-  ['chloe', ['3 days left to register your SIM.', 'Register now'], []],
+  ['chloe', ['Days left to register your SIM: 3', 'Register now'], []],
   ['bram', ['Extras for your contract', 'Last bill'], ['Your credit']],
-  ['ella', ['Your card has run out'], ['Count me in']],
+  ['ella', ['Your card has expired'], ['Count me in']],
   ['sanne', ['Your app got faster'], ['All of you in one app']],
 ])('%s sees what concerns them', async (name, shown, hidden) => {
   await openScreen(name, ScreenMap.DashboardScreen);

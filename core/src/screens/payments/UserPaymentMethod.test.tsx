@@ -23,7 +23,7 @@ import { aggregator } from '@/state/requests/gatewayCalls';
 const LIST = ScreenMap.UserPaymentMethodScreen;
 const NEW_IBAN = 'DE75512108001245126199';
 const newAccount = { paymentDetails: { paymentMethod: { type: 'sepadirectdebit', iban: NEW_IBAN } } };
-const CHANGED = 'We collect your next bill from your new account.';
+const CHANGED = 'We’ll take your next payment from your new account.';
 const NOT_CHANGED = /You keep paying from your old account/;
 
 let events: jest.SpyInstance;
@@ -63,7 +63,7 @@ describe('the list', () => {
     await choose('1111', 'Stop using it');
     await screen.findByText('Stop paying with it?');
     await press('Stop using it');
-    await screen.findByText('No way to pay in use');
+    await screen.findByText('No payment method selected');
     await logged('changePaymentMethod', { activation_status: 'remove_from_default' });
 
     await choose('1111', 'Pay with this one');
@@ -134,7 +134,7 @@ describe('the list', () => {
     });
     await open('emma');
     await screen.findByText('We couldn’t load your saved payment methods.');
-    expect(screen.queryByText('No way to pay in use')).toBeNull();
+    expect(screen.queryByText('No payment method selected')).toBeNull();
     isDown = false;
     await press('Try again');
     expect(await screen.findByText(/1111$/)).toBeVisible();
@@ -168,7 +168,7 @@ describe('adding', () => {
     await open('emma');
     await press('Bank card');
     await answer(({ onSuccess }) => onSuccess?.({ resultCode: 'Error' }));
-    await toasted('This way to pay wasn’t saved.');
+    await toasted('This payment method wasn’t saved.');
     await press('Bank card');
     await answer(({ onError }) =>
       onError?.('Failed', 'scheme', true, { resultCode: 'Refused', pspReference: 'P' }),

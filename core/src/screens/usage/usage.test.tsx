@@ -176,7 +176,7 @@ describe('the next bill', () => {
     ));
     expect(amount()?.replace(/\s/g, '')).toBe(shown);
     screen.getByText(date);
-    expect(screen.queryAllByText(/^(In all|One-off extras in it)$/)).toHaveLength(charges);
+    expect(screen.queryAllByText(/^(In all|Including one-off charges)$/)).toHaveLength(charges);
   });
 
   it('can be paid, and opens no address but those of the web', async () => {

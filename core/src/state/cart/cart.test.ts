@@ -141,7 +141,7 @@ it('applies and removes vouchers, with the words of their promotion', async () =
   });
   expect(cart().data).toEqual({
     items: [expect.objectContaining({ promotionId: 'voucher-save-10' })],
-    offerDetails: [expect.objectContaining({ ...monthly, promotionMessage: '10 % off your first payment' })],
+    offerDetails: [expect.objectContaining({ ...monthly, promotionMessage: '10% off your first payment' })],
   });
 
   const removeCouponSuccess = jest.fn();

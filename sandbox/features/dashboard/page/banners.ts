@@ -24,9 +24,9 @@ const forPrepaid = { showUserType: ['prepaid'], hideUserType: [] };
 const contractWords = {
   title: ['More data for less', 'Mehr Daten für weniger', 'Meer data voor minder'],
   text: [
-    'With a contract that you can end every month.',
+    'With a contract that you can end in any month.',
     'Mit einem Vertrag, der monatlich kündbar ist.',
-    'Met een abonnement dat je elke maand kunt stoppen.',
+    'Met een abonnement dat je elke maand kunt opzeggen.',
   ],
 } as const;
 
@@ -90,7 +90,7 @@ export const movingBanner = (about: PageContext) =>
 /** A picture that opens a page of the site. */
 export const travelPicture = (about: PageContext) => {
   const title = about.say(['At home in Europe', 'Hjemme i Europa']);
-  const text = about.say(['Your data comes along.', 'Dine data rejser med.']);
+  const text = about.say(['Your data comes with you.', 'Dine data rejser med.']);
   return component('image', {
     src: banner('slim', 'beach', title, text),
     alt: `${title}. ${text}`,
@@ -110,7 +110,7 @@ const firstPlan = (about: PageContext) =>
     buttonBackgroundColor: '#24243d',
     buttonTextColor: '#ffffff',
     actions: [
-      { url: `${link(about, 'prepaid')}?id=150005`, title: about.say(['Into my basket', 'Læg i kurven']) },
+      { url: `${link(about, 'prepaid')}?id=150005`, title: about.say(['Add to basket', 'Læg i kurven']) },
     ],
   });
 
@@ -134,7 +134,7 @@ export const renewalBanner = ({ say }: PageContext, months: 1 | 24) =>
     ]),
     appFreeGBTextList: [
       { text: say(['up to', 'bis zu', 'tot', 'jusqu’à', 'op til']) },
-      { text: '50 %' },
+      { text: say(['50%', '50 %', '50%', '50 %', '50 %']) },
       { text: say(['off', 'gespart', 'korting', 'de moins', 'rabat']) },
     ],
     description: say([
@@ -210,8 +210,8 @@ export const outageBanner = ({ country, say }: PageContext) => {
 };
 
 const plannedWork = [
-  ['Work on the network tonight', 'Vi arbejder på nettet i nat'],
-  ['Between 1 and 3, data may pause for a moment.', 'Mellem 1 og 3 kan data holde en kort pause.'],
+  ['Work on the network tonight', 'Vi arbejder på mobilnettet i nat'],
+  ['Between 1am and 3am, data may stop for a moment.', 'Mellem kl. 1 og 3 kan der være korte udfald i data.'],
 ] as const;
 
 const outage = [

@@ -21,7 +21,7 @@ export const balanceCard = (about: PageContext) => {
     ]),
     balanceInfoPopup: {
       heading: title,
-      content: `<p>${say(['Credit pays what your plan doesn’t cover, for example calls abroad. It lasts as long as you use your number.', 'Ihr Guthaben bezahlt, was der Tarif nicht abdeckt, zum Beispiel Anrufe ins Ausland. Es bleibt, solange Sie Ihre Nummer nutzen.', 'Je tegoed betaalt wat niet in je bundel zit, zoals bellen naar het buitenland. Het blijft zolang je je nummer gebruikt.', 'Le crédit paie ce que le forfait ne couvre pas, comme les appels vers l’étranger. Il reste tant que vous utilisez votre numéro.', 'Saldoen betaler det, pakken ikke dækker, for eksempel opkald til udlandet. Den bliver, så længe du bruger nummeret.'])}</p>`,
+      content: `<p>${say(['Credit pays for what your plan doesn’t cover, for example international calls. It lasts as long as you use your number.', 'Ihr Guthaben bezahlt, was der Tarif nicht abdeckt, zum Beispiel Anrufe ins Ausland. Es bleibt, solange Sie Ihre Nummer nutzen.', 'Met je tegoed betaal je wat niet in je bundel zit, zoals bellen naar het buitenland. Het blijft geldig zolang je je nummer gebruikt.', 'Le crédit sert à payer ce que le forfait ne couvre pas, comme les appels vers l’étranger. Il reste valable tant que vous utilisez votre numéro.', 'Saldoen betaler det, pakken ikke dækker, for eksempel opkald til udlandet. Den bliver, så længe du bruger nummeret.'])}</p>`,
       closeLabel: say(words.close),
     },
     topupLabel: say(words.topUp),
@@ -37,7 +37,7 @@ export const balanceCard = (about: PageContext) => {
     activeDesc: say([
       'Below {0} we add {1}, at most {2} a month.',
       'Unter {0} laden wir {1} auf, höchstens {2} im Monat.',
-      'Onder {0} waarderen we {1} op, maximaal {2} per maand.',
+      'Onder {0} waarderen we op met {1}, maximaal {2} per maand.',
       'Sous {0}, nous ajoutons {1}, {2} par mois au plus.',
       'Under {0} tanker vi {1} op, højst {2} om måneden.',
     ]),
@@ -54,7 +54,7 @@ export const balanceCard = (about: PageContext) => {
     readLessLabel: say(['Less', 'Weniger', 'Minder', 'Moins', 'Mindre']),
     topupSelectLabel: say([
       'Add each time',
-      'Jedes Mal aufladen',
+      'Betrag je Aufladung',
       'Elke keer opwaarderen met',
       'Montant ajouté',
       'Tank op med',
@@ -90,23 +90,23 @@ export const balanceCard = (about: PageContext) => {
 export const nextBillCard = (about: PageContext) => {
   const { country, say } = about;
   return component('dashboard/nextbill', {
-    heading: say(['Your bill', 'Ihre Rechnung', 'Je rekening', 'Votre facture', 'Din regning']),
+    heading: say(['Your bill', 'Ihre Rechnung', 'Je factuur', 'Votre facture', 'Din regning']),
     // Dutch customers see the last one here.
     title:
       country === 'NL'
-        ? say(['Last bill', 'Laatste rekening'])
-        : say(['Next bill', 'Nächste Rechnung', 'Volgende rekening', 'Prochaine facture', 'Næste regning']),
+        ? say(['Last bill', 'Laatste factuur'])
+        : say(['Next bill', 'Nächste Rechnung', 'Volgende factuur', 'Prochaine facture', 'Næste regning']),
     hideUserType: [],
     showLatestBill: false,
     durationLabel: say(['On', 'Am', 'Op', 'Le', 'Den']),
     totalEstimatedLabel: say(['so far', 'bisher', 'tot nu toe', 'à ce jour', 'indtil nu']),
     monthlyChargesLabel: say(['In all', 'Insgesamt', 'In totaal', 'En tout', 'I alt']),
     additionalChargesLabel: say([
-      'One-off extras in it',
-      'Davon einmalige Extras',
-      'Waarvan eenmalige extra’s',
-      'Dont extras ponctuels',
-      'Heraf engangskøb',
+      'Including one-off charges',
+      'Davon einmalige Kosten',
+      'Waarvan eenmalige kosten',
+      'Dont frais ponctuels',
+      'Heraf engangsbeløb',
     ]),
     payByLinkButton: {
       label: say(words.payNow),
@@ -115,7 +115,7 @@ export const nextBillCard = (about: PageContext) => {
     buttonLabel: say([
       'All bills',
       'Alle Rechnungen',
-      'Alle rekeningen',
+      'Alle facturen',
       'Toutes les factures',
       'Alle regninger',
     ]),
@@ -132,11 +132,11 @@ export const paymentMethodCard = ({ say }: PageContext) => {
     cta: { text: cta },
   });
   const why = say([
-    'Then your plan renews by itself.',
-    'Dann verlängert sich Ihr Tarif, ohne dass Sie daran denken.',
-    'Dan wordt je bundel verlengd zonder dat je eraan denkt.',
-    'Votre forfait se renouvelle sans que vous y pensiez.',
-    'Så fornyes din pakke, uden at du tænker på det.',
+    'Then your plan renews automatically.',
+    'Dann verlängert sich Ihr Tarif, ohne dass Sie daran denken müssen.',
+    'Dan wordt je bundel verlengd zonder dat je eraan hoeft te denken.',
+    'Votre forfait se renouvelle sans que vous ayez à y penser.',
+    'Så fornyes din pakke, uden at du skal tænke på det.',
   ]);
   const add = say([
     'Add a payment method',
@@ -157,7 +157,7 @@ export const paymentMethodCard = ({ say }: PageContext) => {
     // The other variant would draw the sheet's picture at the size of an icon.
     variant: 'primary',
     heading: say([
-      'Your card has run out',
+      'Your card has expired',
       'Ihre Karte ist abgelaufen',
       'Je kaart is verlopen',
       'Votre carte a expiré',
@@ -185,7 +185,7 @@ export const permissionTexts = (about: PageContext) => {
       description: [
         'When your data runs low\nWhen a bill is due\nWhen there’s a gift',
         'Wenn Ihre Daten knapp werden\nWenn eine Rechnung fällig ist\nWenn es ein Geschenk gibt',
-        'Als je data bijna op is\nAls je rekening klaarstaat\nAls er een cadeautje is',
+        'Als je data bijna op is\nAls je factuur klaarstaat\nAls er een cadeautje is',
         'Quand vos données s’épuisent\nQuand une facture arrive\nQuand il y a un cadeau',
         'Når dine data er ved at slippe op\nNår en regning skal betales\nNår der er en gave',
       ],
@@ -197,7 +197,7 @@ export const permissionTexts = (about: PageContext) => {
     notificationIcon: icon('bell'),
     backgroundLocationIcon: icon('roaming'),
     backgroundLocationUsageTitle: say([
-      'Welcome abroad, too',
+      'Going abroad?',
       'Auch im Ausland willkommen',
       'Ook welkom in het buitenland',
       'Bienvenue à l’étranger aussi',
@@ -213,11 +213,11 @@ export const permissionTexts = (about: PageContext) => {
 export const registrationAlert = ({ say }: PageContext) =>
   component('dashboard/simregisteralert', {
     registerWarningMessage: say([
-      '{0} days left to register your SIM.',
-      'Noch {0} Tage, um Ihre SIM zu registrieren.',
-      'Nog {0} dagen om je simkaart te registreren.',
-      'Encore {0} jours pour enregistrer votre carte SIM.',
-      '{0} dage tilbage til at registrere dit SIM-kort.',
+      'Days left to register your SIM: {0}',
+      'Verbleibende Tage, um Ihre SIM zu registrieren: {0}',
+      'Resterende dagen om je simkaart te registreren: {0}',
+      'Jours restants pour enregistrer votre carte SIM : {0}',
+      'Dage tilbage til at registrere dit SIM-kort: {0}',
     ]),
     suspendedWarningMessage: say([
       'Your SIM is paused until you register it.',
@@ -247,7 +247,7 @@ export const registrationAlert = ({ say }: PageContext) =>
 export const openBillBanner = (about: PageContext) => {
   const { say } = about;
   return component('dashboard/dunningbanner', {
-    description: `<p>${say(['A bill is open for {0}.', 'Für {0} ist eine Rechnung offen.', 'Voor {0} staat een rekening open.', 'Une facture est à payer pour le {0}.', 'Der er en ubetalt regning for {0}.'])}</p>`,
+    description: `<p>${say(['There’s an unpaid bill for {0}.', 'Für {0} ist eine Rechnung offen.', 'Voor {0} staat een factuur open.', 'Une facture est à payer pour le {0}.', 'Der er en ubetalt regning for {0}.'])}</p>`,
     concatenationWord: say(['and', 'und', 'en', 'et', 'og']),
     actionCta: {
       label: say(['Sort it out', 'Jetzt klären', 'Regel het nu', 'Régler', 'Få det klaret']),

@@ -90,7 +90,7 @@ export const textCarousel = (about: PageContext) => {
             'Extra Daten, einmal im Monat.',
             'Extra data, eens per maand.',
             'Des données en plus, une fois par mois.',
-            'Ekstra data, en gang om måneden.',
+            'Ekstra data, én gang om måneden.',
           ],
           ctaLabel: ['Yes, please', 'Ja, gern', 'Ja, graag', 'Oui, merci', 'Ja tak'],
           target: 'dashboard',

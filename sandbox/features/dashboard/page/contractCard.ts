@@ -15,10 +15,10 @@ export function contractCard(about: PageContext) {
   ]);
   // Shown alone, where there is no date to tell.
   const ends = say([
-    'Once its term is over, you can end your contract every month.',
+    'Once its term is over, you can end your contract in any month.',
     'Nach der Laufzeit können Sie Ihren Vertrag monatlich kündigen.',
     'Na de looptijd kun je je contract elke maand opzeggen.',
-    'Après sa durée, vous pouvez mettre fin à votre contrat chaque mois.',
+    'Une fois la durée d’engagement écoulée, vous pouvez résilier chaque mois.',
     'Når perioden er slut, kan du opsige din aftale hver måned.',
   ]);
   return component('dashboard/contractInfo', {
@@ -43,7 +43,7 @@ export function contractCard(about: PageContext) {
     exceededLimitLabel: say(words.tooMany),
     exceededLimitDesc: say(words.tryAgainIn),
     verifyMobileNumberModal: {
-      heading: say(['Is it you?', 'Sind Sie es?', 'Ben jij het?', 'Est-ce bien vous ?', 'Er det dig?']),
+      heading: say(['Is that you?', 'Sind Sie es?', 'Ben jij het?', 'Est-ce bien vous ?', 'Er det dig?']),
       frmFields: {
         mobileLabel: say(words.mobile),
         verifyCodeLabel: say(words.code),

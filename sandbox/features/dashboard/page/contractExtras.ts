@@ -10,7 +10,7 @@ const kinds = {
     ['Data cap', 'Datalimiet'],
     [
       'Data stops when your plan is used up, so your bill can’t surprise you.',
-      'Is je data op, dan stopt het. Zo verrast je rekening je nooit.',
+      'Is je data op, dan stopt die. Zo kom je op je factuur nooit voor verrassingen te staan.',
     ],
   ],
   UNLIMITED_MINUTES_AND_TEXTS: [
@@ -22,7 +22,7 @@ const kinds = {
     ['Up to 300 Mbps instead of 150.', 'Tot 300 Mbps in plaats van 150.'],
   ],
   INTERNATIONAL_MINUTES_AND_TEXTS: [
-    ['Calls abroad', 'Bellen naar het buitenland'],
+    ['International calls', 'Bellen naar het buitenland'],
     ['To landlines and mobiles in 40 countries.', 'Naar vaste en mobiele nummers in 40 landen.'],
   ],
 } as const;

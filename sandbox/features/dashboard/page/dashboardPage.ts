@@ -80,7 +80,7 @@ const dutchBlocks = (about: PageContext): ContentNode[] => {
     }),
     component('dashboard/addons', {
       ...sayAll({
-        heading: ['On the house', 'Van het huis'],
+        heading: ['On the house', 'Gratis van ons'],
         infoModalCloseLabel: ['Close', 'Sluiten'],
         usageValue: ['{0} of {1} left', 'Nog {0} van {1}'],
         validToLabel: ['Until {0}', 'Tot {0}'],
@@ -107,7 +107,7 @@ const dutchBlocks = (about: PageContext): ContentNode[] => {
         say(['Data cap', 'Datalimiet']),
         say([
           'When your data is used up, it stops. So your bill never surprises you.',
-          'Is je data op, dan stopt het. Zo verrast je rekening je nooit.',
+          'Is je data op, dan stopt die. Zo kom je op je factuur nooit voor verrassingen te staan.',
         ]),
       ),
     ),
@@ -116,14 +116,14 @@ const dutchBlocks = (about: PageContext): ContentNode[] => {
 
 /** Add-ons that renew with a German contract until they are ended. */
 const germanExtras = (about: PageContext): ContentNode[] => {
-  const title = about.say(['Your extras', 'Ihre Extras']);
+  const title = about.say(['Your add-ons', 'Ihre Extras']);
   return [
     component('dashboard/renewableAddonComponent', { ...extraSwitches(about), title }),
     component('dashboard/planextras', {
       ...extraSwitches(about),
       title,
       cancellationHeader: about.say(words.done),
-      cancellationMessage: about.say(['It goes on.', 'Es läuft weiter.']),
+      cancellationMessage: about.say(['It will keep renewing.', 'Es läuft weiter.']),
     }),
   ];
 };

@@ -32,9 +32,9 @@ export const numberTexts = (about: PageContext) => {
       activeLabel: say(words.active),
       inactiveLabel: say(words.notActive),
       dunningLabel: say([
-        'Bill open',
+        'Unpaid bill',
         'Rechnung offen',
-        'Rekening open',
+        'Factuur open',
         'Facture à payer',
         'Ubetalt regning',
       ]),
@@ -103,7 +103,7 @@ export const numberTexts = (about: PageContext) => {
       tooltipText: say([
         'Several numbers? Give each a name.',
         'Mehrere Nummern? Geben Sie jeder einen Namen.',
-        'Meer nummers? Geef ze een naam.',
+        'Meerdere nummers? Geef ze een naam.',
         'Plusieurs numéros ? Donnez un nom à chacun.',
         'Flere numre? Giv dem hver et navn.',
       ]),
@@ -193,7 +193,7 @@ export const attachCards = (about: PageContext) => {
           'This number is still moving to us. Please try again tomorrow.',
           'Diese Nummer zieht gerade zu uns um. Bitte versuchen Sie es morgen.',
           'Dit nummer is nog onderweg naar ons. Probeer het morgen opnieuw.',
-          'Ce numéro arrive chez nous. Réessayez demain.',
+          'Le transfert de ce numéro est en cours. Réessayez demain.',
           'Nummeret er på vej til os. Prøv igen i morgen.',
         ]),
         DEFAULT_ERROR: say([

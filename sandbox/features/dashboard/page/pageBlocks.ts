@@ -15,7 +15,7 @@ export const planButton = (about: PageContext) =>
 export const germanNotes = ({ say }: PageContext) => [
   component('text', {
     text: `<h3>${say(['Off on holiday?', 'Ab in den Urlaub?'])}</h3><p>${say([
-      'In the EU you call and surf as you do at home. No switch to find, nothing to book.',
+      'In the EU you call and use data as you do at home. No switch to find, nothing to book.',
       'In der EU telefonieren und surfen Sie wie zu Hause. Sie müssen nichts einstellen und nichts buchen.',
     ])}</p>`,
     textalignment: 'left',
@@ -30,7 +30,7 @@ export const germanNotes = ({ say }: PageContext) => [
       {
         id: '2',
         title: say(['Help from people', 'Persönliche Hilfe']),
-        description: `<p>${say(['Every day from 8 to 22 h.', 'Täglich von 8 bis 22 Uhr.'])}</p>`,
+        description: `<p>${say(['Every day, 8am to 10pm.', 'Täglich von 8 bis 22 Uhr.'])}</p>`,
       },
     ],
   }),

@@ -38,7 +38,7 @@ export const promotions = {
       'Guthaben für Sie, halber Preis für Ihre Freunde.',
       'Tegoed voor jou, halve prijs voor je vriend.',
       'Du crédit pour vous, moitié prix pour lui.',
-      'Saldo til dig, halv pris til din ven.',
+      'Taletid til dig, halv pris til din ven.',
     ],
   },
   family: {
@@ -94,7 +94,7 @@ export const renewalDiscount: Promotion = {
     'Your next renewals cost less.',
     'Ihre nächsten Verlängerungen kosten weniger.',
     'Je volgende verlengingen kosten minder.',
-    'Vos prochains renouvellements coûtent moins.',
+    'Vos prochains renouvellements coûtent moins cher.',
     'Dine næste fornyelser koster mindre.',
   ],
 };

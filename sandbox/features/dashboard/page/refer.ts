@@ -7,7 +7,7 @@ export const referTexts = ({ sayAll, say }: PageContext) => ({
   ...sayAll({
     appRafTitle: promotions.refer.title,
     appRafRegisteredSubTitle: [
-      'Hand on your link. When a friend joins, you both save.',
+      'Share your link. When a friend joins, you both save.',
       'Geben Sie Ihren Link weiter. Kommt jemand dazu, sparen Sie beide.',
       'Deel je link. Doet een vriend mee, dan besparen jullie allebei.',
       'Partagez votre lien. Quand un ami nous rejoint, vous économisez tous les deux.',

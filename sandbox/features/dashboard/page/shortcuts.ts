@@ -12,7 +12,7 @@ const shortcuts = {
   topUp: ['topUp', 'topup', words.topUp],
   data: ['addOns', 'data', ['More data', 'Mehr Daten', 'Meer data', 'Internet', 'Mere data']],
   abroad: ['roaming', 'roaming', ['Abroad', 'Ausland', 'Buitenland', 'Étranger', 'Udland']],
-  numbers: ['manageSim', 'sim', ['My SIMs', 'Meine SIMs', 'Mijn sims', 'Mes SIM', 'Mine SIM']],
+  numbers: ['manageSim', 'sim', ['My SIMs', 'Meine SIMs', 'Mijn sims', 'Mes SIM', 'SIM-kort']],
   friends: ['referFriend', 'gift', ['Friends', 'Freunde', 'Vrienden', 'Amis', 'Venner']],
   help: ['help', 'help', ['Help', 'Hilfe', 'Hulp', 'Aide', 'Hjælp']],
 } as const satisfies Record<string, readonly [SiteLink, IconName, Texts]>;

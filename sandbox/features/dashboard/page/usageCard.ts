@@ -32,7 +32,7 @@ export const usageCard = ({ country, say }: PageContext) => {
       title: say(['Usage', 'Verbrauch', 'Verbruik', 'Consommation', 'Forbrug']),
     },
     appHeaderTitle: say(['Usage', 'Verbrauch', 'Verbruik', 'Consommation', 'Forbrug']),
-    title: say(['Lately', 'Zuletzt', 'De laatste tijd', 'Récemment', 'For nylig']),
+    title: say(['Recently', 'Zuletzt', 'De laatste tijd', 'Récemment', 'For nylig']),
     description: say([
       'What you used in the last {0} months.',
       'Ihr Verbrauch der letzten {0} Monate.',
@@ -106,7 +106,7 @@ export const usageCard = ({ country, say }: PageContext) => {
           placeHolder: say(words.allNumbers),
         },
         usageType: {
-          label: say(['Kind', 'Art', 'Soort', 'Type', 'Type']),
+          label: say(['Type', 'Art', 'Soort', 'Type', 'Type']),
           placeHolder: say(['Everything', 'Alles', 'Alles', 'Tout', 'Alt']),
           options: [
             option('All', say(['Everything', 'Alles', 'Alles', 'Tout', 'Alt'])),
@@ -151,7 +151,7 @@ export const usageCard = ({ country, say }: PageContext) => {
     downloadUsageHistoryLabelAfterFilter: say([
       'Download these',
       'Diese herunterladen',
-      'Download deze',
+      'Download deze selectie',
       'Télécharger cette sélection',
       'Download disse',
     ]),

@@ -1,6 +1,42 @@
+import { appLanguage } from '@sandbox/core/appLanguage';
 import type { Feature } from '@sandbox/core/feature';
+import { priceIn } from '@sandbox/core/money';
+import { type Texts, textIn } from '@sandbox/core/texts';
 import { escapeHtml, servicePage } from '@sandbox/features/services/servicePage';
-import type { Asked, Payment } from './request';
+import { type Asked, countryOf, type Payment } from './request';
+
+const texts = {
+  payment: [
+    'Tuvora asks for a payment.',
+    'Tuvora bittet um eine Zahlung.',
+    'Tuvora vraagt om een betaling.',
+    'Tuvora demande un paiement.',
+    'Tuvora beder om en betaling.',
+  ],
+  consent: [
+    'Tuvora asks for your consent to later payments.',
+    'Tuvora bittet um Ihr Einverständnis für spätere Zahlungen.',
+    'Tuvora vraagt je toestemming voor latere betalingen.',
+    'Tuvora demande votre accord pour les paiements à venir.',
+    'Tuvora beder om dit samtykke til senere betalinger.',
+  ],
+  pay: ['Pay', 'Bezahlen', 'Betalen', 'Payer', 'Betal'],
+  refuse: ['Refuse', 'Ablehnen', 'Weigeren', 'Refuser', 'Afvis'],
+  cancel: ['Cancel', 'Abbrechen', 'Annuleren', 'Annuler', 'Annuller'],
+  back: [
+    'Back to Tuvora…',
+    'Zurück zu Tuvora …',
+    'Terug naar Tuvora…',
+    'Retour à Tuvora…',
+    'Tilbage til Tuvora …',
+  ],
+} satisfies Record<string, Texts>;
+
+/** The page opens in the language that the app has. */
+function speaking(context: Asked) {
+  const language = appLanguage(context.get('world'), countryOf(context));
+  return { language, say: (text: Texts) => textIn(language, text) };
+}
 
 /** Payments that wait for the customer's word at the bank. */
 const waiting = (context: Asked) =>
@@ -43,19 +79,23 @@ export const bank: Feature = {
       const link = (query: Record<string, string>, label: string) =>
         `<a href="${escapeHtml(`${base}?${new URLSearchParams(query)}`)}">${label}</a>`;
       const { value = 0, currency = 'EUR' } = waiting(context).get(reference)?.amount ?? {};
-      const sum = new Intl.NumberFormat('en', { style: 'currency', currency }).format(value / 100);
-      const question = value ? `a payment.</p><p class="sum">${sum}` : 'your consent to later payments.';
+      const { language, say } = speaking(context);
+      const question = value
+        ? `${say(texts.payment)}</p><p class="sum">${priceIn(language, value / 100, currency)}`
+        : say(texts.consent);
       return servicePage(context, {
         title: 'Sandbox Bank',
+        language,
         style,
-        body: `<main><h1>Sandbox Bank</h1><p>Tuvora asks for ${question}</p>
-${link({ redirectResult: resultOf(reference, 'paid') }, 'Pay')}
-${link({ redirectResult: resultOf(reference, 'refused') }, 'Refuse')}
-${link({ resultCode: 'cancelled' }, 'Cancel')}</main>`,
+        body: `<main><h1>Sandbox Bank</h1><p>${question}</p>
+${link({ redirectResult: resultOf(reference, 'paid') }, say(texts.pay))}
+${link({ redirectResult: resultOf(reference, 'refused') }, say(texts.refuse))}
+${link({ resultCode: 'cancelled' }, say(texts.cancel))}</main>`,
       });
     });
-    app.get('/bank/return', (context) =>
-      servicePage(context, { title: 'Tuvora', body: '<p>Back to Tuvora…</p>' }),
-    );
+    app.get('/bank/return', (context) => {
+      const { language, say } = speaking(context);
+      return servicePage(context, { title: 'Tuvora', language, body: `<p>${say(texts.back)}</p>` });
+    });
   },
 };

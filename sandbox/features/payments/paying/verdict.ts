@@ -78,7 +78,7 @@ function faultOfOrder(context: Asked, payment: Payment): string | undefined {
   const { amount, paymentMethod, paymentType } = payment;
   const cart = cartOfRequest(context);
   const due = amountDue(cart);
-  if (!cart.lines.length) return 'The cart is empty.';
+  if (!cart.lines.length) return 'Your basket is empty.';
   if (isUnfit(context.get('world'), cart, targetOf(context, payment))) return 'Not eligible';
   if (due && (paymentType === 'NOAUTH' || !paymentMethod)) return 'This order has to be paid.';
   // What a contract costs at first is the content's to say.

@@ -122,7 +122,7 @@ export const planTexts = {
     da: 'Vælg din pakke',
   },
   noContract: {
-    en: 'No contract. Change or stop every month.',
+    en: 'No contract. Change or stop in any month.',
     de: 'Ohne Vertrag. Jeden Monat änderbar und kündbar.',
     nl: 'Zonder contract. Wijzig of stop elke maand.',
     fr: 'Sans engagement. Changez ou arrêtez chaque mois.',
@@ -170,11 +170,11 @@ export const planQuestions = ({ country, say }: PageContext) =>
         'Hvad sker der, når mine data er brugt?',
       ]),
       say([
-        'Data stops, so you never pay more than you planned. Add more data in the app, or renew your plan early.',
-        'Dann ist Pause, und Sie zahlen nie mehr als geplant. Buchen Sie in der App Daten nach, oder verlängern Sie früher.',
-        'Dan stopt je data, zodat je nooit meer betaalt dan gepland. Koop in de app data bij, of verleng eerder.',
-        'La connexion s’arrête : vous ne payez jamais plus que prévu. Ajoutez des données dans l’application ou renouvelez plus tôt.',
-        'Så stopper data, og du betaler aldrig mere end planlagt. Køb mere i appen, eller forny før tid.',
+        'Data stops, unless you have credit. Add more data in the app, or renew your plan early.',
+        'Das Surfen stoppt, außer Sie haben Guthaben. Buchen Sie in der App Daten nach, oder verlängern Sie früher.',
+        'Data stopt, tenzij je beltegoed hebt. Koop in de app data bij, of verleng je bundel eerder.',
+        'Internet s’arrête, sauf si vous avez du crédit. Ajoutez des données dans l’application ou renouvelez votre forfait plus tôt.',
+        'Data stopper, medmindre du har taletid. Køb mere i appen, eller forny før tid.',
       ]),
     ],
     [

@@ -52,7 +52,7 @@ export function heroOffer(about: PageContext) {
     promotionDeal: {
       text: promotion
         ? say(cutBy(promotion.percent))
-        : say([`${size} deal`, `${size} Deal`, `${size}-deal`, `Offre ${size}`, `${size}-tilbud`]),
+        : say([`${size} deal`, `Deal mit ${size}`, `${size}-deal`, `Offre ${size}`, `${size}-tilbud`]),
       textColor: paint.ink,
       bgColor: paint.lime,
     },
@@ -111,15 +111,15 @@ export const promoSummary = ({ say }: PageContext) =>
       'Ordered in five minutes',
       'In fünf Minuten bestellt',
       'In vijf minuten besteld',
-      'Commandé en cinq minutes',
+      'Commandée en cinq minutes',
       'Bestilt på fem minutter',
     ]),
     promotionDescriptionforMobile: `<p>${say([
-      'Your SIM is with you in two days. <b>Delivery is free.</b>',
-      'Ihre SIM ist in zwei Tagen da. <b>Versand kostenlos.</b>',
-      'Je simkaart is binnen twee dagen in huis. <b>Gratis bezorgd.</b>',
-      'Votre carte SIM arrive en deux jours. <b>Livraison gratuite.</b>',
-      'Dit SIM-kort er hos dig om to dage. <b>Gratis levering.</b>',
+      'Your SIM is with you in two working days. <b>Delivery is free.</b>',
+      'Ihre SIM ist in zwei Werktagen da. <b>Versand kostenlos.</b>',
+      'Je simkaart is binnen twee werkdagen in huis. <b>Gratis bezorgd.</b>',
+      'Votre carte SIM arrive en deux jours ouvrés. <b>Livraison gratuite.</b>',
+      'Dit SIM-kort er hos dig om to hverdage. <b>Gratis levering.</b>',
     ])}</p>`,
     promoColors: {
       promoContainerBackgroundColor: paint.leaf,
@@ -164,7 +164,7 @@ const benefits: [image: IconName, title: Texts, ...lines: [heading: Texts, text:
     ['Easy to switch', 'Leicht gewechselt', 'Makkelijk overstappen', 'Changer sans effort', 'Nemt at skifte'],
     [
       [
-        'Your number comes along',
+        'Your number comes with you',
         'Ihre Nummer kommt mit',
         'Je nummer gaat mee',
         'Votre numéro vous suit',
@@ -172,10 +172,10 @@ const benefits: [image: IconName, title: Texts, ...lines: [heading: Texts, text:
       ],
       [
         'We move it for you, within a working day.',
-        'Wir holen sie für Sie herüber, an einem Werktag.',
+        'Wir holen sie für Sie herüber, innerhalb eines Werktags.',
         'Wij zetten het voor je over, binnen een werkdag.',
         'Nous le transférons pour vous, en un jour ouvré.',
-        'Vi flytter det for dig på en hverdag.',
+        'Vi flytter det for dig inden for én hverdag.',
       ],
     ],
     [
@@ -187,7 +187,7 @@ const benefits: [image: IconName, title: Texts, ...lines: [heading: Texts, text:
         'Ingen kreditvurdering',
       ],
       [
-        'You pay ahead, so we have nothing to ask.',
+        'You pay in advance, so we have nothing to ask.',
         'Sie zahlen im Voraus, also fragen wir nicht nach.',
         'Je betaalt vooraf, dus we hoeven niets te vragen.',
         'Vous payez d’avance : nous n’avons rien à demander.',
@@ -202,16 +202,16 @@ const benefits: [image: IconName, title: Texts, ...lines: [heading: Texts, text:
       [
         'You can’t overspend',
         'Volle Kostenkontrolle',
-        'Nooit te veel betalen',
-        'Aucun hors-forfait',
+        'Grip op je kosten',
+        'Budget maîtrisé',
         'Intet overforbrug',
       ],
       [
-        'When your data is used up, it stops until you add more.',
-        'Sind die Daten verbraucht, ist Pause, bis Sie nachbuchen.',
-        'Is je data op, dan stopt die tot je bijkoopt.',
-        'Une fois les données épuisées, tout s’arrête jusqu’à la recharge.',
-        'Når dine data er brugt, stopper de, til du køber mere.',
+        'When your data is used up, it stops, unless you have credit.',
+        'Sind die Daten verbraucht, stoppt das Surfen, außer Sie haben Guthaben.',
+        'Is je data op, dan stopt die, tenzij je beltegoed hebt.',
+        'Une fois les données épuisées, internet s’arrête, sauf si vous avez du crédit.',
+        'Når dine data er brugt, stopper de, medmindre du har taletid.',
       ],
     ],
   ],

@@ -18,8 +18,8 @@ const ratingCategory = ({ sayAll }: PageContext) =>
     excellent: ['Excellent', 'Hervorragend', 'Uitstekend', 'Excellent', 'Fremragende'],
     great: ['Great', 'Sehr gut', 'Heel goed', 'Très bien', 'Rigtig god'],
     average: ['Fair', 'Akzeptabel', 'Gemiddeld', 'Moyen', 'Middel'],
-    bad: ['Bad', 'Mangelhaft', 'Matig', 'Médiocre', 'Ringe'],
-    poor: ['Poor', 'Ungenügend', 'Slecht', 'Mauvais', 'Dårlig'],
+    bad: ['Poor', 'Mangelhaft', 'Matig', 'Médiocre', 'Ringe'],
+    poor: ['Bad', 'Ungenügend', 'Slecht', 'Mauvais', 'Dårlig'],
   });
 
 /** The words around the score, for the pages in the refreshed look. */

@@ -1,8 +1,10 @@
 import { vouchers } from '@sandbox/core/carts';
-import { offerById, onSale } from '@sandbox/core/catalogue';
+import { currencyOf, offerById, onSale } from '@sandbox/core/catalogue';
 import type { PageContext } from '@sandbox/core/feature';
+import { priceIn } from '@sandbox/core/money';
 import type { Texts } from '@sandbox/core/texts';
 import { link, type SiteLink } from '@sandbox/features/site/sitemap';
+import { simsTitle, type topicPages } from '@sandbox/features/support/help/topicPages';
 import { offerDetail } from './offerDetail';
 
 /** Offers by the ids of the query, in their order; those that the catalogue doesn't know are missing. */
@@ -21,7 +23,7 @@ const forMonths = (months: number): Texts => ({
 });
 
 /** Every price cut that a cart line may carry, with the words that explain it. */
-export function promotions({ say, country }: PageContext) {
+export function promotions({ say, country, language }: PageContext) {
   const ofPlans = onSale({ country }).flatMap(({ promotion }) => promotion ?? []);
   const known = new Map(
     [...ofPlans, ...vouchers.map(({ promotionId, ...voucher }) => ({ id: promotionId, ...voucher }))].map(
@@ -29,7 +31,10 @@ export function promotions({ say, country }: PageContext) {
     ),
   );
   return [...known.values()].map(({ id, months, percent, ...voucher }) => {
-    const cut = percent ? `${percent} %` : `${'amount' in voucher ? voucher.amount : ''}`;
+    const amount = 'amount' in voucher ? (voucher.amount ?? 0) : 0;
+    const cut = percent
+      ? (percent / 100).toLocaleString(language, { style: 'percent' })
+      : priceIn(language, amount, currencyOf[country], { trailingZeroDisplay: 'stripIfInteger' });
     return {
       promotionId: id,
       promotionName: `−${cut}`,
@@ -49,6 +54,10 @@ export const search = (about: PageContext) => {
 const searchable = (about: PageContext) => {
   const { say } = about;
   const entry = (target: SiteLink, title: string) => ({ path: link(about, target), title });
+  const topic = (page: keyof typeof topicPages, title: string) => ({
+    path: `/${about.language}/${page}.html`,
+    title,
+  });
   return [
     entry('prepaid', say(['All plans', 'Alle Tarife', 'Alle bundels', 'Tous les forfaits', 'Alle pakker'])),
     entry(
@@ -74,11 +83,22 @@ const searchable = (about: PageContext) => {
     entry(
       'roaming',
       say([
-        'Your phone abroad',
-        'Im Ausland surfen und telefonieren',
-        'Bellen en internetten in het buitenland',
-        'Téléphoner et surfer à l’étranger',
-        'Brug telefonen i udlandet',
+        'Roaming: your phone abroad',
+        'Roaming: im Ausland surfen und telefonieren',
+        'Roaming: bellen en internetten in het buitenland',
+        'Roaming : téléphoner et surfer à l’étranger',
+        'Roaming: brug telefonen i udlandet',
+      ]),
+    ),
+    topic('help/sims', say(simsTitle)),
+    topic(
+      'help/bills',
+      say([
+        'Find and pay your bills',
+        'Rechnungen finden und bezahlen',
+        'Je factuur bekijken en betalen',
+        'Consulter et payer vos factures',
+        'Sådan finder og betaler du dine regninger',
       ]),
     ),
     entry(

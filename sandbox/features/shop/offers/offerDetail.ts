@@ -75,7 +75,7 @@ export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'coun
       image: 'calls',
       text: say([
         'Unlimited calls and texts',
-        'Unbegrenzt telefonieren und SMS schreiben',
+        'Unbegrenzt telefonieren und simsen',
         'Onbeperkt bellen en sms’en',
         'Appels et SMS illimités',
         'Fri tale og sms',
@@ -143,7 +143,7 @@ export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'coun
         `Heraf ${size} i Europa`,
       ]),
       note: say([
-        'You use it in all countries of the European Union as at home.',
+        'You can use it in all countries of the European Union, just as you do at home.',
         'Sie nutzen es in allen Ländern der Europäischen Union wie zu Hause.',
         'Je gebruikt het in alle landen van de Europese Unie, net als thuis.',
         'Vous l’utilisez dans tous les pays de l’Union européenne, comme chez vous.',
@@ -298,7 +298,7 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
         countryTitle: isForTrips(offer)
           ? say(['Works in', 'Gilt in', 'Werkt in', 'Valable dans ces pays', 'Virker i'])
           : say([
-              'Works like at home in',
+              'Works at no extra cost in',
               'Wie zu Hause in',
               'Werkt als thuis in',
               'Comme chez vous dans ces pays',
@@ -327,14 +327,14 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
               'Sie zahlen am Ende jedes Monats. Was übrig ist, verfällt mit dem Monat.',
               'Je betaalt aan het eind van elke maand. Wat over is, vervalt dan.',
               'Vous payez à la fin du mois. Ce qui reste expire avec le mois.',
-              'Du betaler sidst på måneden. Ubrugt forbrug udløber med måneden.',
+              'Du betaler sidst på måneden. Det, du ikke bruger, udløber med måneden.',
             ])
           : say([
-              'Starts as soon as you’ve paid. Renew it by hand, or let it renew itself.',
+              'Starts as soon as you’ve paid. Renew it by hand, or let it renew automatically.',
               'Beginnt, sobald Sie bezahlt haben. Verlängern Sie selbst oder automatisch.',
               'Begint zodra je hebt betaald. Verleng zelf, of laat het automatisch gaan.',
               'Commence dès le paiement. Renouvelez vous-même ou automatiquement.',
-              'Starter, når du har betalt. Forny selv, eller lad den forny sig selv.',
+              'Starter, når du har betalt. Forny den selv, eller lad den fornyes automatisk.',
             ])
       }</p>`,
     },

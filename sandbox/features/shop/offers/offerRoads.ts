@@ -1,5 +1,6 @@
 import { type CatalogueOffer, offerById } from '@sandbox/core/catalogue';
 import type { ContentNode, PageContext } from '@sandbox/core/feature';
+import { priceIn } from '@sandbox/core/money';
 
 /** Offers whose "details" open their own page. */
 const withDetailsPage = ['110030', '112020', '112050', '112099'];
@@ -10,11 +11,9 @@ const upsells: Partial<Record<string, string>> = { 110005: '110015', 120008: '12
 
 function pairing(offer: CatalogueOffer, larger: CatalogueOffer, { say, language, country }: PageContext) {
   const currency = country === 'GB' ? 'GBP' : 'EUR';
-  const more = new Intl.NumberFormat(language, {
-    style: 'currency',
-    currency,
+  const more = priceIn(language, (larger.cost - offer.cost) / 100, currency, {
     trailingZeroDisplay: 'stripIfInteger',
-  }).format((larger.cost - offer.cost) / 100);
+  });
   const gain = `+${((larger.data ?? 0) - (offer.data ?? 0)) / 1024} ${language === 'fr' ? 'Go' : 'GB'}`;
   const [name, largerName] = [offer.name[language], larger.name[language]];
   return {

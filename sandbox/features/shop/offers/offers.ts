@@ -55,8 +55,8 @@ const reviews: [name: string, stars: number, title: Texts, text: Texts][] = [
     ['Great abroad', 'Top im Ausland', 'Top in het buitenland', 'Parfait à l’étranger', 'God i udlandet'],
     [
       'My data worked in Spain and Italy without any settings. Back home the bill was the same as in any other month.',
-      'In Spanien und Italien liefen meine Daten, ohne etwas einzustellen. Gekostet hat es so viel wie jeder andere Monat.',
-      'Mijn data werkte in Spanje en Italië zonder iets in te stellen. Het kostte evenveel als elke andere maand.',
+      'In Spanien und Italien liefen meine Daten, ohne dass ich etwas einstellen musste. Gekostet hat der Monat so viel wie jeder andere.',
+      'Mijn data werkte in Spanje en Italië zonder dat ik iets hoefde in te stellen. Het kostte evenveel als elke andere maand.',
       'Mes données ont fonctionné en Espagne et en Italie sans aucun réglage. Et j’ai payé comme les autres mois.',
       'Mine data virkede i Spanien og Italien, uden at jeg skulle indstille noget. Det kostede det samme som alle andre måneder.',
     ],

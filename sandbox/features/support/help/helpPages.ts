@@ -18,7 +18,7 @@ const britishAnswers = (journey: JourneyLink): [question: Texts, answer: Texts][
     ['I’d like an eSIM'],
     [`${journey('esimMigration', 'Switch here')}. It takes five minutes, and costs nothing.`],
   ],
-  [['Can I bring my number?'], [`Yes. ${journey('portIn', 'Tell us the number')}, and we fetch it.`]],
+  [['Can I bring my number?'], [`Yes. ${journey('portIn', 'Tell us the number')}, and we’ll bring it over.`]],
 ];
 
 const help = (about: PageContext) => {
@@ -47,7 +47,7 @@ const help = (about: PageContext) => {
             'Mit SIM-kort er væk eller i stykker',
           ],
           [
-            `No worry: ${journey('order_sim_replacement', 'get a new one')}, and keep your number and your credit.`,
+            `Don’t worry: ${journey('order_sim_replacement', 'get a new one')}, and keep your number and your credit.`,
             `Keine Sorge: ${journey('order_sim_replacement', 'neue SIM bestellen')}, Nummer und Guthaben bleiben.`,
             `Geen zorgen: ${journey('order_sim_replacement', 'vraag een nieuwe aan')}, je nummer en tegoed blijven.`,
             `Pas de souci : ${journey('order_sim_replacement', 'demandez-en une autre')}, vous gardez numéro et crédit.`,
@@ -62,7 +62,7 @@ const help = (about: PageContext) => {
       [
         'Credit and bills',
         'Guthaben und Rechnungen',
-        'Tegoed en rekeningen',
+        'Tegoed en facturen',
         'Crédit et factures',
         'Saldo og regninger',
       ],
@@ -92,7 +92,7 @@ const help = (about: PageContext) => {
             'Virker mine data i udlandet?',
           ],
           [
-            'In the EU just as at home. For all other countries the app tells you the price before you travel.',
+            'In the EU, just as it does at home. For all other countries the app tells you the price before you travel.',
             'In der EU wie zu Hause. Für alle anderen Länder nennt die App den Preis, bevor Sie reisen.',
             'In de EU net als thuis. Voor andere landen zie je de prijs in de app voor je vertrekt.',
             'Dans l’UE, comme à la maison. Ailleurs, l’application indique le prix avant le départ.',
@@ -114,11 +114,11 @@ const support = (about: PageContext) => {
     component('support', {
       heading: title,
       description: say([
-        'Seven days a week, from 8 to 22.',
+        'Seven days a week, 8am to 10pm.',
         'Sieben Tage die Woche, von 8 bis 22 Uhr.',
         'Zeven dagen per week, van 8 tot 22 uur.',
         'Sept jours sur sept, de 8 h à 22 h.',
-        'Syv dage om ugen, fra 8 til 22.',
+        'Syv dage om ugen, kl. 8-22.',
       ]),
       supportList: [
         {
@@ -176,7 +176,7 @@ const support = (about: PageContext) => {
               '<p>Les réponses aux questions fréquentes.</p>',
               '<p>Svar på det, flest spørger om.</p>',
             ],
-            ctaLinkLabel: ['Open help', 'Hilfe öffnen', 'Naar hulp', 'Ouvrir l’aide', 'Åbn hjælp'],
+            ctaLinkLabel: ['Open help', 'Hilfe öffnen', 'Naar de hulppagina’s', 'Ouvrir l’aide', 'Åbn hjælp'],
           }),
           ctaLink: link(about, 'help'),
           isExternal: false,
@@ -193,11 +193,11 @@ const contactCards = (about: PageContext) =>
       [
         ['Call', 'Anrufen', 'Bellen', 'Appeler', 'Ring'],
         [
-          'Free from your Tuvora number: <a href="tel:333">333</a>, 8 to 22.',
+          'Free from your Tuvora number: <a href="tel:333">333</a>, 8am to 10pm.',
           'Kostenlos von Ihrer Tuvora-Nummer: <a href="tel:333">333</a>, 8 bis 22 Uhr.',
-          'Gratis met je Tuvora-nummer: <a href="tel:333">333</a>, 8 tot 22 uur.',
+          'Gratis met je Tuvora-nummer: <a href="tel:333">333</a>, van 8 tot 22 uur.',
           'Gratuit depuis votre numéro Tuvora : <a href="tel:333">333</a>, de 8 h à 22 h.',
-          'Gratis fra dit Tuvora-nummer: <a href="tel:333">333</a>, 8 til 22.',
+          'Gratis fra dit Tuvora-nummer: <a href="tel:333">333</a>, kl. 8-22.',
         ],
       ],
       [
@@ -205,9 +205,9 @@ const contactCards = (about: PageContext) =>
         [
           'We answer within a day. <a href="/en/help.html">Help pages</a>',
           'Wir antworten innerhalb eines Tages. <a href="/de/help.html">Zur Hilfe</a>',
-          'We antwoorden binnen een dag. <a href="/nl/help.html">Naar de hulp</a>',
+          'We antwoorden binnen een dag. <a href="/nl/help.html">Naar de hulppagina’s</a>',
           'Réponse sous un jour. <a href="/fr/help.html">Pages d’aide</a>',
-          'Vi svarer inden for en dag. <a href="/da/help.html">Til hjælp</a>',
+          'Vi svarer inden for en dag. <a href="/da/help.html">Gå til Hjælp</a>',
         ],
       ],
     ]),

@@ -31,8 +31,8 @@ const terms = (about: PageContext) =>
           '2. Det betaler du',
         ],
         [
-          'The price you see in your basket, tax included. Prepaid plans stop when they aren’t paid.',
-          'Den Preis im Warenkorb, inklusive Steuern. Prepaid-Tarife enden, wenn sie nicht bezahlt werden.',
+          'The price you see in your basket, tax included. Prepaid plans stop when they aren’t paid for.',
+          'Den Preis im Warenkorb, inklusive MwSt. Prepaid-Tarife enden, wenn sie nicht bezahlt werden.',
           'De prijs in je winkelmand, inclusief btw. Prepaidbundels stoppen als ze niet betaald worden.',
           'Le prix du panier, taxes comprises. Un forfait prépayé non payé s’arrête.',
           'Prisen i kurven, inklusive moms. Taletidspakker stopper, når de ikke betales.',
@@ -41,7 +41,7 @@ const terms = (about: PageContext) =>
       [
         ['3. Changing your mind', '3. Widerruf', '3. Bedenktijd', '3. Changer d’avis', '3. Fortrydelse'],
         [
-          'Within 14 days of your order you can step back, and pay only for what you used.',
+          'Within 14 days of your order you can cancel, and pay only for what you’ve used.',
           'Innerhalb von 14 Tagen nach der Bestellung können Sie widerrufen und zahlen nur, was Sie genutzt haben.',
           'Binnen 14 dagen na je bestelling kun je ervan afzien. Je betaalt alleen wat je hebt gebruikt.',
           'Vous pouvez vous rétracter sous 14 jours et ne payez que ce que vous avez utilisé.',
@@ -57,7 +57,10 @@ const privacy = (about: PageContext) =>
       [
         ['What we keep', 'Was wir speichern', 'Wat we bewaren', 'Ce que nous conservons', 'Det gemmer vi'],
         [
-          'Your name and address, what you ordered, and your usage for three months.',
+          // Only the British usage page has a chart of a whole year.
+          about.country === 'GB'
+            ? 'Your name and address, what you ordered, your usage for three months, and its monthly totals for a year.'
+            : 'Your name and address, what you ordered, and your usage for three months.',
           'Name und Adresse, Ihre Bestellungen und drei Monate lang Ihre Nutzung.',
           'Je naam en adres, wat je hebt besteld en drie maanden je verbruik.',
           'Vos nom et adresse, vos commandes, et trois mois de consommation.',
@@ -65,7 +68,7 @@ const privacy = (about: PageContext) =>
         ],
       ],
       [
-        ['Who sees it', 'Wer es sieht', 'Wie het ziet', 'Qui les voit', 'Hvem ser det'],
+        ['Who sees it', 'Wer es sieht', 'Wie het ziet', 'Qui les voit', 'Hvem kan se det?'],
         [
           'You and our team. We don’t sell it.',
           'Sie und unser Team. Wir verkaufen nichts davon.',
@@ -83,10 +86,10 @@ const privacy = (about: PageContext) =>
           'Det bestemmer du',
         ],
         [
-          'In your profile you switch the usage history and our news off, and delete your account.',
+          'In your profile you can switch off the usage history and our news, and delete your account.',
           'Im Profil schalten Sie Verlauf und Neuigkeiten aus und löschen Ihr Konto.',
-          'In je profiel zet je het overzicht en ons nieuws uit en verwijder je je account.',
-          'Dans votre profil, désactivez l’historique et nos nouvelles, ou supprimez votre compte.',
+          'In je profiel kun je je verbruiksoverzicht en ons nieuws uitzetten en je account verwijderen.',
+          'Dans votre profil, désactivez l’historique et nos actualités, ou supprimez votre compte.',
           'I din profil slår du oversigten og vores nyheder fra og sletter din konto.',
         ],
       ],

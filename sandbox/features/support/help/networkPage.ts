@@ -32,7 +32,7 @@ const network = (about: PageContext) =>
         ])}</p>`,
       }),
       component('text', {
-        text: `<h2>${about.say(['What you do', 'Was Sie tun', 'Wat jij doet', 'Ce que vous faites', 'Det gør du'])}</h2><p>${about.say(
+        text: `<h2>${about.say(['What you do', 'Was Sie tun', 'Wat jij moet doen', 'Ce que vous devez faire', 'Det gør du'])}</h2><p>${about.say(
           [
             'Switch your phone off and on again. That’s all.',
             'Handy aus- und wieder einschalten. Das ist alles.',

@@ -42,11 +42,11 @@ const news = (about: PageContext) => {
         descriptiveText: `<p>${about.say(
           hasBundles
             ? [
-                'In the EU your plan comes along. For everywhere else there’s an add-on that ends by itself.',
-                'In der EU reist Ihr Tarif mit. Für alle anderen Länder gibt es ein Paket, das von selbst endet.',
+                'In the EU your plan comes with you. For everywhere else there’s an add-on that ends automatically.',
+                'In der EU reist Ihr Tarif mit. Für alle anderen Länder gibt es ein Reisepaket, das von selbst endet.',
               ]
             : [
-                'In the EU your plan comes along. For everywhere else, see the prices before you go.',
+                'In the EU your plan comes with you. For everywhere else, see the prices before you go.',
                 'In der EU reist Ihr Tarif mit. Für alle anderen Länder sehen Sie vorher die Preise.',
                 'In de EU reist je bundel mee. Voor andere landen zie je vooraf wat het kost.',
                 'Dans l’UE, votre forfait vous suit. Ailleurs, consultez les prix avant de partir.',
@@ -81,7 +81,7 @@ const story = (about: PageContext, image: PictureName, title: Texts, text: Texts
   });
 
 const stories = (about: PageContext) =>
-  page(about.say(['Stories', 'Geschichten', 'Verhalen', 'Histoires', 'Historier']), [
+  page(about.say(['Stories', 'Geschichten', 'Verhalen', 'Articles', 'Historier']), [
     story(
       about,
       'city',
@@ -146,17 +146,17 @@ const batteryStory = (about: PageContext) =>
     [
       article(about, [
         [
-          ['Charge it to 80 %', 'Bis 80 % laden', 'Laad tot 80%', 'Chargez à 80 %', 'Lad op til 80 %'],
+          ['Charge it to 80%', 'Bis 80 % laden', 'Laad tot 80%', 'Chargez à 80 %', 'Lad op til 80 %'],
           [
-            'A battery ages fastest when it is full. Most phones can stop by themselves.',
-            'Voll altert ein Akku am schnellsten. Die meisten Handys können von selbst aufhören.',
-            'Een volle accu veroudert het snelst. De meeste telefoons kunnen vanzelf stoppen.',
-            'Pleine, une batterie vieillit plus vite. La plupart des téléphones savent s’arrêter seuls.',
-            'Et fuldt batteri ældes hurtigst. De fleste telefoner kan selv stoppe.',
+            'A battery ages fastest when it is full. Most phones can stop charging by themselves.',
+            'Voll altert ein Akku am schnellsten. Die meisten Handys können das Laden selbst beenden.',
+            'Een volle accu veroudert het snelst. De meeste telefoons kunnen zelf stoppen met laden.',
+            'Pleine, une batterie vieillit plus vite. La plupart des téléphones peuvent arrêter la charge d’eux-mêmes.',
+            'Et fuldt batteri ældes hurtigst. De fleste telefoner kan selv stoppe opladningen.',
           ],
         ],
         [
-          ['Keep it cool', 'Kühl halten', 'Hou hem koel', 'Gardez-le au frais', 'Hold den kølig'],
+          ['Keep it cool', 'Kühl halten', 'Houd hem koel', 'Gardez-le au frais', 'Hold den kølig'],
           [
             'Not in the car in summer, not under the pillow at night.',
             'Im Sommer nicht im Auto, nachts nicht unter dem Kissen.',

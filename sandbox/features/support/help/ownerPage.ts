@@ -60,9 +60,9 @@ const changeOwner = (about: PageContext) =>
             'Det skal du bruge',
           ],
           [
-            'The new owner’s name, address and date of birth, and no open bill.',
+            'The new owner’s name, address and date of birth, and no unpaid bills.',
             'Name, Adresse und Geburtsdatum der neuen Person und keine offene Rechnung.',
-            'Naam, adres en geboortedatum van de nieuwe eigenaar, en geen open rekening.',
+            'Naam, adres en geboortedatum van de nieuwe eigenaar, en geen openstaande factuur.',
             'Le nom, l’adresse et la date de naissance du nouveau titulaire, et aucune facture en attente.',
             'Den nye ejers navn, adresse og fødselsdato, og ingen ubetalt regning.',
           ],

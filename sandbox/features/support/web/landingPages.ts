@@ -11,7 +11,7 @@ const rewards = (about: PageContext) =>
 staying with us.</p>
 <h2>How it works</h2><p>Buy any plan, and open Rewards from the More menu. Points, cards and small print: none.</p>
 <p><a href="${link(about, 'prepaid')}">See our plans</a></p>
-<h2>Where it counts</h2><p>In more than 900 cafés and 70 cinemas.
+<h2>Where you can use it</h2><p>In more than 900 cafés and 70 cinemas.
 <a href="https://www.openstreetmap.org/search?query=cafe">Find one near you</a></p>`,
     }),
   ]);

@@ -36,7 +36,7 @@ const offers: Record<string, { title: string; text: string; how: string }> = {
   data: {
     title: '2 GB on top',
     text: 'A thank-you for each half year with us.',
-    how: 'We add the data by ourselves, on the day your next plan starts.',
+    how: 'We add the data automatically, on the day your next plan starts.',
   },
 };
 
@@ -50,7 +50,7 @@ function show(context: Context<Env>, title: string, body: string) {
   if (!known) {
     context.status(403);
     const text = '<p>Open Rewards from the Tuvora app, and we’ll know who you are.</p>';
-    return clubPage(context, { title: 'Please sign in', body: text });
+    return clubPage(context, { title: 'Please log in', body: text });
   }
   known.isInApp ||= context.req.query('app') !== undefined;
   const head = known.isInApp ? '' : `<b>Tuvora Rewards</b><a href="/">Get the app</a>`;

@@ -3,7 +3,7 @@ import type { Translations } from './en';
 export const translationsDe: Translations = {
   Welcome: 'Willkommen bei Tuvora',
   Next: 'Weiter',
-  addOn: 'Optionen',
+  addOn: 'Extras',
   Help: 'Hilfe',
   attachYourSIM: 'SIM-Karte hinzufügen',
   attachNewSim: 'Neue SIM-Karte hinzufügen',
@@ -65,7 +65,7 @@ export const translationsDe: Translations = {
   emailPassword: 'E-Mail & Passwort',
   almostThere: 'Fast geschafft!\nJetzt fehlt nur noch Ihre Handynummer',
   enterTheCode: 'Wir haben einen Code gesendet an ',
-  tuveraMobileNumber: 'Tuvora Handynummer',
+  tuveraMobileNumber: 'Tuvora-Handynummer',
   verificationCode: 'Bestätigungscode',
   resendVerificationCode: 'Code erneut senden ',
   roVeriri: 'Mein Tuvora',
@@ -84,7 +84,7 @@ export const translationsDe: Translations = {
   dismissPopUp: 'Ausblenden',
   popUp: 'Hinweis',
   myProfile: 'Mein Profil',
-  rewards: 'Vorteile',
+  rewards: 'Belohnungen',
   paymentHistory: 'Zahlungsverlauf',
   statements: 'Abrechnungen',
   continueBrowsing: 'Weiter umsehen',
@@ -132,6 +132,7 @@ export const translationsDe: Translations = {
   paymentMethodsNotLoaded: 'Ihre gespeicherten Zahlungsarten konnten nicht geladen werden.',
   noPaymentMethods: 'Sie haben noch keine Zahlungsart gespeichert. Das geht bei Ihrer nächsten Zahlung.',
   changeBankAccount: 'Bankkonto ändern',
+  cardExpiry: 'Gültig bis',
   paymentMethods: 'Zahlungsarten',
   forWhichPeriodStatment: 'Für welchen Zeitraum\nbrauchen Sie eine Abrechnung?',
   statement: 'Abrechnung',
@@ -155,7 +156,7 @@ export const translationsDe: Translations = {
   exceedTheLimit: 'Zu viele Versuche',
   exceedTheLimitDesc:
     'Sie haben den Code zu oft eingegeben (5-mal in 60 Sekunden). Die Eingabe ist noch gesperrt für',
-  minutes: 'Minuten',
+  minutes: 'Min.',
   dunningPrimary: 'Offene Zahlung',
   dunningDesc:
     'Eine Zahlung für Ihre automatische Verlängerung oder Aufladung wurde zurückgebucht. Sobald Sie den offenen Betrag begleichen, können Sie wieder online einkaufen.',
@@ -164,20 +165,20 @@ export const translationsDe: Translations = {
   leftOfLabel: 'Noch {1} von {0}',
   renewOfflineDesc:
     'Verlängert sich alle 28 Tage und wird vom Guthaben abgebucht. Unser Kundenservice schaltet das auf Wunsch ab.',
-  tryAgain: 'Versuch es noch einmal',
+  tryAgain: 'Noch einmal versuchen',
   country: 'Land',
   planExtras: 'Extras zum Tarif',
   undoCancellation: 'Kündigung zurücknehmen',
   extraBoltOnsNote:
     'Die Aktivierung hat leider nicht geklappt. Bitte wenden Sie sich an unseren Kundenservice.',
-  extraBoltDeactivateDays: 'Endet in {0} Tagen',
+  extraBoltDeactivateDays: 'Verbleibende Tage: {0}',
   internationalCallingAndTextingLabel: 'Unbegrenzt telefonieren &amp; simsen in <b>44</b> Länder',
   unlimitedCallingAndTextingLabel: 'Unbegrenzt telefonieren & simsen',
   speedLabel: 'Doppelte 4G-Geschwindigkeit mit 150 Mbit/s',
   renewSuccessDialogTitle: 'Alles erledigt!',
   renewSuccessDialogDescription: 'Ihre Änderung ist gespeichert. Sie können dieses Fenster jetzt schließen.',
   renewSuccessDialogButton: 'Schließen',
-  tuvoraMobilePlanService: 'Ihr Tuvora Tarif',
+  tuvoraMobilePlanService: 'Ihr Tuvora-Tarif',
   tuvoraMobilePlanDesc: 'Damit schalten Sie die automatische Verlängerung Ihres Tarifs AUS.',
   confirmButton: 'Bestätigen',
   saveChanges: 'Speichern',
@@ -198,7 +199,7 @@ export const translationsDe: Translations = {
   contractSummaryText:
     '<p>Ich habe die&nbsp;{<a href=#><u>Vertragszusammenfassung</u></a>}&nbsp;heruntergeladen und gelesen.</p>',
   contractInfo: 'Vertragsdaten',
-  selectYourCountry: 'Wählen Sie Ihr Land',
+  selectYourCountry: 'Land auswählen',
   otpFiveDigits: 'Der Code hat 5 Ziffern',
   numberAttached: 'Sie haben \n {{number}} mit Ihrem Konto verknüpft',
   simLinkedToEmail: 'Ihre SIM-Nummer ist jetzt mit\nIhrer E-Mail-Adresse verknüpft.',
@@ -206,7 +207,7 @@ export const translationsDe: Translations = {
   otpCodeRequired: 'Bitte geben Sie den Code ein',
   addressNotDetailed: 'Die Adresse ist unvollständig. Bitte geben Sie sie selbst ein.',
   noAddressFound: 'Keine Adresse gefunden',
-  nonBundleTitle: 'Angebote und Zubuchoptionen',
+  nonBundleTitle: 'Angebote und Extras',
   enableNowButtonext: 'Jetzt einschalten',
   laterNowButtonText: 'Später',
   notificationHeadetText: 'Verpassen Sie nichts Wichtiges',
@@ -217,7 +218,7 @@ export const translationsDe: Translations = {
   legalRegSuspendedWarningMessage:
     'Ihre SIM-Karte ist gesperrt, weil sie nicht innerhalb von 5 Tagen nach der Aktivierung registriert wurde. Registrieren Sie sie jetzt und nutzen Sie Tuvora wieder in vollem Umfang.',
   legalRegRegisterWarningMessage:
-    'Sie haben nur noch {0} Tage Zeit, Ihre SIM-Karte zu registrieren. Am besten gleich erledigen, dann surfen und telefonieren Sie ohne Unterbrechung weiter.',
+    'Verbleibende Tage, um Ihre SIM-Karte zu registrieren: {0}. Am besten gleich erledigen, dann surfen und telefonieren Sie ohne Unterbrechung weiter.',
   legalRegSkipLabel: 'Jetzt nicht',
   bundleLabel: 'Paket',
   noBundleToChoose: 'Im Moment steht kein Tarif zur Wahl.',
@@ -302,7 +303,7 @@ export const translationsDe: Translations = {
   'Clear filter': 'Filter löschen',
 
   "You can't purchase this add - on because you don't have an active plan":
-    'Für diese Zubuchoption brauchen Sie einen aktiven Tarif',
+    'Für dieses Extra brauchen Sie einen aktiven Tarif',
 
   firstNameMissing: 'Wie heißen Sie mit Vornamen?',
   firstNameInvalid: 'Bitte prüfen Sie den Vornamen',
@@ -379,7 +380,7 @@ export const translationsDe: Translations = {
   loginWithTouchId: 'Mit Touch ID anmelden',
   biometricsNotSetUp: 'Bitte richten Sie einen Code und Biometrie ein, um sie in der App zu nutzen.',
   sessionEnded: 'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich neu an.',
-  errorInYourConnection: 'Fehler in Ihrer Verbindung',
+  errorInYourConnection: 'Sie haben keine Verbindung',
   biometricLoginFailed:
     'Bei uns ist leider etwas schiefgelaufen. Bitte versuchen Sie es noch einmal. Klappt es weiterhin nicht, melden Sie sich mit E-Mail-Adresse und Passwort an.',
   loginChangedLately:

@@ -15,7 +15,7 @@ export const translationsNl: Translations = {
   Filter: 'Filteren',
   Continue: 'Doorgaan',
   transactionFilter: 'Betalingen filteren',
-  Shopnow: 'Shop nu',
+  Shopnow: 'Naar de shop',
   EmptyDescr: 'Je hebt nog niets besteld',
   paymentMethod: 'Betaalmethode',
   proceedToPayment: 'Naar betalen',
@@ -44,7 +44,7 @@ export const translationsNl: Translations = {
   locationServiceNotice: 'Kijkt of je in het buitenland bent',
   simPortIn: 'Nummer meenemen',
   confirmation: 'Bevestiging',
-  choiceButtonDesc: 'Wil je je mobiele nummer van een andere provider houden?',
+  choiceButtonDesc: 'Wil je je mobiele nummer van een andere aanbieder houden?',
   negativeButtonText: 'Ik wil een nieuw nummer',
   positiveButtonText: 'Ja, ik houd mijn nummer',
   loadMore: 'Meer laden',
@@ -84,7 +84,7 @@ export const translationsNl: Translations = {
   dismissPopUp: 'Verbergen',
   popUp: 'Melding',
   myProfile: 'Mijn profiel',
-  rewards: 'Voordeel',
+  rewards: 'Beloningen',
   paymentHistory: 'Betaalgeschiedenis',
   statements: 'Overzichten',
   continueBrowsing: 'Verder kijken',
@@ -132,6 +132,7 @@ export const translationsNl: Translations = {
   paymentMethodsNotLoaded: 'We konden je bewaarde betaalmethoden niet laden.',
   noPaymentMethods: 'Je hebt nog geen betaalmethode bewaard. Dat kan bij je volgende betaling.',
   changeBankAccount: 'Bankrekening wijzigen',
+  cardExpiry: 'Geldig tot',
   paymentMethods: 'Betaalmethoden',
   forWhichPeriodStatment: 'Voor welke periode\nwil je een overzicht?',
   statement: 'Overzicht',
@@ -153,9 +154,8 @@ export const translationsNl: Translations = {
   saveAddressForFuture: 'Adres bewaren voor de volgende keer',
   searchHere: 'Zoeken',
   exceedTheLimit: 'Te veel pogingen',
-  exceedTheLimitDesc:
-    'Je hebt te vaak een code ingevuld (5 keer in 60 seconden). Dit is nog geblokkeerd voor',
-  minutes: 'minuten',
+  exceedTheLimitDesc: 'Je hebt te vaak een code ingevuld (5 keer in 60 seconden). Probeer het opnieuw over',
+  minutes: 'min.',
   dunningPrimary: 'Openstaande betaling',
   dunningDesc:
     'Een betaling voor automatisch verlengen of opwaarderen is teruggeboekt. Betaal het openstaande bedrag en je kunt weer online bestellen.',
@@ -169,7 +169,7 @@ export const translationsNl: Translations = {
   planExtras: 'Extra’s bij je bundel',
   undoCancellation: 'Opzegging intrekken',
   extraBoltOnsNote: 'Het activeren is niet gelukt. Neem contact op met onze klantenservice.',
-  extraBoltDeactivateDays: 'Stopt over {0} dagen',
+  extraBoltDeactivateDays: 'Resterende dagen: {0}',
   internationalCallingAndTextingLabel: 'Onbeperkt bellen &amp; sms’en naar <b>44</b> landen',
   unlimitedCallingAndTextingLabel: 'Onbeperkt bellen & sms’en',
   speedLabel: 'Dubbele 4G-snelheid, 150 Mbps',
@@ -189,15 +189,15 @@ export const translationsNl: Translations = {
   isNotEligibleForCallCreditPostpaidDesc:
     'Een Sim Only-abonnement kun je helaas niet met je beltegoed betalen.',
   isLowBalanceForCallCreditDesc:
-    'Je hebt hiervoor helaas te weinig beltegoed. Betaal anders gewoon makkelijk met PayPal of creditcard.',
+    'Je hebt hiervoor helaas te weinig beltegoed. Betaal gewoon met PayPal of creditcard.',
   isLowBalanceForCallCreditCTA: 'Tegoed beheren',
-  backToCart: 'Terug naar winkelmandje',
+  backToCart: 'Terug naar winkelmand',
   isNotEligibleForCallCreditPromDesc:
     'Producten met korting kun je helaas niet met je beltegoed betalen. Met PayPal of creditcard kan het wel.',
   contractSummaryText:
     '<p>Ik heb mijn&nbsp;{<a href=#><u>contractsamenvatting</u></a>}&nbsp;gedownload en gelezen</p>',
   contractInfo: 'Contractgegevens',
-  selectYourCountry: 'Kies je land',
+  selectYourCountry: 'Kies een land',
   otpFiveDigits: 'De code heeft 5 cijfers',
   numberAttached: 'Je hebt \n {{number}} aan je account gekoppeld',
   simLinkedToEmail: 'Je simnummer is nu gekoppeld\naan je e-mailadres.',
@@ -216,7 +216,7 @@ export const translationsNl: Translations = {
   legalRegSuspendedWarningMessage:
     'Je simkaart is geblokkeerd omdat je hem niet binnen 5 dagen na activering hebt geregistreerd. Registreer hem nu en gebruik Tuvora weer zoals je gewend bent.',
   legalRegRegisterWarningMessage:
-    'Je hebt nog maar {0} dagen om je simkaart te registreren. Doe het nu, dan blijf je zonder onderbreking bellen en internetten.',
+    'Resterende dagen om je simkaart te registreren: {0}. Doe het nu, dan blijf je zonder onderbreking bellen en internetten.',
   legalRegSkipLabel: 'Nu even niet',
   bundleLabel: 'Bundel',
   noBundleToChoose: 'Er is op dit moment geen bundel om te kiezen.',
@@ -239,7 +239,7 @@ export const translationsNl: Translations = {
   rafHtmlText:
     '<p>Als je op Nu aanbevelen tikt, ga je akkoord met de&nbsp;<a href="{{referralPartnerTermsUrl}}">algemene voorwaarden</a>&nbsp;van {{referralPartnerName}}, onze aanbevelingspartner. Lees ook de&nbsp;<a href="{{referralPartnerPrivacyUrl}}">privacyverklaring</a>&nbsp;van {{referralPartnerName}}.</p>\r\n',
   earnNowButton: 'Nu verdienen',
-  rafRegTitle: 'Verdien tot € 50',
+  rafRegTitle: 'Verdien tot €50',
   rafRegSubTitle: 'Jij krijgt geld, je vrienden 3 maanden lang 50% korting. Deel gewoon de link hieronder.',
   copyCTALabel: 'Kopiëren',
   copiedCTALabel: 'Gekopieerd',
@@ -247,7 +247,7 @@ export const translationsNl: Translations = {
   whatsappLabel: 'WhatsApp',
   facebookLabel: 'Facebook',
   emailShareMessage:
-    'mailto:?subject=50% korting bij Tuvora&body=Hoi, \r\nMet mijn persoonlijke link krijg je 3 maanden lang 50% korting op Sim Only van Tuvora. 5 GB heb je al vanaf € 2,50. {0}',
+    'mailto:?subject=50% korting bij Tuvora&body=Hoi, \r\nMet mijn persoonlijke link krijg je 3 maanden lang 50% korting op Sim Only van Tuvora. 5 GB heb je al vanaf €2,50. {0}',
   maxLimitReachedTitle: 'Je zit aan het maximum',
   maxLimitReachedDesc: 'Je kunt geen nummers meer toevoegen.',
   maxLimitReachedButtonText: 'Begrepen',
@@ -374,7 +374,7 @@ export const translationsNl: Translations = {
   loginWithTouchId: 'Inloggen met Touch ID',
   biometricsNotSetUp: 'Stel een toegangscode en biometrie in om ze in de app te gebruiken.',
   sessionEnded: 'Je sessie is verlopen. Log opnieuw in.',
-  errorInYourConnection: 'Fout in je verbinding',
+  errorInYourConnection: 'Je hebt geen verbinding',
   biometricLoginFailed:
     'Sorry, er ging bij ons iets mis. Probeer het opnieuw. Lukt het nog steeds niet, log dan in met je e-mailadres en wachtwoord.',
   loginChangedLately:
@@ -392,7 +392,7 @@ export const translationsNl: Translations = {
   loginToManagePlan:
     'om je abonnement te beheren of te wijzigen. Gebruik voor een tweede abonnement een ander e-mailadres.',
   attachSim: 'SIMKAART KOPPELEN',
-  noContractInBasket: 'Er zit geen abonnement meer in je winkelmandje.',
+  noContractInBasket: 'Er zit geen abonnement meer in je winkelmand.',
   showMoreText: 'meer tonen',
   showLessText: 'minder tonen',
   selectCurrentProvider: 'Kies je huidige aanbieder',

@@ -180,7 +180,7 @@ test('the month is charged as it shows, with its promotion or the voucher that r
     waitFor(() => expect(screen.getByTestId(TEST_IDS.ORDERTOTAL_LABEL_AMOUNT)).toHaveTextContent(price));
   await open('jonas', { offerId: PROMOTED });
   await expectShown('9€');
-  expect(screen.queryByText('Connection, once')).toBeNull();
+  expect(screen.queryByText('One-off connection fee')).toBeNull();
   await fireEvent.changeText(await screen.findByLabelText('Voucher code'), 'SAVE10');
   await press('Use');
   await expectShown('16,18€');
@@ -226,7 +226,7 @@ test('the consents fold only when all are given, and keep their ticks', async ()
   expect(await control('News from us')).toBeDisabled();
   await tick(/IsPartners/);
   await press('News from us');
-  expect(screen.getByText('Offers of partners')).toBeOnTheScreen();
+  expect(screen.getByText('Offers from partners')).toBeOnTheScreen();
   await press('News from us');
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
 });

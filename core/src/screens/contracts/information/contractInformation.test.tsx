@@ -36,7 +36,7 @@ test.each([
 
 test('a monthly contract without an offer goes on by itself', async () => {
   await open('finn', () => giveFault({ match: 'ui-info', kind: 'null', fields: ['isRenewable'] }));
-  await screen.findByText('Goes on by itself');
+  await screen.findByText('Continues automatically');
 });
 
 test('the renewal opens the country’s configurator, and tells it of the promotion', async () => {

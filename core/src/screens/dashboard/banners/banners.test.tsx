@@ -218,7 +218,7 @@ test('the banner on overdue bills names the numbers as people write them', async
     />
   ));
   store.dispatch(updateUser({}));
-  screen.getByText('A bill is open for 0612345001,0612345002 and 0612345003.');
+  screen.getByText('There’s an unpaid bill for 0612345001,0612345002 and 0612345003.');
   await fireEvent.press(screen.getByRole('button'));
   expect(led).toEqual([['payment_history', '/en/roveriri/payment-history.html']]);
 });

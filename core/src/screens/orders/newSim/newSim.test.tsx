@@ -66,7 +66,7 @@ async function giveNumber() {
   await press(/^Date of birth/);
   await press('Confirm');
   await enter(/^Your number:/, '4915123456789');
-  await press(/^Your operator/);
+  await press(/^Your network/);
   await press('O2', 'radio');
   await fireEvent.press(screen.getAllByRole('checkbox')[1]!);
   await press('Continue');
@@ -327,7 +327,7 @@ describe('the number to bring', () => {
     const next = await screen.findByRole('button', { name: 'Continue' });
     await fireEvent.press(screen.getAllByRole('checkbox')[1]!);
     expect(next).toBeDisabled();
-    await press('Your operator: EE');
+    await press('Your network: EE');
     await press('EE', 'radio');
     expect(next).toBeEnabled();
     await fireEvent.press(screen.getAllByRole('checkbox')[1]!);

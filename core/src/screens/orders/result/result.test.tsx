@@ -97,7 +97,12 @@ test.each<[string, Visitor, Params, (string | RegExp)[]]>([
     [/address mia@/, 'Change my e-mail'],
   ],
   ['missing details', 'mia', { orderId: results.INCOMPLETE_USER_DETAILS }, ['We need a little more']],
-  ['too young', 'mia', { orderId: results.POSTPAID_AGE_VALIDATION }, ['Contracts from 18', /have to be 18/]],
+  [
+    'too young',
+    'mia',
+    { orderId: results.POSTPAID_AGE_VALIDATION },
+    ['Contracts are for over-18s', /have to be 18/],
+  ],
   [
     'a plan change',
     'jonas',
@@ -138,7 +143,7 @@ test.each<[string, Visitor, Params, (string | RegExp)[]]>([
       successCtaLink: '/en/roveriri/port-in/ordered.html',
       portInDataInput: { requestedMsisdn: '<i>07700', requestedDate: '2027-01-08' },
     },
-    ['We bring <i>07700 over on 08 Jan 2027.', /off and on again/],
+    ['We’ll bring <i>07700 over on 08 Jan 2027.', /off and on again/],
   ],
   [
     'a French registration',
@@ -214,7 +219,7 @@ describe('when its page fails', () => {
       'legal-registration',
       'We couldn’t register your SIM',
     ],
-    ['daan', { orderId: 'A17', isDunning: true }, 'dunning', 'Thank you for your order A17'],
+    ['daan', { orderId: 'A17', isDunning: true }, 'order-submitted', 'Order Submitted A17'],
   ])('%s still learns how %j went', async (visitor, params, match, text) => {
     await openScreen(visitor, RESULT, params, { before: () => giveFault({ match, kind: 'error' }) });
     expect(await screen.findByText(text)).toBeOnTheScreen();

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { StoredMethod } from '@/common/types/paymentMethods';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -15,13 +16,14 @@ interface StoredCardsProps {
 }
 
 export function StoredCards({ name, cards, selected, onSelect }: StoredCardsProps) {
+  const { t } = useTranslation();
   return (
     <Framed role="radiogroup" aria-label={name}>
       {cards.map((card, index) => {
         const active = card === selected;
         const lastFour = card.lastFour ?? '';
         const { expiryMonth, expiryYear } = card;
-        const expiry = expiryMonth && expiryYear && `EXP. ${expiryMonth}/${expiryYear}`;
+        const expiry = expiryMonth && expiryYear && `${t('cardExpiry')} ${expiryMonth}/${expiryYear}`;
         return (
           <Touchable
             key={card.id}

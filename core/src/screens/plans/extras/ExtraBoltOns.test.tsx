@@ -25,7 +25,7 @@ test('an extra ends after a question, and is kept after another', async () => {
   await fireEvent.press(calls());
   await screen.findByText('Switch it off?');
   await fireEvent.press(screen.getByText('Yes'));
-  await screen.findByText(/^Ends in \d+ days$/);
+  await screen.findByText(/^Days left: \d+$/);
   expect(calls()).toBeDisabled();
   await screen.findByText('It ends this month.', {}, { timeout: 5000 });
   expect(changed).not.toHaveBeenCalled();
@@ -35,7 +35,7 @@ test('an extra ends after a question, and is kept after another', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Keep it' }));
   await fireEvent.press(await screen.findByText('Yes'));
   await waitFor(() => expect(calls()).toBeEnabled());
-  expect(screen.queryByText(/^Ends in/)).toBeNull();
+  expect(screen.queryByText(/^Days left/)).toBeNull();
 });
 
 test('a change that fails says so beside its extra, until one succeeds', async () => {

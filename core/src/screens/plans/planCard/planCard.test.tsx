@@ -228,7 +228,7 @@ test('a change of plan that waits is taken back, also after a failure', async ()
   const { getPlanChangeRequest } = await API.get(GET_CHANGE_PLAN_REQUEST, { msisdn });
   await act(() => store.dispatch(updateChangeRequest(getPlanChangeRequest)));
 
-  await fireEvent.press(await screen.findByText('Take it back'));
+  await fireEvent.press(await screen.findByText('Undo it'));
   for (const id of [
     TEST_IDS.PLANCHANGE_LABEL_HEADING,
     TEST_IDS.PLANCHANGE_LABEL_DESCRIPTION,

@@ -17,7 +17,8 @@ import {
 const { RetentionPromoScreen, PaymentsScreen, DashboardScreen } = ScreenMap;
 const THANKS = /off for 3 renewals of/;
 const confirm = () => screen.getByRole('button', { name: /Yes, please/i });
-const switchOn = async () => fireEvent.press(await screen.findByRole('switch', { name: /renew by itself/ }));
+const switchOn = async () =>
+  fireEvent.press(await screen.findByRole('switch', { name: /renew automatically/ }));
 
 describe('the rules', () => {
   test.each([
@@ -82,7 +83,7 @@ test.each([{ kind: 'error' }, { kind: 'changed', values: { setPlanAutoRenew: fal
     await fireEvent.press(confirm());
     await screen.findByText(/Something went wrong/i);
     expect(screen.queryByText(THANKS)).toBeNull();
-    expect(screen.getByRole('switch', { name: /renew by itself/ })).toBeChecked();
+    expect(screen.getByRole('switch', { name: /renew automatically/ })).toBeChecked();
 
     const hideToast = jest.spyOn(toast, 'hide');
     await fireEvent.press(confirm());

@@ -128,7 +128,7 @@ test('a number with an open bill is led to its orders, and nothing is saved', as
   await press('Phone', 'checkbox');
   await press('Save');
   expect(store.getState().apiUser.marketPrederences.status).toBe('idle');
-  await screen.findByText('A bill is still open');
+  await screen.findByText('You have an unpaid bill');
   await fireEvent.press(screen.getByTestId(TEST_IDS.CONFIRM_CANCELPP_BUTTON_CONFIRM));
   expect(await findScreen(ScreenMap.OrderHistoryScreen)).toMatchObject({ selectedMsisdn: '4915510010006' });
 });

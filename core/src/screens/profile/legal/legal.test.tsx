@@ -132,7 +132,7 @@ describe('deleting the account', () => {
     const [title, , [, destructive] = []] = asked.mock.lastCall ?? [];
     expect(title).toBe('Are you sure?');
     await act(async () => void destructive?.onPress?.());
-    await screen.findByText('Goodbye, then');
+    await screen.findByText('We’re sorry to see you go');
     await press('Ask our team');
     expect(await findScreen(ScreenMap.HelpScreen)).toEqual({
       offerUrl: '/en/hilfe/kontakt-kundenservice.html',

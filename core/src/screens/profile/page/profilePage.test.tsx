@@ -33,13 +33,13 @@ test.each([
 ])('%s is led to "%s"', async (customer, own, other) => {
   await openProfile(customer);
   expect(screen.queryByText(other)).toBeNull();
-  expect(Boolean(screen.queryByText(/count for all your numbers/))).toBe(customer === 'jonas');
+  expect(Boolean(screen.queryByText(/apply to all your numbers/))).toBe(customer === 'jonas');
   await press(own);
   expect((await findScreen(ScreenMap.DynamicFormScreen)).url).toMatch(/cancel/);
 });
 
 test.each([
-  ['chloe', /\d days?/],
+  ['chloe', /Days left .*: \d$/],
   ['hugo', /suspended|blocked|paused/i],
   ['louis', undefined],
 ])('the notice about registering the SIM of %s: %s', async (customer, text) => {
@@ -101,12 +101,12 @@ test('a screen can open the usage history without a code, once; a link can’t',
 
   await press('Your name');
   await goTo(PROFILE, { openUsageHistory: true });
-  expect(await screen.findByRole('button', { expanded: true })).toHaveTextContent('History of your usage');
+  expect(await screen.findByRole('button', { expanded: true })).toHaveTextContent('Your usage history');
   expect(currentScreen().params).toEqual({});
 });
 
 test('the note about biometric login shows once it is on, and is closed for good', async () => {
-  const note = 'You can now sign in without your password.';
+  const note = 'You can now log in without your password.';
   await openProfile('emma');
   await press('Security');
   await fireEvent.press(screen.getByRole('switch'));

@@ -7,7 +7,7 @@ import { toast } from '@/platform/screen/toast';
 import { getUsageHistorySettingsRequest } from '@/state/apiUser';
 import { isUsageHistoryOff } from '@/state/user/usageSetting';
 
-const SECTION = 'History of your usage';
+const SECTION = 'Your usage history';
 const [EVERYTHING, NOTHING] = [
   [true, false, false],
   [false, false, true],

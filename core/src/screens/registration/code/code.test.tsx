@@ -161,7 +161,7 @@ test('the field says what is missing, and a refusal outlasts leaving it', async 
 });
 
 test.each([
-  ['contract', 'OTP Expired', 'This code has run out. Ask for a new one.'],
+  ['contract', 'OTP Expired', 'This code has expired. Ask for a new one.'],
   ['contract', 'Too Many Requests', LIMIT],
   ['contract', 'Out of order', 'Out of order'],
   ['address', 'Out of order', 'Something went wrong!'],
@@ -274,9 +274,9 @@ describe('the block', () => {
   const ago = (minutes: number) => dayjs().subtract(minutes, 'minute').format(DATE_FORMAT);
   test.each([
     ['12 minutes old', 'emma', () => ago(12), 'Please try again in 18 min.', true],
-    ['30 minutes old', 'emma', () => ago(30), 'Is it you?', false],
-    ['of another customer', 'noah', () => ago(12), 'Is it you?', true],
-    ['that can’t be read', 'emma', () => 'soon', 'Is it you?', false],
+    ['30 minutes old', 'emma', () => ago(30), 'Is that you?', false],
+    ['of another customer', 'noah', () => ago(12), 'Is that you?', true],
+    ['that can’t be read', 'emma', () => 'soon', 'Is that you?', false],
   ])('a stored one %s', async (_, name, time, text, staysStored) => {
     phone.keyValues.set('user', JSON.stringify(`${name}@tuvora.example`));
     phone.keyValues.set('AddressOTPExpiryTime', JSON.stringify(time()));

@@ -205,7 +205,7 @@ describe('a change', () => {
     expect(control(SAVE)).toBeDisabled();
     await fillIn('wrong');
     await press(SAVE);
-    await screen.findByText('Your present password isn’t right.');
+    await screen.findByText('Your current password isn’t right.');
 
     const hide = jest.spyOn(toast, 'hide');
     await fillIn('Sandbox1!');

@@ -84,12 +84,12 @@ describe('a free add-on', () => {
     const filled = basket(store);
     expect(filled).toHaveLength(1);
     await buy('126001');
-    await screen.findByText('First a plan, then the extra');
+    await screen.findByText('First a plan, then the add-on');
     await waitFor(() => expect(basket(store)).toEqual(filled));
   });
 
   test.each([
-    ['mia', 'First a plan, then the extra'],
+    ['mia', 'First a plan, then the add-on'],
     ['lukas', 'Let’s have a quick word'],
   ])('is refused to %s: %s', async (name, title) => {
     const store = await openScreen(name, ScreenMap.ProductsScreen, FREE);

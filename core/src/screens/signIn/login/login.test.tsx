@@ -50,7 +50,7 @@ test('the form says what is missing before anything is sent', async () => {
 });
 
 test.each([
-  ['emma', 'wrong', /don’t go together/],
+  ['emma', 'wrong', /don’t match/],
   ['harry', undefined, /account is locked/],
   ['grace', undefined, /not a robot/],
 ])('%s with password %s reads why it failed, and edits the form first', async (name, secret, reason) => {

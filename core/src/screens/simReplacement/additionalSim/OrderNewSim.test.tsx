@@ -52,7 +52,7 @@ test('a guest keeps the SIM, and can ask again for a page that failed', async ()
     },
   );
   await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
-  await screen.findByText('Free, and with you in two days');
+  await screen.findByText('Free, and with you in two working days');
   await untilAnswered();
   expect(kindsInCart()).toEqual(['freeSim']);
 });

@@ -74,7 +74,7 @@ describe('the day', () => {
     await press('Continue');
     return store;
   }
-  const order = () => screen.getByRole('button', { name: 'Switch on that day' });
+  const order = () => screen.getByRole('button', { name: 'Move my number that day' });
 
   it('is ordered once, however often the customer presses', async () => {
     const store = await chooseDay();
@@ -101,7 +101,7 @@ describe('the day', () => {
     const shown = jest.spyOn(toast, 'show');
     await chooseDay();
     await giveFault({ match: 'addProduct', kind: 'error', status: 200, message: 'Sold out', times: 1 });
-    await press('Switch on that day');
+    await press('Move my number that day');
     expect(shown).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Sold out' }));
     expect(order()).toBeEnabled();
   });
@@ -120,7 +120,7 @@ describe('the day', () => {
       code,
       times: 1,
     });
-    await press('Switch on that day');
+    await press('Move my number that day');
     expect(await screen.findByText(title)).toBeVisible();
     expect(log.mock.calls).toEqual([[false]]);
     await goBack();

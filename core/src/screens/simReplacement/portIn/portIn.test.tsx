@@ -11,7 +11,7 @@ import { sendSMSOTPReq } from '@/state/user/sendSMSOTPReq';
 
 const pageOf = (step: string) => `/en/roveriri/port-in/${step}.html`;
 const [EMMAS, ESIM, OLD] = ['07700900102', '07700900107', '07911123456'];
-const WRONG_PAC = 'This PAC doesn’t fit the number.';
+const WRONG_PAC = 'This PAC doesn’t match the number.';
 const LOST = /^Unable to connect/;
 const WRONG_NUMBER = 'Please check the number. It begins with 07 and has 11 digits.';
 

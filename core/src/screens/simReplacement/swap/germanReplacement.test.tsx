@@ -48,7 +48,7 @@ describe('the order', () => {
     await press('Change');
     await press('Cancel');
     await press('Change');
-    await press('To my profile');
+    await press('Go to my profile');
     expect(await findScreen(ScreenMap.UserProfileScreen)).toEqual({ isChangeEmail: true });
   });
 

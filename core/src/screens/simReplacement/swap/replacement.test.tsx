@@ -120,7 +120,7 @@ describe('the order form', () => {
 describe('the code', () => {
   it.each([
     ['111111', WRONG],
-    ['888888', 'This code has run out. Ask for a new one.'],
+    ['888888', 'This code has expired. Ask for a new one.'],
   ])('%s is refused, and the right one goes over it', async (code, error) => {
     await reachCode();
     await enter(code);

@@ -61,7 +61,7 @@ it('orders one SIM for the chosen numbers, and no second one', async () => {
   await pressTwice(() => fireEvent.press(button));
   expect(await findScreen(RESULT)).toEqual({ orderId: expect.stringMatching(/^TUV/), msisdnCount: 1 });
   expect(sent).toHaveBeenCalledTimes(1);
-  expect(await screen.findByText('Your new SIM will be with you in two days.')).toBeOnTheScreen();
+  expect(await screen.findByText('Your new SIM will be with you in two working days.')).toBeOnTheScreen();
   expect(store.getState().oldReducer.tempAddressFmvno).toMatchObject({ address: {}, addressEdited: false });
   expect(store.getState().apiPurchase.cart.data.items).toEqual([]);
   await goBack();

@@ -46,7 +46,7 @@ async function giveHolder() {
   await type({ 'First name': 'Chloé  Anne ', 'Last name': 'Moreau', 'Document number': '12AB34567' });
   await press(/^Date of birth/);
   await press('Confirm');
-  await press(/^Kind of document:/);
+  await press(/^Type of document:/);
   await choose('Passport');
   await tick();
 }

@@ -64,7 +64,7 @@ export function AddAttachmentCard({ onSelectedImage, style }: AddAttachmentCardP
         Add files
       </Button>
       <Body size="small" tone="muted">
-        Your request opens in your mail app. Photos cannot go along: please attach them there.
+        Your request opens in your mail app. Photos can’t be sent from here: please attach them there.
       </Body>
     </View>
   );

@@ -11,7 +11,7 @@ import { ScreenMap } from '@/navigation/routes';
 const HISTORY = ScreenMap.OrderHistoryScreen;
 const RESULT = ScreenMap.PaymentConfirmationScreen;
 const [PHONE, TABLET] = ['447700900101', '447700900102'];
-const EMPTY = 'No payments in this time.';
+const EMPTY = 'No payments in this period.';
 const failure = { match: 'getOrderHistory', kind: 'error', message: 'History is away', times: 1 } as const;
 
 const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') =>

@@ -103,7 +103,7 @@ test('only the number and the provider that show are ported', async () => {
   await press('Bring my number', 'radio');
   await enter('Mobile number', '015112345678');
   await screen.findByText('Please select your current provider');
-  await press(/^Your operator/);
+  await press(/^Your network/);
   await press('O2', 'radio');
   await expectOn();
   await enter('Mobile number', '0151');
@@ -116,7 +116,7 @@ test('only the number and the provider that show are ported', async () => {
   await press('Bring my number', 'radio');
   expect(screen.getByLabelText('Mobile number')).toHaveDisplayValue('017612345678');
   await expectOff();
-  await press(/^Your operator/);
+  await press(/^Your network/);
   await press('O2', 'radio');
   expect((await toPayment()).portIn).toMatchObject({ msisdn: '017612345678', previousProvider: 'O2' });
 });
