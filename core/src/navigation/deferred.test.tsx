@@ -1,6 +1,7 @@
 import { show } from '@test/show';
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { COLORS } from '@/theme/palette';
 import { deferred } from './deferred';
 import { routeTable } from './routeTable';
 
@@ -20,6 +21,16 @@ test.each([
     expect(heard.mock.calls).toEqual([answer]);
   },
 );
+
+test("a page that is still to come has its header's colour already, unless it has none", async () => {
+  const Page = deferred<object>(never);
+  const { unmount } = await show(<Page />);
+  expect(screen.root).toHaveStyle({ backgroundColor: COLORS.tuvoraBlue });
+  await unmount();
+  const Bare = deferred<object>(never, undefined, null);
+  await show(<Bare />);
+  expect(screen.root).not.toHaveStyle({ backgroundColor: COLORS.tuvoraBlue });
+});
 
 test('a screen whose code has come answers for itself', async () => {
   const onAbandoned = jest.fn();

@@ -26,6 +26,8 @@ export interface Route<Param = string> {
   updates?: Param[];
   /** For a screen that owes its caller an answer: gives it where the screen is left before its code has come. */
   onAbandoned?(props: Dynamic): void;
+  /** What it begins with in place of the usual header. That stands there already while the page comes. */
+  top?: 'logo' | 'nothing';
 }
 
 /** Lies over the page that opened it. */
@@ -40,10 +42,10 @@ const atOnce: NativeStackNavigationOptions = { animation: 'none' };
 type ParamOf<Key> = Key extends keyof RouteParams ? keyof RouteParams[Key] : never;
 
 export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> } = {
-  IntroductionScreen: { places: 'CDHMSR' },
-  WelcomeScreen: { places: 'R' },
-  UserLogin: { places: 'R' },
-  RegisterScreen: { places: 'R' },
+  IntroductionScreen: { places: 'CDHMSR', top: 'nothing' },
+  WelcomeScreen: { places: 'R', top: 'nothing' },
+  UserLogin: { places: 'R', top: 'logo' },
+  RegisterScreen: { places: 'R', top: 'logo' },
   LoginScreen: { places: 'CDHMSR' },
   OrderDetailScreen: { places: 'CDHMS' },
   HomeScreen: { places: 'CDHS' },
@@ -81,7 +83,7 @@ export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> 
   TermsPrivacyScreen: { places: 'CDHMSR' },
   IntermediateScreen: { places: 'CDHMSR' },
   DashboardScreen: { places: 'CDH' },
-  ProductLandingScreen: { places: 'D' },
+  ProductLandingScreen: { places: 'D', top: 'nothing' },
   RetentionPromoScreen: { places: 'D' },
   ActivePlansScreen: { places: 'CDHMSR' },
   WebViewScreen: { places: 'R' },
@@ -98,7 +100,7 @@ export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> 
   OrderHistoryScreen: { places: 'CDHMSR' },
   StatementsScreen: { places: 'CDHMSR' },
   VerifyPhone: { places: 'CHSR' },
-  VerifyMobileConfirmationScreen: { places: 'CDHMSR' },
+  VerifyMobileConfirmationScreen: { places: 'CDHMSR', top: 'nothing' },
   CustomiseUiScreen: { places: 'CDHMSR' },
   CookiesUiScreen: { places: 'CDHMSR' },
   ManageYourSimScreen: { places: 'CDHMS', updates: ['pukMsisdn', 'pukCode'] },
@@ -120,6 +122,7 @@ export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> 
   NetworkChangeScreen: { places: 'R' },
   PaymentsScreen: {
     places: 'R',
+    top: 'nothing',
     options: overlay,
     onAbandoned: ({ route: { params } }) =>
       params?.onError?.(ErrorPayments.Incomplete, '', undefined, ErrorPayments.Incomplete),
@@ -135,9 +138,9 @@ export const routeTable: { [Key in keyof typeof ScreenMap]: Route<ParamOf<Key>> 
   RewardsScreen: { places: 'R' },
   RoamingRateFinderScreen: { places: 'CDHMS' },
   RoamingRateFinderResultScreen: { places: 'CDHMS', updates: ['fromTravelComparisonScreen'] },
-  BiometricEnrollmentScreen: { places: 'R' },
+  BiometricEnrollmentScreen: { places: 'R', top: 'nothing' },
   ChangePlanPrepaidScreen: { places: 'CDM' },
-  FeedbackScreen: { places: 'R' },
+  FeedbackScreen: { places: 'R', top: 'nothing' },
   NewsLetterScreen: { places: 'CDMS' },
   NotificationInboxScreen: { places: 'DR' },
   FmvnoLandingPage: { places: 'CDR' },

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement, ReactNode } from 'react';
+import { BrandHeader } from '@/screens/signIn/BrandHeader';
 import { Introduction } from '@/screens/signIn/Introduction';
 import { Login } from '@/screens/signIn/login/Login';
 import { CurrentTexts } from './CurrentTexts';
@@ -29,9 +30,14 @@ async function loadScreen(key: ScreenKey) {
   return screenCode[key]();
 }
 
+const tops = { logo: <BrandHeader backID="" />, nothing: null };
+
 /** Every screen under its route name. */
 export const screens = Object.fromEntries(
-  keys.map((key) => [ScreenMap[key], deferred(() => loadScreen(key), routeTable[key].onAbandoned)]),
+  keys.map((key) => {
+    const { onAbandoned, top } = routeTable[key];
+    return [ScreenMap[key], deferred(() => loadScreen(key), onAbandoned, top && tops[top])];
+  }),
 ) as Record<ScreenName, ReturnType<typeof deferred<object>>>;
 
 /** The names of the pages that a navigator has. */

@@ -1,6 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { showStepsBack } from '@/platform/pageHistory';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
+import { allowSecondPress } from '@/platform/screen/SecondPress';
 import { navigationRef } from './navigationRef';
 
 /** How often the customer can go back from the page that is open. */
@@ -14,6 +15,7 @@ function stepsBack(state: NavigationState | undefined): number {
 export function useBackKey() {
   useHardwareBack(() => {
     if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+    allowSecondPress();
     navigationRef.goBack();
     return true;
   });

@@ -8,6 +8,7 @@ import './pageHistory';
 import './screen/afterPress';
 import './screen/controlKeys';
 import './screen/hardwareBack';
+import './screen/mouseDrag';
 import './screen/pageFocus';
 import './screen/pressedTexts';
 import './screen/reducedMotion';

@@ -26,4 +26,5 @@ export const servicePage = (context: Context, { title, language = 'en', body, st
 h1{font-size:22px;line-height:28px;margin:0 0 12px}h2{font-size:18px;line-height:24px;margin:24px 0 8px}
 a{color:#0b5fd6}img{max-width:100%}
 button{min-height:44px;padding:0 20px;border:0;border-radius:22px;background:#0b5fd6;color:#fff;font:inherit;
-font-weight:600;cursor:pointer}${style}</style></head><body>${body}</body></html>`);
+font-weight:600;cursor:pointer}
+@media (width<600px) and (not (pointer:coarse)){*{scrollbar-width:none}}${style}</style></head><body>${body}</body></html>`);

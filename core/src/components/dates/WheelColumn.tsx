@@ -2,7 +2,7 @@ import { type ComponentRef, type Ref, useEffect, useEffectEvent, useImperativeHa
 import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
 import { Touchable } from '@/components/buttons/Touchable';
-import { dragByMouse } from '@/components/images/mouseDrag';
+import { dragByMouse } from '@/platform/screen/mouseDrag';
 import { SemanticColors, TextStyles } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';

@@ -20,9 +20,9 @@ import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { type HeaderActionsProps, useHeaderActions } from './HeaderActions';
+import { HeaderBar } from './HeaderBar';
 import { HeaderButton } from './HeaderButton';
 import { endRoom, headerStyles as styles } from './headerStyles';
-import { useTopInset } from './useTopInset';
 
 export interface HeaderProps extends HeaderActionsProps {
   /** What is no text gives way to the brand's name. */
@@ -57,7 +57,6 @@ export function Header({
   const { navigation = navigationRef, showSearch } = actions;
   const { t } = useTranslation();
   const reskin = useReskinStyle();
-  const inset = useTopInset();
   const routeName = useContext(NavigationRouteContext)?.name ?? '';
   const unread = useSelector(selectUnreadCount);
   const hasInbox = useConfigJs((config) => config.enablePushNotificationForNonLoggedIn === true);
@@ -76,14 +75,7 @@ export function Header({
   return (
     <>
       <StatusBar animated barStyle="light-content" />
-      <View
-        style={[
-          styles.container,
-          { paddingTop: isIOS() ? Math.max(inset, 21) : inset + 21 },
-          containerStyle,
-          reskin(ReskinTypes.bg, { color: SemanticColors.bgBrand }),
-        ]}
-      >
+      <HeaderBar style={containerStyle}>
         <View style={[styles.start, hasBack && styles.startWithBack]}>
           {hasBack && (
             <HeaderButton
@@ -143,7 +135,7 @@ export function Header({
             </HeaderButton>
           )}
         </View>
-      </View>
+      </HeaderBar>
       <DealBanner />
     </>
   );

@@ -17,8 +17,8 @@ import {
 } from 'react-native';
 import { useLater } from '@/common/hooks/timers';
 import { inert } from '@/platform/screen/inert';
+import { dragByMouse } from '@/platform/screen/mouseDrag';
 import { glide } from './glide';
-import { dragByMouse } from './mouseDrag';
 
 export interface SnapCarouselRef {
   prev(): void;

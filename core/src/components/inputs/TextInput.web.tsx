@@ -1,5 +1,8 @@
 import type { ComponentRef, Ref } from 'react';
-import { TextInput as BrowserInput, type TextInputProps } from 'react-native';
+import { TextInput as BrowserInput, StyleSheet, type TextInputProps } from 'react-native';
+
+/** An iPhone's Safari zooms in on a field with smaller letters, and stays there. */
+const SMALLEST_LETTERS = CSS.supports('-webkit-touch-callout', 'none') ? 16 : 0;
 
 /** A form may write another text than was typed, and a browser then moves the caret to its end. It stays where it was. */
 function keepCaret(field: HTMLInputElement) {
@@ -21,6 +24,7 @@ export function TextInput({
   style,
   ...props
 }: TextInputProps & { ref?: Ref<ComponentRef<typeof BrowserInput>> }) {
+  const { fontSize = 0 } = StyleSheet.flatten(style) ?? {};
   return (
     <BrowserInput
       {...props}
@@ -34,7 +38,11 @@ export function TextInput({
         onEndEditing?.(event as never);
       }}
       // The frame around the field shows the focus.
-      style={[style, { outlineStyle: 'none' as never }]}
+      style={[
+        style,
+        fontSize < SMALLEST_LETTERS && { fontSize: SMALLEST_LETTERS },
+        { outlineStyle: 'none' as never },
+      ]}
     />
   );
 }

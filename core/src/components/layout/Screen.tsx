@@ -16,6 +16,7 @@ import { PageLoader } from '@/components/modal/PageLoader';
 import type { ContentPage } from '@/content/useContentPage';
 import { goHome, moveTo } from '@/navigation/moveTo';
 import { type FieldScrollProps, FieldScrollView } from '@/platform/screen/keyboard';
+import { holdWheel } from '@/platform/screen/wheel';
 import { SemanticColors } from '@/theme/designTokens';
 import { COLORS } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -125,7 +126,7 @@ export function Screen({
           )}
           {!isReady && !isLoading && <BrokenPage onTryAgain={retry} />}
         </View>
-        {isBusy ? <AppLoader /> : isLoading && <PageLoader />}
+        {isBusy ? <AppLoader /> : isLoading && <PageLoader ref={holdWheel} />}
       </View>
     </View>
   );

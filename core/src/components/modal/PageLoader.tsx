@@ -1,3 +1,4 @@
+import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePatience } from '@/common/hooks/usePatience';
 import { AppLoader } from './AppLoader';
@@ -5,12 +6,17 @@ import { AppLoader } from './AppLoader';
 /** Most pages are here in less than this: the screen would only flash dark. */
 const UNTIL_NOTICED = 250;
 
+interface PageLoaderProps {
+  isTextVisible?: boolean;
+  ref?: Ref<ComponentRef<typeof View>>;
+}
+
 /** Keeps presses from a page while it loads, and shows once that takes long enough to be noticed. */
-export function PageLoader({ isTextVisible }: { isTextVisible?: boolean }) {
+export function PageLoader({ isTextVisible, ref }: PageLoaderProps) {
   const isNoticed = !usePatience(true, UNTIL_NOTICED);
   // Two layers: on iOS touches pass through what can't be seen.
   return (
-    <View collapsable={false} style={StyleSheet.absoluteFill}>
+    <View ref={ref} collapsable={false} style={StyleSheet.absoluteFill}>
       <View style={[styles.loader, !isNoticed && styles.unseen]}>
         <AppLoader isTextVisible={isTextVisible} />
       </View>

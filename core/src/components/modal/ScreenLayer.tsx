@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { removeHtmlTags } from '@/common/html/clean';
 import { LayerToast } from '@/components/toasts/toastConfig';
 import { Layer, type LayerProps } from '@/platform/screen/Layer';
+import { allowSecondPress } from '@/platform/screen/SecondPress';
 import { consentQuestion } from '@/platform/vendors/consentManager';
 import { SecondPressGuard } from './SecondPressGuard';
 
@@ -18,15 +19,22 @@ const isConsentAsked = () => Boolean(consentQuestion.current());
 export function ScreenLayer({
   name,
   visible = true,
+  onBack,
   children,
   ...props
 }: Omit<LayerProps, 'name'> & { name: LayerName }) {
   const { t } = useTranslation();
+  /** Whoever leaves by a key can press at once what has opened the layer. */
+  const goBack = () => {
+    allowSecondPress();
+    onBack?.();
+  };
   const isHeldBack = useSyncExternalStore(consentQuestion.watch, isConsentAsked);
   return (
     <Layer
       {...props}
       visible={visible}
+      onBack={onBack && goBack}
       isHeldBack={isHeldBack}
       name={removeHtmlTags(name).trim() || t('popUp')}
     >

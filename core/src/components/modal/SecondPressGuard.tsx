@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { usePatience } from '@/common/hooks/usePatience';
+import { letWheelThrough } from '@/platform/screen/wheel';
 
 /** In milliseconds. Nobody has read a pop-up that soon. */
 const SECOND_PRESS = 500;
@@ -10,7 +11,7 @@ const SECOND_PRESS = 500;
  */
 export function SecondPressGuard() {
   return usePatience(true, SECOND_PRESS) ? (
-    <View aria-hidden collapsable={false} style={styles.guard} />
+    <View ref={letWheelThrough} aria-hidden collapsable={false} style={styles.guard} />
   ) : null;
 }
 

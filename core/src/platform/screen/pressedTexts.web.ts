@@ -12,6 +12,10 @@ function press({ target, detail }: MouseEvent) {
 }
 
 window.addEventListener('mousedown', press, { capture: true });
+// Who selects by a key, or by a finger that rests on a word, means it. Only a press goes on to `mousedown`.
+for (const kind of ['keydown', 'pointerdown']) {
+  window.addEventListener(kind, () => (isOnText = true), { capture: true });
+}
 window.addEventListener('selectstart', (event) => {
   if (!isOnText) event.preventDefault();
 });

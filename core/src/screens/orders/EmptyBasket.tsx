@@ -23,6 +23,7 @@ import { goHome, moveTo, type ScreenProps } from '@/navigation/moveTo';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
 import { useHardwareBack } from '@/platform/screen/hardwareBack';
+import { allowSecondPress } from '@/platform/screen/SecondPress';
 import { plansInCart } from '@/state/cart/cartRules';
 
 interface Entry {
@@ -65,6 +66,7 @@ export function EmptyBasket({ navigation }: ScreenProps<'EmptyBasketScreen'>) {
     else leave();
   };
   const handleBackButtonClick = () => {
+    allowSecondPress();
     handleGoBack();
     return true;
   };

@@ -12,4 +12,4 @@ export const dragByMouse =
     undefined;
 
 /** On phones a finger that moves something lets go of the button below it. */
-export const ignoreNextClick = () => undefined;
+export const ignoreNextClick = (): void => undefined;
