@@ -21,7 +21,10 @@ test('a contract customer reads and saves bills, of both numbers', async ({ page
   await expect(page.getByRole('group', { name: 'Month by month' })).toBeVisible();
   expect(await findBarriers(page)).toEqual([]);
 
+  // Other browsers have a viewer of their own, which isn't needed.
+  await page.evaluate(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true }));
   await buttons(page, 'Open').first().click();
+  await expect(page.getByRole('img', { name: /\+4915510010001/ })).toBeVisible();
   const invoice = await saveBy(page, button(page, 'Download'));
   expect(invoice.name).toMatch(/^Invoice_\d{4}-\d\d-\d\d\.pdf$/);
   expect(invoice.content).toContain('+4915510010001');

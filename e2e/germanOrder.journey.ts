@@ -140,6 +140,10 @@ test('a prepaid customer reads the summary, and pays the fee at the second try',
   await chooseContract(page);
   await expect(shown(page, /^8 Lindenstraße, Berlin, 10969/)).toBeVisible();
   await expect(monthly(page)).toHaveText('9€');
+  // On a low window the open total leaves room for the form.
+  await page.setViewportSize({ width: 390, height: 640 });
+  await expect.poll(async () => (await monthly(page).boundingBox())?.y).toBeGreaterThan(270);
+  await page.setViewportSize({ width: 390, height: 844 });
   await tickBoth(page);
   const summary = page.waitForResponse('**/with-sim/122050.pdf');
   await page.getByRole('link', { name: 'contract summary' }).click();

@@ -88,6 +88,7 @@ test('a review is asked for only when the news of a changed renewal has gone', a
   await news.getByRole('button', { name: 'Close' }).click();
   await expect(review).toBeVisible();
   await expect(news).toBeHidden();
+  await page.getByRole('radiogroup', { name: 'Stars' }).getByRole('radio', { name: '4' }).check();
 });
 
 test.describe('for whoever is asked for consent anew', () => {

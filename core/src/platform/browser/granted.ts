@@ -11,7 +11,7 @@ const questions: Record<Grant, () => string> = {
       en: '“Tuvora” would like to send you notifications',
       de: '„Tuvora“ möchte Ihnen Mitteilungen senden',
       nl: '‘Tuvora’ wil je meldingen sturen',
-      fr: '« Tuvora » souhaite vous envoyer des notifications',
+      fr: '«\u00a0Tuvora\u00a0» souhaite vous envoyer des notifications',
       da: '“Tuvora” vil gerne sende dig notifikationer',
     }),
   location: () =>
@@ -19,7 +19,7 @@ const questions: Record<Grant, () => string> = {
       en: 'Allow “Tuvora” to use your location?',
       de: 'Darf „Tuvora“ Ihren Standort verwenden?',
       nl: 'Mag ‘Tuvora’ je locatie gebruiken?',
-      fr: 'Autoriser « Tuvora » à utiliser votre position ?',
+      fr: 'Autoriser «\u00a0Tuvora\u00a0» à utiliser votre position\u00a0?',
       da: 'Må “Tuvora” bruge din placering?',
     }),
 };

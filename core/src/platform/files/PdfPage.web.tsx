@@ -9,20 +9,37 @@ import type * as phone from './PdfPage';
 
 /** What a phone waits, too. */
 const TIME_LIMIT = 60_000;
+/** Some browsers never report their own viewer as loaded. */
+const VIEWER_LIMIT = 3000;
 
-/** The document as an address of this page, so that a refusal is noticed; one of another host is shown unseen. */
-async function load(address: string): Promise<string> {
+/** What the address holds; undefined where another host lets nobody but the browser itself read it. */
+async function read(address: string): Promise<Blob | undefined> {
   const { origin, protocol, href } = new URL(address, window.location.href);
   if (protocol !== 'https:' && protocol !== 'http:') throw new Error('This is no document.');
-  if (origin !== window.location.origin) return href;
-  const response = await fetch(href, { cache: 'no-store', signal: AbortSignal.timeout(TIME_LIMIT) });
-  const content = await response.blob();
-  if (!response.ok || !content.type.includes('pdf')) throw new Error('The document could not be loaded.');
-  return URL.createObjectURL(content);
+  const signal = AbortSignal.timeout(TIME_LIMIT);
+  const response = await fetch(href, { cache: 'no-store', credentials: 'include', signal }).catch((error) => {
+    if (origin === window.location.origin) throw error;
+  });
+  if (!response) return undefined;
+  const bytes = await response.arrayBuffer();
+  const start = new TextDecoder().decode(bytes.slice(0, 1024));
+  if (!response.ok || !start.includes('%PDF-')) throw new Error('The document could not be loaded.');
+  return new Blob([bytes], { type: 'application/pdf' });
 }
 
-/** For a document of another host, in a browser that shows none inside a page. */
-function OpenElsewhere({ address }: { address: string }) {
+interface DocumentProps {
+  address: string;
+  /** What the address holds, if this page may read it. */
+  content?: Blob;
+  onLoad(): void;
+}
+
+/** For a browser that shows no document inside a page. */
+function OpenElsewhere({ address, onLoad }: DocumentProps) {
+  const settled = useEffectEvent(onLoad);
+  useEffect(() => {
+    settled();
+  }, []);
   const label = say({
     en: 'Open the document',
     de: 'Dokument öffnen',
@@ -33,7 +50,7 @@ function OpenElsewhere({ address }: { address: string }) {
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => openLink(address)}
+      onPress={() => openLink(new URL(address, window.location.href).href)}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >
       <Text style={styles.words}>{label}</Text>
@@ -42,58 +59,57 @@ function OpenElsewhere({ address }: { address: string }) {
 }
 
 export function PdfPage({ address, onError, onLoad, style, testID }: phone.PdfPageProps) {
-  const [shown, setShown] = useState<string>();
+  const [shown, setShown] = useState<{ address: string; content?: Blob }>();
   const failed = useEffectEvent((error: unknown) => onError?.(error as Error));
   useEffect(() => {
-    let current = true;
-    let found: string | undefined;
-    load(address).then(
-      (loaded) => {
-        found = loaded;
-        if (current) setShown(loaded);
-      },
-      (error) => current && failed(error),
+    let isCurrent = true;
+    read(address).then(
+      (content) => isCurrent && setShown({ address, content }),
+      (error) => isCurrent && failed(error),
     );
     return () => {
-      current = false;
-      if (found?.startsWith('blob:')) URL.revokeObjectURL(found);
+      isCurrent = false;
     };
   }, [address]);
 
   return (
     <View style={[styles.page, style]} testID={testID}>
-      {shown && <Document address={address} content={shown} onLoad={() => onLoad?.()} />}
+      {shown && <Document key={shown.address} {...shown} onLoad={() => onLoad?.()} />}
     </View>
   );
 }
 
-interface DocumentProps {
-  address: string;
-  /** What `load` made of the address. */
-  content: string;
-  onLoad(): void;
+function Document({ address, content, onLoad }: DocumentProps) {
+  const [isDrawn, setDrawn] = useState(true);
+  if (content && isDrawn) {
+    return <PdfPages content={content} onLoad={onLoad} onError={() => setDrawn(false)} />;
+  }
+  return navigator.pdfViewerEnabled ? (
+    <Viewer {...{ address, content, onLoad }} />
+  ) : (
+    <OpenElsewhere {...{ address, onLoad }} />
+  );
 }
 
-function Document({ address, content, onLoad }: DocumentProps) {
-  const [isDrawn, setDrawn] = useState(content.startsWith('blob:'));
-  const isLink = !navigator.pdfViewerEnabled && !isDrawn;
+/** The browser's own. */
+function Viewer({ address, content, onLoad }: DocumentProps) {
+  const [source] = useState(() => (content ? URL.createObjectURL(content) : address));
   const settled = useEffectEvent(onLoad);
   useEffect(() => {
-    if (isLink) settled();
-  }, [isLink]);
-
-  if (navigator.pdfViewerEnabled) {
-    return (
-      <iframe
-        title="Document"
-        src={`${content}#toolbar=0&view=FitH`}
-        style={{ border: 0, width: '100%', height: '100%' }}
-        onLoad={onLoad}
-      />
-    );
-  }
-  if (isDrawn) return <PdfPages address={content} onLoad={onLoad} onError={() => setDrawn(false)} />;
-  return <OpenElsewhere address={new URL(address, window.location.href).href} />;
+    const late = setTimeout(settled, VIEWER_LIMIT);
+    return () => {
+      clearTimeout(late);
+      URL.revokeObjectURL(source);
+    };
+  }, [source]);
+  return (
+    <iframe
+      title={say({ en: 'Document', de: 'Dokument', nl: 'Document', fr: 'Document', da: 'Dokument' })}
+      src={`${source}#toolbar=0&view=FitH`}
+      style={{ border: 0, width: '100%', height: '100%' }}
+      onLoad={onLoad}
+    />
+  );
 }
 
 const navy = Theme.primaryColors.darkChambray;

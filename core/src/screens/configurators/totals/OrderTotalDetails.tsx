@@ -33,8 +33,15 @@ interface OrderTotalDetailsProps {
   onChangeExpendedValue?(isOpen: boolean): void;
 }
 
-/** Of the window's height; the form keeps the rest. */
+/** Of the window's height, for what opens. */
 const LARGEST_SHARE = 0.42;
+/** What the form keeps of a low window, with the bars around it. */
+const FORM_HEIGHT = 420;
+/** The voucher's field stays in sight, also while a keyboard takes half of the window. */
+const LEAST_HEIGHT = 150;
+
+const bodyHeight = (window: number) =>
+  Math.min(window * LARGEST_SHARE, Math.max(window - FORM_HEIGHT, LEAST_HEIGHT));
 
 function useKeyboardVisible() {
   const [isVisible, setVisible] = useState(false);
@@ -119,7 +126,7 @@ export function OrderTotalDetails({ productList = [], orderTotalText, ...footer 
       headerContainer={styles.header}
       bodyStyle={isKeyboardVisible && isIOS() && { paddingBottom: scale(150) }}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: height * LARGEST_SHARE }}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: bodyHeight(height) }}>
         {takesVoucher && <AddVoucherV3 {...voucher} grandTotalAmount={total} container={styles.voucher} />}
         <PurchaseSummary
           orderTotal={footer.orderTotal}
