@@ -18,7 +18,10 @@ export class NotificationRedirector {
 
   static notificationData: PushData | null | undefined;
 
-  /** Whether the message is to be opened: it was tapped, not just received. */
+  /** Nobody has tapped the message: it opens once the customer is at the dashboard, and interrupts nothing. */
+  static opensByItself = false;
+
+  /** Whether the message is to be opened, not just received. */
   static get shouldNavigate(): boolean {
     return isToBeOpened;
   }
@@ -42,6 +45,7 @@ export class NotificationRedirector {
 
   setData(data: PushData | null | undefined): void {
     NotificationRedirector.notificationData = data;
+    NotificationRedirector.opensByItself = false;
   }
 
   /** Holds a message that merely came. One that was tapped stays until its page opens. */
@@ -49,7 +53,22 @@ export class NotificationRedirector {
     if (!isToBeOpened) this.setData(data);
   }
 
-  /** Holds a message that is to be opened. One without data leads nowhere. */
+  /** Holds a message that opens without a tap, unless a tapped one waits. */
+  offer(data: PushData): void {
+    if (isToBeOpened && !NotificationRedirector.opensByItself) return;
+    this.setData(data);
+    NotificationRedirector.opensByItself = true;
+    NotificationRedirector.shouldNavigate = true;
+  }
+
+  /** It was meant for the customer who signs out. */
+  forgetOffer(): void {
+    if (!NotificationRedirector.opensByItself) return;
+    this.setData(null);
+    NotificationRedirector.shouldNavigate = false;
+  }
+
+  /** Holds a message that was tapped. One without data leads nowhere. */
   open(data: PushData | undefined): void {
     if (!data) return;
     this.setData(data);

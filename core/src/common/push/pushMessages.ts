@@ -34,8 +34,9 @@ function show(message: PushMessage) {
     color: COLORS.tuvoraBlue,
     pictureUrl: android?.imageUrl,
   });
-  NotificationRedirector.getInstance().receive(message.data);
-  if (message.data?.type === RETENTION_PROMO) NotificationRedirector.shouldNavigate = true;
+  const redirector = NotificationRedirector.getInstance();
+  if (message.data?.type === RETENTION_PROMO) redirector.offer(message.data);
+  else redirector.receive(message.data);
 }
 
 async function keepToken(registered: string) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { GET_APP_NOTIFICATION_MESSAGE } from '@/common/constants/contentTypes';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { wait } from '@/common/device/retries';
 import { isNotificationBannerPopUpApplicable } from '@/common/push/notificationPrompt';
 import { locationPopupEnabledFromCountry } from '@/common/remote/locationGates';
 import { isAndroid } from '@/common/screen/platform';
@@ -28,6 +29,9 @@ const closedBy = storedJson<string[]>(inKeychain, STORAGE_KEYS.NICKNAME_TOOLTIP_
 
 /** Until Android 12 the location is asked for first, and messages need no permission. */
 const asksForLocationFirst = () => isAndroid() && !(Number.parseInt(device.systemVersion, 10) > 12);
+
+/** After an overlay has closed, in milliseconds. */
+const UNTIL_SETTLED = 1000;
 
 /** Whether the tip that numbers can have names is open, and how it is closed for good. */
 export function useNicknameTip(
@@ -72,7 +76,10 @@ export function useNicknameTip(
   useEffect(() => {
     if (!asksForLocationFirst()) return;
     return whileCurrent(async (decide) => {
-      if (showToolTipAfterPopup) return decide();
+      if (showToolTipAfterPopup) {
+        await wait(UNTIL_SETTLED);
+        return decide();
+      }
       const wasAsked = (await inKeyValueStore.read(STORAGE_KEYS.IS_LOCATION_POPUP_ONCE_CLOSED)) === 'true';
       if (wasAsked || !(await locationPopupEnabledFromCountry())) decide();
     });

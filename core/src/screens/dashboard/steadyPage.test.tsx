@@ -1,8 +1,13 @@
-import { openScreen, startApp, untilAnswered } from '@test/openScreen';
+import { goTo, openScreen, startApp, untilAnswered } from '@test/openScreen';
 import { giveFault, signInAs, unanswered } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LogsManager } from '@/analytics/LogsManager';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { inKeyValueStore } from '@/common/storage/stored';
+import { dashboardSnapshot } from '@/common/store/dashboard';
+import { TEST_IDS } from '@/components/testIds';
+import { API } from '@/gateway/graphql/API';
+import { GET_CONTRACT_ENDING_DATE } from '@/gateway/graphql/documents/contracts';
 import { ScreenMap } from '@/navigation/routes';
 
 test('nothing shows that the plan would push away, until the plan is here', async () => {
@@ -38,6 +43,44 @@ test('on return the page is drawn before it asks for anything, and stays whole w
     expect(store.getState().apiUser.dashboard.status).toBe('loading');
   });
   banners();
+});
+
+test('a look at the page is reported once, though its data come in two answers', async () => {
+  const report = jest.spyOn(LogsManager.getInstance(), 'logDashboardView');
+  const store = await openScreen('emma', ScreenMap.DashboardScreen);
+  const addOns = () => dashboardSnapshot(store.getState())?.addons;
+  await waitFor(() =>
+    expect(addOns()).toContainEqual(expect.objectContaining({ expiration: expect.anything() })),
+  );
+  expect(report).toHaveBeenCalledTimes(1);
+  await goTo(ScreenMap.HelpScreen);
+  await goTo(ScreenMap.DashboardScreen);
+  await waitFor(() => expect(report).toHaveBeenCalledTimes(2));
+});
+
+test('what a code has opened stays open, also when its answer is there before the page', async () => {
+  await openScreen('sanne', ScreenMap.DashboardScreen);
+  // The end of a contract is told once without a code.
+  await API.get(GET_CONTRACT_ENDING_DATE, { msisdn: '31612345001' });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Your contract' }));
+  await fireEvent.changeText(
+    await screen.findByTestId(TEST_IDS.PROFILE_ADDRESS_VERIFY_TEXTINPUT_OTP),
+    '12345',
+  );
+
+  const frames: ((time: number) => void)[] = [];
+  const nextFrame = jest
+    .spyOn(globalThis, 'requestAnimationFrame')
+    .mockImplementation((draw) => frames.push(draw));
+  await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  const answer = /^Your contract runs until/;
+  await screen.findByText(answer);
+  nextFrame.mockRestore();
+  await act(async () => {
+    for (const draw of frames) draw(0);
+  });
+  await untilAnswered();
+  screen.getByText(answer);
 });
 
 test('an advert that comes when the customer has left waits until they are back', async () => {

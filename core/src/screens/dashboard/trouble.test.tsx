@@ -6,14 +6,17 @@ import { QUICK_ACTION_MENU } from '@/common/constants/contentTypes';
 import { TEST_IDS } from '@/components/testIds';
 import { aemOffersActions } from '@/content/aemOffers';
 import { ScreenMap } from '@/navigation/routes';
+import { consentManager } from '@/platform/vendors/consentManager';
 import { crashReports } from '@/platform/vendors/crashReports';
 
+const SETTINGS = 'globalConfigs';
 const PAGE = '/roveriri.model.json';
 /** The start asks for it ahead, and the dashboard once more. */
 const TRIES = 2;
 
 async function openWith(name: string, fault: Fault) {
   await signInAs(name);
+  consentManager.saveConsent('bannerRejectAll');
   await giveFault(fault);
   await startApp();
   await screen.findByRole('tab', { name: /Tuvora$/ });
@@ -61,6 +64,25 @@ test('a content page that failed is asked for again on return', async () => {
   await goTo(ScreenMap.HelpScreen);
   await goTo(ScreenMap.DashboardScreen);
   await screen.findByText('Monthly 30GB');
+});
+
+test('settings that the start lost are asked for again, and tell of an unpaid bill', async () => {
+  await openWith('lukas', { match: SETTINGS, kind: 'error', times: 1 });
+  await screen.findByTestId(TEST_IDS.DASHBOARD_BUTTON_PAYNOW);
+});
+
+test('settings that fail again leave the dashboard as it was, until a return brings them', async () => {
+  await openWith('jonas', { match: SETTINGS, kind: 'error', times: 2 });
+  const otherNumber = () => screen.queryByRole('radio', { name: /10010002/ });
+  await fireEvent.press(await screen.findByText('015510010001'));
+  screen.getByText('Smart 25 GB');
+  expect(otherNumber()).toBeNull();
+  await goTo(ScreenMap.HelpScreen);
+  await goTo(ScreenMap.DashboardScreen);
+  await waitFor(async () => {
+    await fireEvent.press(screen.getByText('015510010001'));
+    expect(otherNumber()).not.toBeNull();
+  });
 });
 
 test('amounts of credit that are missing are asked for when they are needed, until they come', async () => {

@@ -3,6 +3,7 @@ import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { ERROR_TYPES } from '@/common/enums/errors';
 import { showToast } from '@/common/errors/toasts';
 import { i18n } from '@/common/locales/i18n';
+import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import { stopSessionCapture } from '@/common/slots';
 import { clearStorage } from '@/common/storage/cart';
 import {
@@ -110,6 +111,7 @@ const steps: (() => unknown)[] = [
   clearStore,
   clearStorage,
   () => TemporaryMemory.getInstance().clearAll(),
+  () => NotificationRedirector.getInstance().forgetOffer(),
   // Once more: a decision to capture may have been on its way when the first call came.
   stopSessionCapture,
   forgetInReports,

@@ -90,9 +90,12 @@ export async function updateCustomerRAF(model: DashboardModel) {
   logs.logRafEnrollStart(true);
   const crmId = latest().userDetails?.crmId ?? '';
   const answer = await ask(updateCustomerRafRequest, { crmId, isFriendReferralUsed: true });
-  if (!answer || !isDashboardOpen()) return;
+  if (!answer) return;
   const isDone = answer.status === 'success';
+  const isSeen = isDashboardOpen();
+  // A failure counts wherever the customer is by now.
+  if (isSeen || !isDone) logs.logRafEnrollComplet(isDone);
+  if (!isSeen) return;
   if (isDone) getCustomerRafCalls(model);
   else tellFailure({ kind: answer.kind, code: answer.code });
-  logs.logRafEnrollComplet(isDone);
 }

@@ -5,6 +5,7 @@ import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import { getState } from '@/common/store/stateAccess';
 import { isUserLoggedIn } from '@/common/user/userState';
 import { dunningGate } from '@/state/purchase/dunningGate';
+import { isDashboardOpen } from '../actions/isDashboardOpen';
 import type { DashboardModel } from '../model/DashboardModel';
 
 /** Postpaid customers stay on the dashboard until it is known that they owe nothing. */
@@ -13,13 +14,17 @@ const isDunningUser = () => dunningGate(getState()) !== 'free';
 /** The dashboard settles before another page comes over it. */
 const UNTIL_SETTLED = 1000;
 
-/** Opens what a tapped message is about. A customer who owes a bill stays; the message waits. */
+/**
+ * Opens what a message is about. It waits while the customer owes a bill; one that nobody has tapped also while they
+ * are at another page.
+ */
 export async function moveToNextScreenWithNotification(model: DashboardModel) {
   const { latest, navigation } = model;
   if (isDunningUser()) return;
   await wait(UNTIL_SETTLED);
   const data = NotificationRedirector.notificationData;
   if (!NotificationRedirector.shouldNavigate || !data || !isUserLoggedIn()) return;
+  if (NotificationRedirector.opensByItself && !isDashboardOpen()) return;
   NotificationRedirector.shouldNavigate = false;
   NotificationRedirector.notificationData = null;
   const isInboxMessage = Boolean(data.messageId && latest().configJs.enablePushNotificationForNonLoggedIn);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { NotificationRedirector } from '@/common/push/NotificationRedirector';
 import { isDashboardLoaded } from '@/common/store/dashboard';
 import type { RootState } from '@/common/store/stateAccess';
@@ -7,11 +8,12 @@ import { onAppStateChange } from '@/platform/device/appState';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
 import { moveToNextScreenWithNotification } from '../push/routing';
 
-/** Follows tapped messages. */
+/** Follows messages that are tapped, or open by themselves. */
 export function useMessages() {
   const model = useDashboardModel();
   const { latest, set } = model;
   const taps = useDashboard(({ tappedMessages }) => tappedMessages);
+  const isFocused = useFocusAfterPaint();
   const appStateNow = useDashboard((view) => view.appStateNow);
   const isLoaded = useSelector(isDashboardLoaded);
   const dunning = useSelector(({ apiMinor }: RootState) => apiMinor.dunningState.status);
@@ -28,9 +30,10 @@ export function useMessages() {
   }, []);
 
   useEffect(() => {
-    const isTapped = NotificationRedirector.shouldNavigate && NotificationRedirector.notificationData;
-    if (isTapped && appStateNow === 'active' && isLoaded) {
+    const { shouldNavigate, notificationData, opensByItself } = NotificationRedirector;
+    const isDue = shouldNavigate && notificationData && (isFocused || !opensByItself);
+    if (isDue && appStateNow === 'active' && isLoaded) {
       void moveToNextScreenWithNotification(model);
     }
-  }, [taps, appStateNow, isLoaded, dunning]);
+  }, [taps, isFocused, appStateNow, isLoaded, dunning]);
 }

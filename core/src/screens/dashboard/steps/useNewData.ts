@@ -32,17 +32,21 @@ export function useNewData() {
 }
 
 function useDashboardData() {
-  const { latest, set, dispatch } = useDashboardModel();
+  const { latest, set, dispatch, store } = useDashboardModel();
   const data = useDashboard(({ dashboardSnapshot }) => dashboardSnapshot);
   const bundles = data?.purchaseHistory?.bundles;
   const isFocused = useFocusAfterPaint();
+  const reported = useRef<unknown>(undefined);
 
   useEffect(() => {
     if (!data) return;
     // The dashboard's data count the unread messages, so the count that this phone has kept is out of date.
     dispatch(updateNotificationMessageStatusIdle());
     customer.billedAs(data.userBillingType);
-    if (latest().hasNumber && isFocused) {
+    const { payload } = store.getState().apiUser.dashboard;
+    // Prepaid data are completed by a second answer to the same request.
+    if (latest().hasNumber && isFocused && payload !== reported.current) {
+      reported.current = payload;
       LogsManager.getInstance().logDashboardView({
         user_type: data.plans?.map(({ offer }) => offer?.billingType),
         usage_remaining: getPlansUsageRemaining(data.plans),

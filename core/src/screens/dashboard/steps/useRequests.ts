@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { setAEMURL } from '@/common/config/countrySettings';
 import { useFocusAfterPaint } from '@/common/hooks/useFocusAfterPaint';
 import { inTime } from '@/common/inTime';
+import type { RootState } from '@/common/store/stateAccess';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { enableBackgroundBellAnimation, enableLoginBellAnimation } from '@/gateway/store/oldActions';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -10,6 +12,7 @@ import { ScreenMap } from '@/navigation/routes';
 import { getFullUserDetailsRequest } from '@/state/apiUser';
 import { usePostpayPromotions } from '@/state/contracts/usePostpayPromotions';
 import { useFetchPurchaseEligibility } from '@/state/purchase/useFetchPurchaseEligibility';
+import { refreshSettings } from '@/state/user/place';
 import { getCustomerRafCalls, navigateVerifyScreen } from '../actions/account';
 import { dueParts, outdate, requestDueParts } from '../actions/numberData';
 import {
@@ -26,6 +29,7 @@ export function useRequests() {
   useScrollUp();
   useNumberData(isFocused);
   useAccount(isFocused);
+  useLostSettings(isFocused);
   useSettings();
 }
 
@@ -96,8 +100,9 @@ function useAccount(isFocused: boolean) {
 
   const wasInView = useRef(false);
   useEffect(() => {
-    set({ contractTabOpen: false });
     if (!isFocused) {
+      // Not on the return: whoever comes back with a code may have their answer before it.
+      set({ contractTabOpen: false });
       dispatch(enableBackgroundBellAnimation(false));
       dispatch(enableLoginBellAnimation(false));
       return;
@@ -107,6 +112,19 @@ function useAccount(isFocused: boolean) {
     if (wasInView.current) requestMissingContent(model);
     wasInView.current = true;
   }, [isFocused]);
+}
+
+/**
+ * Asks for the country's settings where they have failed, once each time that the page comes into view. Without them
+ * nobody hears of an unpaid bill, reaches their other numbers, or gets to where a link leads.
+ */
+function useLostSettings(isFocused: boolean) {
+  const areLost = useSelector(({ aemOffers }: RootState) => aemOffers.configJs.status === 'failure');
+  const wereAsked = useRef(false);
+  useEffect(() => {
+    if (isFocused && areLost && !wereAsked.current) refreshSettings();
+    wereAsked.current = isFocused && (areLost || wereAsked.current);
+  }, [isFocused, areLost]);
 }
 
 /** Follows the country's settings, which may come late. */
