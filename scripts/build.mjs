@@ -5,8 +5,17 @@
  *
  * Other commands get the web app that the sandbox serves, in `dist/sandbox`: nobody should publish that one.
  */
-import { cpSync, existsSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { basename, join } from 'node:path';
 import { root, temporaryFolder } from './launch.mjs';
 import { begin, builtFrom, fingerprint, prepare } from './prepare.mjs';
 
@@ -34,6 +43,16 @@ function copyForProjects() {
   return folder;
 }
 
+/** Source maps show the app's sources, so they lie beside what is published. */
+function takeMapsOut() {
+  const [app, maps] = [join(root, 'dist/web'), join(root, 'dist/web.maps')];
+  rmSync(maps, { recursive: true, force: true });
+  mkdirSync(maps);
+  for (const file of readdirSync(app, { recursive: true })) {
+    if (file.endsWith('.map')) renameSync(join(app, file), join(maps, basename(file)));
+  }
+}
+
 await prepare();
 // Says once what is wrong with the values, before the work begins.
 const { tsImport } = await import('tsx/esm/api');
@@ -56,6 +75,7 @@ const builds = platforms.map((platform) => [
     platform,
     '--output-dir',
     `dist/${platform === 'web' && isServed ? 'sandbox' : platform}`,
+    ...(platform === 'web' && !isServed ? ['--source-maps'] : []),
   ]),
 ]);
 if (platforms.some((platform) => platform !== 'web')) {
@@ -69,6 +89,7 @@ if (platforms.some((platform) => platform !== 'web')) {
 for (const [platform, build] of builds) {
   if (!(await build.follow())) process.exitCode = 1;
   else if (platform === 'web' && isServed) writeFileSync(builtFrom, sources);
+  else if (platform === 'web') takeMapsOut();
   else if (platform === 'android') {
     const start = begin('The first moments of the app for Android', 'node', ['scripts/firstMoments.mjs']);
     if (!(await start.follow())) process.exitCode = 1;

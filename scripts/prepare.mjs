@@ -62,7 +62,7 @@ async function sayWhenRegistryIsSilent() {
   const [, code] = /code (\w+)/.exec(said) ?? [];
   if (code && !/^E\d+$/.test(code)) {
     console.error(
-      "The package registry doesn't answer. Is there a connection, and npm's proxy set? Trying on …",
+      "The package registry doesn't answer. Is there a connection, and npm's proxy set? Still trying …",
     );
   }
 }
@@ -113,3 +113,10 @@ export const webIsCurrent = () =>
   existsSync(join(root, 'dist/sandbox/index.html')) &&
   existsSync(builtFrom) &&
   readFileSync(builtFrom, 'utf8') === fingerprint();
+
+/** Builds what the sandbox serves, unless it is there already. */
+export async function buildWeb() {
+  if (webIsCurrent()) return;
+  console.log('Building the app for the browser (half a minute; only after changes) …');
+  await run('node', ['scripts/build.mjs', 'web'], { quiet: true });
+}

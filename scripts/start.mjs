@@ -5,7 +5,7 @@
 import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { launch } from './launch.mjs';
-import { prepare, run, webIsCurrent } from './prepare.mjs';
+import { buildWeb, prepare } from './prepare.mjs';
 
 const dev = process.argv.includes('--dev');
 const port = process.env.PORT ?? '4400';
@@ -34,10 +34,7 @@ for (const wanted of dev ? [port, metroPort] : [port]) {
 }
 
 await prepare();
-if (!dev && !webIsCurrent()) {
-  console.log('Building the app for the browser (half a minute; only after changes) …');
-  await run('node', ['scripts/build.mjs', 'web'], { quiet: true });
-}
+if (!dev) await buildWeb();
 
 const serve = (env) =>
   launch('node', ['--import', 'tsx', 'sandbox/serve.ts'], {

@@ -1,14 +1,38 @@
 /**
  * `npm test` runs everything: types, lint and layers, unit tests, and the journeys in Chromium.
  * `npm run check` leaves the journeys out. The end names what failed, and the last line counts.
+ *
+ * `npm test -- contentForm` runs `e2e/contentForm.journey.ts` alone. Playwright's options may follow: `--grep=text`.
  */
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { findBrowser } from './browser.mjs';
-import { temporaryFolder } from './launch.mjs';
-import { begin, prepare, webIsCurrent } from './prepare.mjs';
+import { root, temporaryFolder } from './launch.mjs';
+import { begin, buildWeb, prepare, run, webIsCurrent } from './prepare.mjs';
+
+const withBrowser = !process.argv.includes('--without-browser');
+const chosen = withBrowser ? process.argv.slice(2) : [];
+
+async function runJourneys(given) {
+  const options = given.filter((one) => one.startsWith('-'));
+  const names = given.filter((one) => !options.includes(one)).map((one) => basename(one, '.journey.ts'));
+  const files = names.map((name) => `e2e/${name}.journey.ts`);
+  const missing = files.filter((file) => !existsSync(join(root, file)));
+  if (missing.length) {
+    console.error(`There is no ${missing.join(', no ')}.`);
+    process.exit(1);
+  }
+  await buildWeb();
+  process.env.CHROMIUM = await findBrowser();
+  await run('playwright', ['test', ...files, ...options]);
+}
 
 await prepare();
+if (chosen.length) {
+  await runJourneys(chosen);
+  process.exit();
+}
+
 // The lint goes by what this writes.
 await import('./layers.mjs');
 const results = temporaryFolder('tests');
@@ -31,7 +55,6 @@ function countReport(file, ok, read) {
   }
 }
 
-const withBrowser = !process.argv.includes('--without-browser');
 const unitReport = join(results, 'unit.json');
 const journeysReport = join(results, 'journeys.json');
 

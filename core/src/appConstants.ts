@@ -1,4 +1,4 @@
-/** The app's fixed values under one roof. The app's own code imports the single files. */
+/** The app's fixed values under one roof: other code may know these names. The app's own imports the single files. */
 export * from '@/common/constants/aggregatorPaths';
 export * from '@/common/constants/analyticsValues';
 export * from '@/common/constants/appValues';

@@ -1,4 +1,4 @@
-/** The app's enumerations under one roof. The app's own code imports the single files. */
+/** The app's enumerations under one roof: other code may know these names. The app's own imports the single files. */
 export * from '@/common/enums/analytics';
 export * from '@/common/enums/content';
 export * from '@/common/enums/display';

@@ -1,4 +1,4 @@
-/** The app's helpers under one roof. The app's own code imports the single files. */
+/** The app's helpers under one roof: other code may know these names. The app's own imports the single files. */
 export { logSelectItemGenerateTopUpPlan } from '@/analytics/productLists';
 export * from '@/common/config/appChannel';
 export * from '@/common/config/countryPicker';

@@ -12,6 +12,8 @@ export const device = {
   name: deviceName ?? modelName ?? 'unknown',
   brand: brand ?? 'unknown',
   systemVersion: osVersion ?? '',
+  /** What the app really runs on, for reports. */
+  system: `${Platform.OS} ${osVersion ?? ''}`,
   /** Android's API level, 0 elsewhere. */
   apiLevel: platformApiLevel ?? 0,
   appVersion: application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',

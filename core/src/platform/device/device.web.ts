@@ -13,6 +13,7 @@ export const device: typeof phone.device = {
   name: ios ? 'iPhone' : 'Pixel 9',
   brand: ios ? 'Apple' : 'google',
   systemVersion: ios ? '26.0' : '16',
+  system: navigator.userAgent,
   apiLevel: ios ? 0 : 36,
   appVersion: version,
   readableVersion: `${version}.${buildValues.buildNumber ?? 1}`,

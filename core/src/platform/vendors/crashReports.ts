@@ -1,3 +1,4 @@
+import { device } from '../device/device';
 import { report } from './telemetry';
 
 const MOST_LINES = 50;
@@ -20,7 +21,9 @@ export const crashReports = {
   },
   recordError(error: unknown, name?: string) {
     const { message, stack, name: ownName } = error instanceof Error ? error : new Error(String(error));
-    report('crash', { name: name ?? ownName, message, stack, log: lines, userId, attributes });
+    // Without its build nobody can tell which source map reads the stack.
+    const { readableVersion: build, system } = device;
+    report('crash', { name: name ?? ownName, message, stack, build, system, log: lines, userId, attributes });
     lines = [];
   },
 };

@@ -32,14 +32,15 @@ test('customers are asked once, and events leave the phone only while they agree
   expect(consentQuestion.current()).toBeUndefined();
 });
 
-test('a crash report says whom it happened to, and what led to it', async () => {
+test('a crash report says whom it happened to, in which build, and what led to it', async () => {
   crashReports.setUserId('C-1');
   crashReports.log('User signed in.');
   crashReports.recordError(new TypeError('No plan'));
   crashReports.setUserId('');
   crashReports.recordError('just a text', 'Unknown');
+  const from = { build: '1.0.0.1', system: 'android 16' };
   expect(await received('crash')).toMatchObject([
-    { name: 'TypeError', message: 'No plan', userId: 'C-1', log: ['User signed in.'] },
+    { name: 'TypeError', message: 'No plan', userId: 'C-1', log: ['User signed in.'], ...from },
     { name: 'Unknown', message: 'just a text', userId: '', log: [] },
   ]);
 });

@@ -247,10 +247,12 @@ it('gives the next customer nothing of the last one', async () => {
   add(monthly);
   await settled();
   const [onAddProductSuccess, onSuccessP, onFailureP] = [jest.fn(), jest.fn(), jest.fn()];
-  await giveFault({ match: 'Product', kind: 'slow', ms: 30 });
+  const answer = holdAnswer('addProduct');
   add(addOn, { onAddProductSuccess });
   remove(monthly, { onSuccessP, onFailureP });
+  await answer.held;
   store.dispatch({ type: CLEAR_ALL });
+  answer.release();
   await waitFor(() => expect(onFailureP).toHaveBeenCalled());
   await pause();
   expect(cart()).toMatchObject({ status: 'idle', data: { items: [], offerDetails: [] } });

@@ -207,14 +207,16 @@ describe('a cart that is not what the checkout shows', () => {
   });
 });
 
-test('a voucher that can’t be checked again stays in sight while it lowers the total', async () => {
-  await openCheckout('freja', [offers.danishPlan], (store) =>
-    store.dispatch(couponAdded({ code: 'SAVE10' })),
+test('a voucher stays in sight while it lowers the total, though that of a link can’t be checked', async () => {
+  const store = await openCheckout('freja', [offers.danishPlan], ({ dispatch }) =>
+    dispatch(couponAdded({ code: 'SAVE10' })),
   );
   await screen.findByRole('button', { name: 'Remove voucher' });
   await goBack();
+  await act(async () => store.dispatch(couponAdded({ code: 'FROMLINK' })));
   await giveFault({ match: 'evaluateVoucherCoupon', kind: 'error', status: 500 });
   await goTo(OrderDetailScreen);
+  await screen.findByRole('button', { name: 'Remove voucher' });
   await untilAnswered();
   await pay();
   expect(await findScreen(PaymentsScreen)).toMatchObject({ amount: 44.09, couponCode: 'SAVE10' });

@@ -10,8 +10,9 @@ import { moveTo } from '@/navigation/moveTo';
 import { getUserCurrentPlanRequest } from '@/state/apiUser';
 import { useFetchPurchaseEligibility } from '@/state/purchase/useFetchPurchaseEligibility';
 import { usePurchaseBlocked } from '@/state/purchase/usePurchaseBlocked';
+import { useAnswer } from '@/state/requests/useAnswer';
 import { useCustomer } from '@/state/user/useCustomer';
-import { useAnswer, useSimOnlyOffers } from '../common/answers';
+import { useSimOnlyOffers } from '../common/useSimOnlyOffers';
 import type { GermanProps } from './configuratorParams';
 import { currentPlanOf } from './currentPlan';
 
