@@ -1,9 +1,12 @@
+import { Config } from '@/common/config/config';
+import { NO_REASON } from '@/common/errors/failureKind';
 import { withoutNulls } from '@/common/format/nulls';
 import type { Dynamic } from '@/common/types/dynamic';
 import type { CamelCase } from '@/common/types/names';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { Ending, type Row, type RowOptions, row, type TaskRun } from '@/state/requests/requestRecords';
 import type { AddressRule } from './addressRules';
+import { noteHost } from './countryOfPage';
 import {
   type AEMPageJSON,
   getAemUserTypeTextGroups,
@@ -88,9 +91,10 @@ export function page<
     async (input, run) => {
       const from = path(input);
       if (!from) throw new Error('No page was named.');
+      const host = Config.aemUrl;
       const json = await load(from, input, run);
-      if (!isRecord(json) || (!mayBeEmpty && isHollow(json))) throw new Error('Failed to fetch content.');
-      return Ending.success(read(withoutNulls(json))) as never;
+      if (!isRecord(json) || (!mayBeEmpty && isHollow(json))) throw new Error(NO_REASON);
+      return Ending.success(noteHost(read(withoutNulls(json)), host)) as never;
     },
   );
 }

@@ -108,7 +108,11 @@ const deploymentValues = {
     client_key: ['sandbox-client-key', 'the public key of its form', 'live_ABCDEFGHIJKLMNOP'],
   },
   'the review service': {
-    reviewServiceUrl: ['{sandbox}/services/reviews', 'its address', 'https://reviews.example.com'],
+    reviewServiceUrl: [
+      '{sandbox}/services/reviews',
+      'its address',
+      'https://reviews.example.com/rest/public/v2',
+    ],
     reviewServiceShopId: ['tuvora', 'what it calls our shop', 'X0123456789ABCDEF'],
   },
   OneTrust: {

@@ -16,7 +16,7 @@ import { ReskinTypes } from '@/theme/reskinTypes';
 import { useReskinStyle } from '@/theme/useReskinStyle';
 import { AddressHeading, OtherWay, SaveForFuture } from './addressParts';
 import { type AddressValues, fromValues, valuesOf, withHouseApart } from './addressRecords';
-import { type AddressContent, addressFault, addressTexts } from './addressTexts';
+import { type AddressContent, addressFault, addressTexts, ownLabels } from './addressTexts';
 import { startingAddress } from './startingAddress';
 import { addressFields, useAddressFields } from './useAddressFields';
 
@@ -67,14 +67,14 @@ const selectCities = (state: RootState): City[] | undefined =>
 
 /** Street, house number, postcode and city, to type by hand. It stands among the fields of another form. */
 export function BillingAddressForm(props: BillingAddressFormProps) {
+  const { t } = useTranslation();
   const {
-    aemData = {},
+    aemData = ownLabels(t),
     screenIdentifier: screen,
     editable,
     titleTextStyle,
     inputFieldContainerStyle,
   } = props;
-  const { t } = useTranslation();
   const isRefreshed = useReskinStyle()(ReskinTypes.isEnabled);
   const isESim = useSelector((state: RootState) => state.oldReducer.eSIMConfigs?.isESIMSelected);
   const prefill = useSelector((state: RootState) => prefillOf(state, props), shallowEqual);

@@ -49,6 +49,14 @@ export interface AddressContent extends Labels {
 
 export type AddressField = 'street' | 'houseNumber' | 'postcode' | 'city';
 
+/** Names the fields of a form whose page has no words for them. */
+export const ownLabels = (t: (key: TextKey) => string): AddressContent => ({
+  streetLabel: t('streetName').trim(),
+  houseNumberLabel: t('houseNumber').trim(),
+  postCodeLabel: t('postCode').trim(),
+  cityLabel: t('city').trim(),
+});
+
 /** What the address forms write above and into their fields. */
 export function addressTexts(content: AddressContent = {}) {
   const { frmFields } = content;

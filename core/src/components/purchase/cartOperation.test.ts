@@ -2,6 +2,8 @@ import { giveFault } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
+import { inCountry } from '@/common/config/fixtures';
+import type { Country } from '@/common/constants/countries';
 import { getConfigJs } from '@/common/store/configJs';
 import type { Dynamic } from '@/common/types/dynamic';
 import { useSnackBar } from '@/components/toasts/SnackBar';
@@ -120,6 +122,21 @@ describe('buying', () => {
     await cartOperation(monthly, navigation);
     await waitFor(() => expect(pages).toHaveLength(1));
     expect(pages[0]?.[0]).toBe(ScreenMap.SimPortChoiceScreen);
+  });
+
+  it.each<[Country, string, object]>([
+    ['GB', 'leads to the checkout', [ScreenMap.OrderDetailScreen, undefined]],
+    ['DE', 'is explained', [undefined, 'ALREADY_EXISTS']],
+  ])('%s: a renewing add-on that is in the cart %s', async (country, _, outcome) => {
+    const { store, navigation, pages } = open();
+    const renewing = { ...data, boltonSetting: { renewablePurchaseAllowed: true } };
+    inCountry('DE');
+    store.dispatch(fetchConfigContentRequest());
+    await waitFor(() => expect(getConfigJs().applicationConfigs?.enableRenewableBoltonPurchase).toBe(true));
+    inCountry(country);
+    await giveFault({ match: 'addProduct', kind: 'error', message: 'Item already exists' });
+    await cartOperation(renewing, navigation);
+    expect([pages[0]?.[0], store.getState().oldReducer.globalModalError?.code]).toEqual(outcome);
   });
 
   it.each([

@@ -39,7 +39,7 @@ export const quote = ({ message }: Refusal, errorCode?: string) =>
 const sayNotAvailable = () => dispatch(updateGlobalModal(true));
 
 /** Britain sells its add-ons as it does its plans. */
-const isSoldAsPlan = ({ offerType }: CartPlan) =>
+export const isSoldAsPlan = ({ offerType }: CartPlan) =>
   offerType === PlanType.PRE_PAID || (Config.countryCode === GB && offerType === PlanType.BOLT_ON);
 
 export const isForNewCustomersOnly = (plan: Partial<CartPlan> | undefined): boolean =>

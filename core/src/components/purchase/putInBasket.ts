@@ -3,7 +3,7 @@ import type { Navigation } from '@/navigation/moveTo';
 import { pageInFront, rememberPage } from '@/navigation/navigationRef';
 import { addToBasket, type BasketOptions } from '@/state/cart/basket';
 import type { CartPlan } from '@/state/cart/cartPlans';
-import { explainAddOn, explainRefusal, type Reactions } from './explainRefusal';
+import { explainAddOn, explainRefusal, isSoldAsPlan, type Reactions } from './explainRefusal';
 
 interface Sale extends BasketOptions {
   /** Of the page that sells it. A press that comes when another one covers it begins nothing. */
@@ -32,7 +32,7 @@ export const putInBasket = (
     setLoading?.(false);
     if (!isInFront()) return;
     const wasThere = refusal?.kind === 'inBasket';
-    if (wasThere && explainAddOn(refusal, plan)) return;
+    if (wasThere && !isSoldAsPlan(plan) && explainAddOn(refusal, plan)) return;
     if (refusal && !wasThere) explainRefusal(refusal, plan, otherwise);
     else goOn(wasThere);
   });

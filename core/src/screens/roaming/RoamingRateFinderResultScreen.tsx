@@ -37,7 +37,7 @@ export function RoamingRateFinderResultScreen({
   const [showsCountries, setShowsCountries] = useState(false);
   const isSending = useSelector(selectIsSending);
   const blocks = useBlockCode('FAQs');
-  const page = useContentPage(fetchRoamingRateFinderResultContentRequest, { input: offerUrl });
+  const page = useContentPage(fetchRoamingRateFinderResultContentRequest, { input: offerUrl, always: true });
   const block: ResultsContent | undefined = page.data?.[ROAMINGRATESFINDERRESULT];
   const content = block ?? {};
   const title: string = page.data?.header?.title || t('pricesAbroad');
@@ -50,7 +50,7 @@ export function RoamingRateFinderResultScreen({
   const prices = { status: isLoading ? 'loading' : 'success', data: true, retry() {} } as const;
   return (
     <Screen
-      title={page.status === 'loading' ? '' : title}
+      title={page.status === 'loading' && !page.data ? '' : title}
       page={[page, blocks, prices]}
       isBusy={isSending}
       ground="tinted"

@@ -6,6 +6,7 @@ import { Screen } from '@/components/layout/Screen';
 import { fetchHomeContentRequest, fetchPersonalDetailsContentRequest } from '@/content/aemOffers';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
+import { ofThisCountry } from '@/content/countryOfPage';
 import { useContentPage } from '@/content/useContentPage';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { hideLaunchScreen } from '@/platform/screen/launchScreen';
@@ -15,7 +16,7 @@ import { selectIsCartBusy } from '@/state/cart/selectIsCartBusy';
 export function Home({ navigation }: ScreenProps<'HomeScreen'>) {
   const session = useSelector(({ apiUser }: RootState) => apiUser.userSession);
   const isAdding = useSelector(selectIsCartBusy);
-  const page = useContentPage(fetchHomeContentRequest, { always: true });
+  const page = ofThisCountry(useContentPage(fetchHomeContentRequest, { always: true }));
   const code = useBlockCode('HeroProductBanner', 'OfferPlanListComponent', 'trustPilotRatings');
   // Fetched ahead for the checkout.
   useContentPage(fetchPersonalDetailsContentRequest, { always: true });
@@ -33,7 +34,7 @@ export function Home({ navigation }: ScreenProps<'HomeScreen'>) {
       scrollProps={{ showsVerticalScrollIndicator: false }}
       contentStyle={styles.blocks}
     >
-      {renderAEMUI(page, navigation, '', undefined, session)}
+      {renderAEMUI({ status: 'success', data: page.data }, navigation, '', undefined, session)}
     </Screen>
   );
 }

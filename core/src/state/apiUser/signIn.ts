@@ -24,8 +24,10 @@ export const signIn = {
       API.get(session.authenticateUserSPS, { ...input, biometricDeviceId: await getDeviceUniqueId() }),
     ),
   ),
-  optOutOfLocalAuthentication: row('OPT_OUT_OF_LOCAL_AUTHENTICATION', { success: null }, () =>
-    API.get(session.optOutOfLocalAuthentication),
+  optOutOfLocalAuthentication: row(
+    'OPT_OUT_OF_LOCAL_AUTHENTICATION',
+    { success: null },
+    unread(apiGet(session.optOutOfLocalAuthentication)),
   ),
   userSession: row(
     'GET_USER_SESSION',

@@ -8,6 +8,7 @@ import type { Language } from '@/common/constants/languages';
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { i18n } from '@/common/locales/i18n';
 import { changeLanguage } from '@/common/locales/language';
+import { ConfigManager } from '@/common/remote/ConfigManager';
 import { couponAdded } from '@/gateway/store/oldActions';
 import { changeCountry, chooseLanguage } from './place';
 
@@ -24,18 +25,22 @@ async function start() {
 const kept = () =>
   [STORAGE_KEYS.COUNTRY_CODE, STORAGE_KEYS.LANGUAGE_CODE].map((key) => phone.keyValues.get(key));
 
-test.each<[Country, { isTried?: boolean }, Language, Language]>([
+test.each<[Country, Parameters<typeof changeCountry>[1], Language, Language]>([
   ['GB', {}, 'en', 'en'],
   // Picked in a form: Germany brings German back.
   ['GB', { isTried: true }, 'en', 'de'],
   ['DE', {}, 'de', 'de'],
+  ['DK', {}, 'en', 'en'],
+  ['DK', { isLogin: true }, 'da', 'da'],
 ])(
   'whose country is %s %j reads %s, and finds %s at the next start',
   async (country, how, spoken, stored) => {
     const store = await start();
+    const meta = { [`${Config.ENV}`]: { DK: { showDanishVariant: true } } };
+    ConfigManager.getInstance().setContent({ 'app-meta': meta });
     await changeCountry(country, how);
     await waitFor(() => expect(kept()).toEqual([country, stored]));
-    await waitFor(() => expect(store.getState().aemOffers.configJs.data.locale).toMatch(country));
+    await waitFor(() => expect(store.getState().aemOffers.configJs.data.locale).toMatch(spoken));
     expect([Config.countryCode, Config.aemUrl, i18n.language]).toEqual([
       country,
       expect.stringMatching(new RegExp(`/${country}$`, 'i')),

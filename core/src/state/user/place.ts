@@ -36,9 +36,9 @@ function emptyBasket() {
   dispatch(couponRemoved());
 }
 
-/** Keeps the wished language where the country has it, else takes English. Denmark may insist on Danish. */
-function updateLanguageOnCountry(country: string, wished: string): string {
-  const isDanish = ConfigManager.getInstance().isDanishVariantEnabled();
+/** Keeps the wished language where the country has it, else takes English. Denmark may insist on Danish at a login. */
+function updateLanguageOnCountry(country: string, wished: string, isLogin: boolean): string {
+  const isDanish = isLogin && ConfigManager.getInstance().isDanishVariantEnabled();
   const language = isDanish ? defaultDKLang : languageIn(country, wished);
   // Nobody waits for its texts.
   void changeLanguage(language, renewContent);
@@ -50,12 +50,16 @@ function updateLanguageOnCountry(country: string, wished: string): string {
  *
  * @param isTried Somebody without an account has picked it, and may pick another one: they get their language back
  * with their country.
+ * @param isLogin It is that of the account that somebody signs in to.
  */
-export async function changeCountry(country: string, { isTried = false } = {}): Promise<void> {
+export async function changeCountry(
+  country: string,
+  { isTried = false, isLogin = false } = {},
+): Promise<void> {
   const wished = await getLanguageCode();
   if (country !== Config.countryCode) emptyBasket();
   enterCountry(country);
-  const language = updateLanguageOnCountry(country, wished);
+  const language = updateLanguageOnCountry(country, wished, isLogin);
   await inKeyValueStore.write(STORAGE_KEYS.COUNTRY_CODE, country);
   if (!isTried) await inKeyValueStore.write(STORAGE_KEYS.LANGUAGE_CODE, language);
 }

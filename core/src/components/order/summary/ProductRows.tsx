@@ -100,6 +100,7 @@ function UndiscountedRow({ summary, row }: RowProps) {
     <>
       <SummaryRow
         {...titleOf({ summary, row })}
+        boldAmount={row.amountBold}
         container={[styles.row, row.marginTop && styles.apart]}
         rightText={isMonthly ? <MonthlyPrice summary={summary} price={price} /> : price}
       />

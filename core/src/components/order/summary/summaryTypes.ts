@@ -13,6 +13,7 @@ export interface PurchaseSummaryRow {
   key?: string;
   testID?: string;
   itemBold?: boolean;
+  amountBold?: boolean;
   /** Shows a badge beside the title. */
   promoText?: boolean;
   /** A divider below it on the contract summaries, where `hideSeparator` leaves out the others. */

@@ -93,8 +93,13 @@ export function orderRows(selection: Selection, texts: PostpaidBlock): PurchaseS
     24: texts.yourOrderTwentyFourMonthsLabel,
   };
   const row = (title: string | undefined, amount: string, testID: string) => ({ title, amount, testID });
+  const length = lengths[duration] ?? 'Months';
   return [
-    row(texts.yourOrderContractdurationLabel, lengths[duration] ?? 'Months', TEST_IDS.TEXT_NEW_PLAN_DURATION),
+    {
+      ...row(texts.yourOrderContractdurationLabel, length, TEST_IDS.TEXT_NEW_PLAN_DURATION),
+      itemBold: true,
+      amountBold: true,
+    },
     row(texts.yourOrderDataLabel, `${data}GB`, TEST_IDS.TEXT_NEW_PLAN_DATA),
     row(texts.yourOrderInternationalMinLabel, `${mins} Min.`, TEST_IDS.TEXT_NEW_PLAN_INTERNATIONAL_MINUTES),
     row(texts.yourOrderMinutesInGermany, nationalMins, TEST_IDS.TEXT_NEW_PLAN_SMS_MINUTES),

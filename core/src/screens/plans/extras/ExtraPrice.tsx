@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { formatAmount, showFixedDecimal } from '@/common/format/prices';
+import { formatAmount } from '@/common/format/prices';
 import { CardText } from '@/components/cards/CardText';
 import { costOptimize } from '@/screens/shop/prices/offerPriceUtils';
 import type { ShownExtra } from './shownExtras';
 
-const price = (cents: number) => formatAmount(showFixedDecimal(costOptimize(cents)));
+const price = (cents: number) => formatAmount(costOptimize(cents));
 
 /** What an extra costs, behind what it would without the contract's discount. */
 export function ExtraPrice({ cost, newCost }: Pick<ShownExtra, 'cost' | 'newCost'>) {

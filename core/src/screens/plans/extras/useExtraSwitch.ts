@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { LogsManager } from '@/analytics/LogsManager';
 import { EExtraBoltonsStatusId } from '@/common/enums/plans';
-import { removeHtmlTags } from '@/common/html/clean';
 import type { ExtraBolton } from '@/gateway/graphql/documents/dashboard';
 import type { BoltonChange } from '@/gateway/graphql/documents/plans';
 import { changeExtraBoltonsStatusRequest } from '@/state/apiUser';
@@ -35,7 +34,7 @@ export function useExtraSwitch<Item extends Extra>({ onChanged, onRefused }: Out
       if (!extra || answer?.isSuccess === false) return fail();
       const logs = LogsManager.getInstance();
       logs.logAutoRenewADDON(turnsOn);
-      logs.logPostPaidExtras(turnsOn, removeHtmlTags(extra.name ?? ''));
+      logs.logPostPaidExtras(turnsOn, extra.name ?? '');
       const isDone =
         onChanged?.(extra, { ...answer, newStatusId: answer?.newStatusId ?? payload.statusId }) ?? true;
       setStep(isDone ? 'done' : 'none');

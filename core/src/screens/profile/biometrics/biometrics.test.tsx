@@ -65,6 +65,7 @@ test('the right password and the sensor switch it on; only the back end’s word
   await screen.findByText('Not today.');
   expect(await isEnrolledHere()).toBe(true);
 
+  await giveFault({ match: 'optOutOfLocalAuthentication', kind: 'null', times: 1 });
   await fireEvent.press(await screen.findByRole('switch', { checked: true }));
   await press('Switch off');
   await waitFor(() => expect(toggle()).not.toBeChecked());

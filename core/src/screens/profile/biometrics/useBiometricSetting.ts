@@ -107,8 +107,7 @@ export function useBiometricSetting() {
   });
 
   const optOut = useSubmit(optOutOfLocalAuthenticationRequest, {
-    async onSuccess({ data }) {
-      if (!data?.optOutOfLocalAuthentication) return tellFailure();
+    async onSuccess() {
       await forgetEnrollment();
       setBiometricEnabled(false);
     },

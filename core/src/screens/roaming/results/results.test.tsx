@@ -1,4 +1,5 @@
-import { findScreen, openScreen, type Store, untilAnswered } from '@test/openScreen';
+import type { Fault } from '@sandbox/core/faults';
+import { findScreen, goBack, goTo, openScreen, type Store, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { show } from '@test/show';
 import { createAppStore } from '@test/store';
@@ -68,6 +69,23 @@ test('what was offered is reported once the page shows it, under its title', asy
   );
   await screen.findByText('£1.25/min');
   expect(listed.mock.calls.map(([, , name]) => name)).toEqual(['Abroad']);
+});
+
+test('who comes back reads what the page says by now, or said last', async () => {
+  await openResults('emma');
+  await screen.findByText('£1.25/min');
+  const faults: Omit<Fault, 'match'>[] = [
+    { kind: 'changed', values: { payGRatesTitle: 'New rates' } },
+    { kind: 'error', status: 500 },
+  ];
+  for (const fault of faults) {
+    await goBack();
+    await giveFault({ match: 'rate-finder-results.model', times: 1, ...fault });
+    await goTo(ScreenMap.RoamingRateFinderResultScreen, { selectedCountry: india, offerUrl });
+    await screen.findByRole('heading', { name: 'New rates' });
+    await untilAnswered();
+    expect(screen.getByRole('heading', { name: 'New rates' })).toBeVisible();
+  }
 });
 
 test('offers that the app may not sell leave no heading behind', async () => {

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
+import { ofThisCountry } from '@/content/countryOfPage';
 import type { PageOptions } from '@/content/useContentPage';
 import { useFreshPage } from '@/content/useFreshPage';
 import type { AnyRequest, StoredBy } from '@/state/requests/requestRecords';
@@ -21,7 +22,7 @@ export function useShopPage<Request extends AnyRequest>(
   request: Request,
   ...[options]: PageOptions<Request>
 ) {
-  const page = useFreshPage(request, ...([options] as PageOptions<Request>));
+  const page = ofThisCountry(useFreshPage(request, ...([options] as PageOptions<Request>)));
   const blocks = useBlockCode('TabsOfferPlansList', 'OfferPlanListComponent', 'Faqs');
   const openings = useOpenings();
 

@@ -89,7 +89,7 @@ export async function loginWithBiometric(
     return { loginSuccess: true, data };
   } catch (error) {
     const { code, message } = (error ?? {}) as Failure;
-    logs.logLogin(false, true, code || 'CATCH_ERROR', biometricType, {}, message);
+    logs.logLogin(false, true, code || 'CATCH_ERROR', biometricType, { crmId }, message);
     return { loginSuccess: false, data: null, error: error as Failure };
   }
 }

@@ -75,7 +75,9 @@ describe.each(['ios', 'android'] as const)('on %s', (system) => {
       data: { crmId, email: 'emma@tuvora.example', enrollmentStatus: 'enrolled' },
     });
     phone.user.passesBiometrics = false;
-    expect(await loginWithBiometric()).toMatchObject({ loginSuccess: false, data: null });
+    expect(await loginWithBiometric(null, 'Biometric')).toMatchObject({ loginSuccess: false, data: null });
+    const how = { action_status: 'Fail', biometryType: 'Biometric' };
+    expect((await reportedEvents()).at(-1)).toEqual(['login', expect.objectContaining(how)]);
 
     phone.user.passesBiometrics = true;
     await deactivateUserBiometric();

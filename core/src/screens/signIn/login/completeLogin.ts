@@ -73,7 +73,7 @@ export async function updateLoginData(
   const { crmId, jwtToken, msisdn } = account;
   const country = account.country || Config.countryCode || '';
   const phone = msisdn?.[0] ?? '';
-  if (country) await changeCountry(country);
+  if (country) await changeCountry(country, { isLogin: true });
   await SecureEnclaveService.storeJwtToken(crmId, jwtToken);
   await setUserEmailInStorage(emailId);
 

@@ -16,6 +16,7 @@ import { fetchOrderFreeSimContentRequest } from '@/content/aemPurchase';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import { pageTags } from '@/content/blocks/textStyles';
+import { ofThisCountry } from '@/content/countryOfPage';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
@@ -54,7 +55,9 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
   const dispatch = useDispatch();
   const isAdding = useSelector(selectIsCartBusy);
   const isPrepaid = useCustomer(({ isPrepaid }) => isPrepaid);
-  const page = useContentPage(fetchOrderFreeSimContentRequest, { input: offerUrl, always: true });
+  const page = ofThisCountry(
+    useContentPage(fetchOrderFreeSimContentRequest, { input: offerUrl, always: true }),
+  );
   const blocks = useBlockCode('TabsOfferPlansList', 'OfferPlanListComponent');
   const title = page.data?.object?.header?.title;
   const lastOf = (type: string) => page.data?.array?.findLast((block) => block[':type'] === type);
@@ -97,7 +100,16 @@ export function OrderNewSim({ navigation, route }: ScreenProps<'OrderNewSim'>) {
           />
         </View>
         <FieldScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.offers}>
-          {renderAEMUI(page, navigation, ScreenMap.OrderNewSim, undefined, '', params, undefined, isPrepaid)}
+          {renderAEMUI(
+            { status: 'success', data: page.data },
+            navigation,
+            ScreenMap.OrderNewSim,
+            undefined,
+            '',
+            params,
+            undefined,
+            isPrepaid,
+          )}
         </FieldScrollView>
       </View>
     </Screen>

@@ -70,7 +70,7 @@ export function EsimMigrationLandingPage({ navigation, route }: ScreenProps<'Esi
         />
       </FormPanel>
       {renderAEMUI(
-        page,
+        { status: 'success', data: page.data },
         navigation,
         ScreenMap.EsimMigrationLandingPage,
         undefined,

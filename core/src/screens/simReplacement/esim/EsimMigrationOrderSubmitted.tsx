@@ -70,7 +70,7 @@ export function EsimMigrationOrderSubmitted({
       </FormPanel>
       <NextSteps block={page.data?.[MULTI_STEP_INFO_CARD]} />
       {renderAEMUI(
-        page,
+        { status: 'success', data: page.data },
         navigation,
         ScreenMap.EsimMigrationOrderSubmitted,
         undefined,

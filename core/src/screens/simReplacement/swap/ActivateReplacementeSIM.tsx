@@ -9,7 +9,6 @@ import { FontsManager } from '@/common/screen/fonts';
 import { Button } from '@/components/buttons/Button';
 import { HTMLTextComponent } from '@/components/html/HTMLTextComponent';
 import { iconMapping } from '@/components/icons/iconMapping';
-import { BrokenPage } from '@/components/layout/BrokenPage';
 import { FormPanel } from '@/components/layout/FormPanel';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
@@ -37,6 +36,7 @@ export function ActivateReplacementeSIM({
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [step, setStep] = useState<string>(VariantTypes.Primary);
+  const title = block.activationHeading || t('activateYourSim');
   const formPage = useContentPage(fetchSimReplacementVerifyNewSimRequest);
   useEffect(() => {
     dispatch(getFullUserDetailsRequest());
@@ -45,7 +45,7 @@ export function ActivateReplacementeSIM({
   if (step === VariantTypes.Primary) {
     return (
       <ActivationCard
-        title={block.activationHeading}
+        title={title}
         description={getDynamicValues(block.activationSubHeading, [request.msisdn])}
         button={{
           text: block.activationButtonLabel || t('continueLabel'),
@@ -55,14 +55,14 @@ export function ActivateReplacementeSIM({
     );
   }
   if (step === VariantTypes.Tertiary) return <ActivationSuccess />;
-  if (!formPage.data)
-    return formPage.status === 'loading' ? null : <BrokenPage onTryAgain={formPage.retry} />;
+  // A form whose page has failed has the app's own words.
+  if (!formPage.data && formPage.status === 'loading') return null;
   return (
     <ActivationJourney
       request={request}
-      title={block.activationHeading}
-      aemSimSwapSimDetails={formPage.data[SIMSWAP_SIMDETAILS]}
-      aemSimSwapSimDetailsTextData={formPage.data[GET_TEXT_DATA]}
+      title={title}
+      aemSimSwapSimDetails={formPage.data?.[SIMSWAP_SIMDETAILS]}
+      aemSimSwapSimDetailsTextData={formPage.data?.[GET_TEXT_DATA]}
       setProgressSteps={(next) => {
         setStep(next);
         onActivated();

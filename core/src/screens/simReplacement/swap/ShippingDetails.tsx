@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
 import { SIM_SWAP_MSISDN_VALIDATION_CODE } from '@/common/constants/errorCodes';
@@ -55,6 +56,7 @@ const orderOf = (
 
 /** Asks where the new card is to go, and orders it. */
 export function ShippingDetails({ navigation, orderReplacementData, texts }: ShippingDetailsProps) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const logs = LogsManager.getInstance();
   const [address, setAddress] = useState<SelectedAddress>({});
@@ -94,6 +96,8 @@ export function ShippingDetails({ navigation, orderReplacementData, texts }: Shi
       <PersonalDetailsForm
         screenIdentifier={ScreenIdentifierEnum.SIM_SWAPE_FORM}
         labelData={texts}
+        // The form's own words lead to a checkout, and here the button orders.
+        buttonText={texts ? undefined : t('continueLabel')}
         orderReplacementData={orderReplacementData}
         navigation={navigation}
         onSelectedAddressChanged={setAddress}

@@ -32,9 +32,11 @@ function Replacement({ navigation, route }: ScreenProps<'SimSwapScreen'>) {
   const { page, account, isGerman, pending, findWaiting, isBusy } = useSimSwapPage(offerUrl, enableSimSwap);
   const toActivate = findWaiting(currentSelectedMsisdn);
   const title = useReplacementTitle(useESimReplacement());
+  // What only has to be switched on does without the words of the page.
+  const needed = page.status === 'failure' ? undefined : page;
   const Form = isGerman ? OrderReplacementSimDE : OrderReplacementSim;
   return (
-    <JourneyPage title={title} page={toActivate ? page : [page, account]} isBusy={isBusy}>
+    <JourneyPage title={title} page={toActivate ? needed : [page, account]} isBusy={isBusy}>
       {toActivate ? (
         <ActivateReplacementeSIM
           request={toActivate}

@@ -22,7 +22,12 @@ export function SimSwapShippingDetails({ navigation, route }: ScreenProps<'SimSw
   const title = useReplacementTitle(orderReplacementData?.eSimEnabledForFmvnoESimReplacement);
   const isSending = useSelector(({ apiMinor }: RootState) => apiMinor.submitPrfm.status === 'loading');
   return (
-    <JourneyPage title={title} page={page} isBusy={isSending}>
+    <JourneyPage
+      title={title}
+      // Without its page the form has the app's own words.
+      page={page.status === 'failure' ? undefined : page}
+      isBusy={isSending}
+    >
       <JourneySteps page={page} />
       {orderReplacementData && (
         <ShippingDetails

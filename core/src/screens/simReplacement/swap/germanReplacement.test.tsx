@@ -156,6 +156,19 @@ describe('the activation', () => {
     expect(await screen.findByText(told)).toBeOnTheScreen();
   });
 
+  it('does without the words of its pages', async () => {
+    await openReplacement('jonas', params, (store) => {
+      order(store);
+      return giveFault({ match: 'roveriri/sim-replacement', kind: 'error', status: 500 });
+    });
+    await screen.findByRole('heading', { name: 'Activate your SIM' });
+    await press('Continue');
+    await fireEvent.changeText(await screen.findByLabelText('PUK'), '12345678');
+    await fireEvent.changeText(screen.getByLabelText('ICCID'), '1234567890');
+    await press('Continue');
+    expect(await screen.findByText('Your eSIM is on')).toBeOnTheScreen();
+  });
+
   it('confirms, keeps neither number, and does not confirm the next order with it', async () => {
     const store = await reachForm('1234567890');
     await press('Continue');

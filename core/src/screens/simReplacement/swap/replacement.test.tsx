@@ -206,6 +206,16 @@ describe('a card by post', () => {
     expect(logged.mock.calls).toEqual([[false, 'already_requested_sim'], [true]]);
   });
 
+  it('is ordered without the words of the page, too', async () => {
+    await reachCode();
+    await giveFault({ match: 'roveriri/sim-replacement', kind: 'error', status: 500 });
+    await enter('123456');
+    for (const name of ['First name', 'Last name', 'Street Name', 'House Number', 'Post Code', 'City'])
+      expect(await screen.findByLabelText(name)).not.toHaveDisplayValue('');
+    await press('Continue');
+    await screen.findByText('Your new SIM is ordered');
+  });
+
   it('is confirmed also to whoever presses the back key meanwhile', async () => {
     await reachDelivery();
     const reply = holdReply(/prfm-request/);

@@ -64,7 +64,16 @@ export function FmvnoLandingPage({ navigation, route }: ScreenProps<'FmvnoLandin
       {text?.text ? <TextPanel {...text} navigation={navigation} /> : null}
       <WaysToMove block={ways} onOrder={orderSim} />
       <View>
-        {renderAEMUI(page, navigation, ScreenMap.FmvnoLandingPage, undefined, '', {}, undefined, true)}
+        {renderAEMUI(
+          { status: 'success', data: page.data },
+          navigation,
+          ScreenMap.FmvnoLandingPage,
+          undefined,
+          '',
+          {},
+          undefined,
+          true,
+        )}
       </View>
     </Screen>
   );

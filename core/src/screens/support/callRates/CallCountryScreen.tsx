@@ -24,13 +24,13 @@ export function CallCountryScreen({ route }: ScreenProps<'CallCountryScreen'>) {
   const { item, data } = route.params ?? {};
   const [country, setCountry] = useState(item);
   const url = country?.url ?? '';
-  const page = useContentPage(fetchInternationalCallDataRequest, { input: { url } });
-  const { status, code } = page;
+  const page = useContentPage(fetchInternationalCallDataRequest, { input: { url }, always: true });
+  const { status, kind, message, code } = page;
   const hasFailed = status === 'failure';
 
   useEffect(() => {
     if (!hasFailed) return;
-    tellFailure({ code: code || ERROR_TYPES.INTL_CALL_DATA_ERROR });
+    tellFailure({ kind, message, code: code || ERROR_TYPES.INTL_CALL_DATA_ERROR });
     return toast.hide;
   }, [hasFailed]);
 

@@ -1,4 +1,5 @@
-import { findScreen, openScreen } from '@test/openScreen';
+import type { Fault } from '@sandbox/core/faults';
+import { findScreen, goBack, goTo, openScreen } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScreenMap } from '@/navigation/routes';
@@ -29,4 +30,21 @@ test('rates show for the chosen country alone, also when those of another fail t
   await screen.findByText('Landline');
   expect(rates()).toHaveLength(3);
   expect(toast.current()).toBeUndefined();
+});
+
+test.each<[why: string, fault: Omit<Fault, 'match'>]>([
+  ['Something went wrong!', { kind: 'null' }],
+  ['Closed for today.', { kind: 'error', message: 'Closed for today.' }],
+  ['Unable to connect to the server. Please check your internet connection and try again.', { kind: 'lost' }],
+])('who comes back is told why the rates of now don’t come: %s', async (why, fault) => {
+  await openScreen({ guestIn: 'GB' }, ScreenMap.RoamingRateFinderScreen);
+  await choose('Select your country', 'Belgium');
+  const belgium = await findScreen(ScreenMap.CallCountryScreen);
+  await screen.findByText('Landline');
+  await goBack();
+
+  await giveFault({ match: 'call/be', ...fault });
+  await goTo(ScreenMap.CallCountryScreen, belgium);
+  await screen.findByText(why);
+  expect(rates()).toHaveLength(3);
 });
