@@ -34,6 +34,6 @@ test('the fifth wrong code blocks for half an hour, also after a restart', async
   await expect(page.getByText('Please try again in 30 min.')).toBeVisible();
 
   await openContractCard(page);
-  await expect(page.getByRole('heading', { name: 'Too many tries' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Too many attempts' })).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Code' })).toBeHidden();
 });

@@ -242,7 +242,7 @@ export function modals(page: PageContext) {
         limitReachedModal: {
           title: say(words.tooMany),
           description: `<p>${say([
-            'Your account can be changed again tomorrow.',
+            'Your bank account can be changed again tomorrow.',
             'Morgen können Sie Ihr Bankkonto wieder ändern.',
             'Morgen kun je je bankrekening weer wijzigen.',
             'Vous pourrez modifier votre compte bancaire demain.',

@@ -73,8 +73,11 @@ const configurator = (about: PageContext) => {
       bundleSubText: ['You can change it every month.', 'Je kunt het elke maand wijzigen.'],
       bundlePopupHeading: ['How much data?', 'Hoeveel data?'],
       dataProtectionLabel: ['No surprises', 'Geen verrassingen'],
-      dataCapSubText: ['Data stops when your bundle is used up.', 'Je data stopt als je bundel op is.'],
-      dataProtectionText: ['Stop at the end of my bundle', 'Stop als mijn data op is'],
+      dataCapSubText: [
+        'With a data cap, data stops when your bundle is used up.',
+        'Met een datalimiet stopt je data als je bundel op is.',
+      ],
+      dataProtectionText: ['Stop when my data is used up', 'Stop als mijn data op is'],
       dataProtectionPopupHeading: ['No surprises', 'Geen verrassingen'],
       callingAndtextingLabel: ['Calls and texts', 'Bellen en sms’en'],
       callingAndTextingSubText: ['150 minutes or texts are included.', '150 minuten of sms’jes zitten erin.'],

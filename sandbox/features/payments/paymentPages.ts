@@ -111,7 +111,7 @@ const paymentMethods = (about: PageContext) => {
         defaultLabel: ['In use', 'Aktiv', 'In gebruik', 'Utilisé', 'I brug'],
         savedCreditOrDebitCardLabel: ['Card', 'Karte', 'Kaart', 'Carte', 'Kort'],
         applePayLabel: ['Apple Pay', 'Apple Pay'],
-        expiryLabel: ['Valid until', 'Gültig bis', 'Geldig tot', 'Valable jusqu’au', 'Gyldig til'],
+        expiryLabel: ['Valid until', 'Gültig bis', 'Geldig tot', 'Expire fin', 'Gyldig til'],
         expiredLabel: ['Expired', 'Abgelaufen', 'Verlopen', 'Expirée', 'Udløbet'],
         payWithPaypalLabel: ['PayPal', 'PayPal'],
         sofortLabel: ['Sofort', 'Sofort'],

@@ -392,13 +392,7 @@ export const profile = (about: PageContext) => {
           'Nom, adresse et e-mail valent pour tous vos numéros.',
           'Navn, adresse og e-mail gælder alle dine numre.',
         ],
-        ctaLabelforSuccessPopUp: [
-          'Go to My Tuvora',
-          'Zur Übersicht',
-          'Naar Mijn Tuvora',
-          'Aller à Mon Tuvora',
-          'Til min oversigt',
-        ],
+        ctaLabelforSuccessPopUp: words.toDashboard,
         sectionUsernameHeading: ['Your name', 'Ihr Name', 'Je naam', 'Votre nom', 'Dit navn'],
         sectionAddressHeading: ['Your address', 'Ihre Adresse', 'Je adres', 'Votre adresse', 'Din adresse'],
         sectionEmailPasswordHeading: [

@@ -54,8 +54,8 @@ function goodToKnow({ say, language }: PageContext) {
       say(['Data', 'Surfen', 'Internetten', 'Internet', 'Internet']),
       surfing,
       `${surfing} ${say([
-        `Countries covered: {0} and ${countries('these countries')}.`,
-        `Das gilt für {0} und ${countries('diese Länder')}.`,
+        `Where it works: {0} and ${countries('these countries')}.`,
+        `Gilt für: {0} und ${countries('diese Länder')}.`,
         `Dat geldt voor {0} en ${countries('deze landen')}.`,
         `Pays couverts : {0}, et aussi ${countries('ceux-ci')}.`,
         `Det gælder {0} og ${countries('disse lande')}.`,
@@ -103,11 +103,11 @@ export const results = (about: PageContext) => {
         ],
         roamingAddOnsCtaLabel: words.buy,
         payGRatesTitle: [
-          'Without a travel add-on',
-          'Ohne Reisepaket',
-          'Zonder bundel',
-          'Sans option',
-          'Det koster det',
+          'Outside your plan',
+          'Außerhalb des Tarifs',
+          'Buiten je bundel',
+          'Hors forfait',
+          'Uden for pakken',
         ],
         payGRatesDescription: [
           '<p>Paid from your credit or with your bill.</p>',

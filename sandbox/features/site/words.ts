@@ -66,7 +66,7 @@ export const words = {
   password: ['Password', 'Passwort', 'Wachtwoord', 'Mot de passe', 'Adgangskode'],
   resend: ['Send it again', 'Noch einmal senden', 'Stuur opnieuw', 'Renvoyer', 'Send igen'],
   tooMany: [
-    'Too many tries',
+    'Too many attempts',
     'Zu viele Versuche',
     'Te veel pogingen',
     'Trop de tentatives',

@@ -205,8 +205,8 @@ describe('another account', () => {
   });
 
   test.each<[Partial<Fault>, string | RegExp]>([
-    [{ status: 429 }, 'Your account can be changed again tomorrow.'],
-    [{ status: 429, code: 'too_many_requests' }, 'Your account can be changed again tomorrow.'],
+    [{ status: 429 }, 'Your bank account can be changed again tomorrow.'],
+    [{ status: 429, code: 'too_many_requests' }, 'Your bank account can be changed again tomorrow.'],
     [{ status: 500 }, NOT_CHANGED],
   ])('a change that fails with %j', async (fault, text) => {
     await open('jonas', async () => {

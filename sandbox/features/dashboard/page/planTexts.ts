@@ -186,11 +186,11 @@ export function planTexts(about: PageContext) {
       'Forny automatisk',
     ]),
     autoRenewTurnOnLabel: say([
-      'Never run out: your plan renews when it ends.',
-      'Nie ohne Tarif: Er verlängert sich, wenn er endet.',
-      'Nooit zonder: je bundel wordt verlengd als hij afloopt.',
-      'Jamais à court : votre forfait se renouvelle à son terme.',
-      'Løb aldrig tør: Pakken fornyes, når den slutter.',
+      'Never run out: switch this on, and your plan renews when it ends.',
+      'Nie ohne Tarif: Einschalten, und er verlängert sich, wenn er endet.',
+      'Nooit zonder: zet dit aan, dan wordt je bundel verlengd als hij afloopt.',
+      'Jamais à court : activez cette option, et votre forfait se renouvelle à son terme.',
+      'Løb aldrig tør: Slå det til, så fornyes pakken, når den slutter.',
     ]),
     // The date is the plan's last day. Some months end in a point, so it never ends the sentence.
     autoRenewDesc:

@@ -133,7 +133,7 @@ export const translationsFr: Translations = {
   noPaymentMethods:
     'Vous n’avez pas encore enregistré de moyen de paiement. Vous pourrez le faire lors de votre prochain paiement.',
   changeBankAccount: 'Changer de compte bancaire',
-  cardExpiry: 'Valable jusqu’au',
+  cardExpiry: 'Expire fin',
   paymentMethods: 'Moyens de paiement',
   forWhichPeriodStatment: 'Pour quelle période\nvoulez-vous un relevé ?',
   statement: 'Relevé',

@@ -235,7 +235,7 @@ test('without its page the screen has texts of its own', async () => {
 });
 
 describe('the block', () => {
-  const isBlocked = () => screen.queryByText(/^(Too many tries|Exceeded the limit)$/) !== null;
+  const isBlocked = () => screen.queryByText(/^(Too many attempts|Exceeded the limit)$/) !== null;
 
   /** The number of the refusal that blocks, if one of the first six does. */
   async function tryUntilBlocked() {
