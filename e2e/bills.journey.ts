@@ -52,6 +52,20 @@ test('a contract customer reads and saves bills, of both numbers', async ({ page
   await expect(page.getByText('015510010002').and(inFront)).toBeVisible();
 });
 
+test('on a slow line the browser’s own viewer shows a bill', async ({ page }) => {
+  await page.clock.install();
+  await open(page, 'jonas');
+  await button(page, 'All bills').click();
+  await page.evaluate(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true }));
+  // What draws documents never comes.
+  await page.route(/pdfjs/, () => undefined);
+  const drawing = page.waitForRequest(/pdfjs/);
+  await buttons(page, 'Open').first().click();
+  await drawing;
+  await page.clock.fastForward(10_000);
+  await expect(page.getByTitle('Document')).toBeVisible();
+});
+
 test('a Dutch customer sees the last bill, and no parts of it', async ({ page }) => {
   await open(page, 'sanne');
   await tab(page, 'Bills').click();

@@ -81,6 +81,27 @@ test('the wheel moves at once what a click has brought', async ({ page }) => {
   await clickAndScroll(page, button(page, 'Select your country'), page.getByRole('radio').first());
 });
 
+test('who closes an explanation by a press beside it can press there again soon', async ({ page }) => {
+  await open(page, 'emma');
+  await openShopEntry(page, '30-day plans');
+  const place = await placeOf(page.getByRole('tab', { name: '12 months' }));
+  const note = page.getByRole('dialog');
+  await page.getByRole('button', { name: 'More information', exact: true }).first().click();
+  await note.waitFor();
+  await untilAtRest(page);
+  await page.clock.runFor(600);
+  await holdTime(page);
+  await page.mouse.click(...place);
+  await page.clock.runFor(20);
+  await note.waitFor({ state: 'hidden' });
+  for (const pause of [280, 280]) {
+    await page.clock.runFor(pause);
+    await page.mouse.click(...place);
+  }
+  await page.clock.resume();
+  await seen(page, 'Stay a year, pay less');
+});
+
 test('what the back key of Android has closed opens again at once', async ({ page }) => {
   await open(page, 'emma');
   await page.goto('/?os=android');

@@ -6,6 +6,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { ScreenLayer } from '@/components/modal/ScreenLayer';
 import { navigationRef } from '@/navigation/navigationRef';
 import { ScreenMap } from '@/navigation/routes';
+import { notePressBeside } from '@/platform/screen/SecondPress';
 import { useTheme } from '@/theme/ThemeProvider';
 import { Button } from './Button';
 import { DynamicSvg, type SvgSource } from './DynamicSvg';
@@ -93,7 +94,14 @@ export function Tooltip({
         </View>
       </Touchable>
       <ScreenLayer name={title} animationType="fade" visible={isOpen} onClose={close} onBack={close}>
-        <Touchable aria-label={t('close')} style={looks.closeOutside} onPress={close} />
+        <Touchable
+          aria-label={t('close')}
+          style={looks.closeOutside}
+          onPress={() => {
+            notePressBeside();
+            close();
+          }}
+        />
         <View
           style={[
             looks.bodyComputed(position, width),

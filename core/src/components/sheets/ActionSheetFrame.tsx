@@ -11,6 +11,7 @@ import { type LayerName, ScreenLayer } from '@/components/modal/ScreenLayer';
 import { WayOut } from '@/components/modal/WayOut';
 import { GestureRoot } from '@/platform/screen/GestureRoot';
 import { isMotionReduced } from '@/platform/screen/reducedMotion';
+import { notePressBeside } from '@/platform/screen/SecondPress';
 import { COLORS } from '@/theme/palette';
 import { FocusHold } from './FocusHold';
 
@@ -30,6 +31,7 @@ export function ActionSheetFrame({ name, isModal = true, children, ...inputs }: 
       animated={!isMotionReduced()}
       gestureEnabled
       backdropProps={backdropProps}
+      onTouchBackdrop={notePressBeside}
       indicatorStyle={styles.handle}
       containerStyle={styles.sheet}
       {...inputs}

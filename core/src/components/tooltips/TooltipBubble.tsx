@@ -11,6 +11,7 @@ import {
 import { Touchable } from '@/components/buttons/Touchable';
 import { placeTooltip } from '@/components/kit/tooltipPlacement';
 import { ScreenLayer } from '@/components/modal/ScreenLayer';
+import { notePressBeside } from '@/platform/screen/SecondPress';
 import { Theme } from '@/theme/palette';
 
 interface TooltipBubbleProps {
@@ -63,7 +64,10 @@ export function TooltipBubble({
     <ScreenLayer name={t('popUp')} animationType="fade" onClose={onClose} onBack={onClose}>
       <Touchable
         aria-label={t('close')}
-        onPress={onClose}
+        onPress={() => {
+          notePressBeside();
+          onClose();
+        }}
         pressedStyle={null}
         style={[StyleSheet.absoluteFill, styles.outside, { backgroundColor: backdropColor }]}
       />

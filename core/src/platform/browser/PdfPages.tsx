@@ -15,9 +15,20 @@ const END = 36;
 /** An iPhone's Safari leaves canvases blank once a page's hold some 60 million pixels together. */
 const MOST_PIXELS = 40_000_000;
 
+/** In milliseconds. The code that draws is larger than most documents, and a browser's own viewer needs none of it. */
+const CODE_LIMIT = 10_000;
+
+const loadDrawing = () =>
+  Promise.race([
+    import('unpdf/pdfjs'),
+    new Promise<never>((_, fail) => {
+      if (navigator.pdfViewerEnabled) setTimeout(() => fail(new Error('The line is slow.')), CODE_LIMIT);
+    }),
+  ]);
+
 /** Draws each page of a document as wide as the box, sharp also when zoomed, with its text for a screen reader. */
 async function draw(content: Blob, box: HTMLElement, isWanted: () => boolean, onFirst: () => void) {
-  const [{ getDocument }, bytes] = await Promise.all([import('unpdf/pdfjs'), content.arrayBuffer()]);
+  const [{ getDocument }, bytes] = await Promise.all([loadDrawing(), content.arrayBuffer()]);
   const loading = getDocument({ data: new Uint8Array(bytes), verbosity: 0 });
   try {
     const document = await loading.promise;

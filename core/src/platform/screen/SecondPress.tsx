@@ -50,9 +50,12 @@ export function keepSecondPressAway(seenAt?: number) {
   endGuardIn(end - now);
 }
 
+const isAtLastPress = (x: number, y: number) =>
+  lastPress !== undefined && Math.hypot(x - lastPress.x, y - lastPress.y) <= STILL;
+
 /** Whoever presses on in the same rhythm still hasn't looked. */
 function prolong({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-  if (!guarded || !lastPress || Math.hypot(pageX - lastPress.x, pageY - lastPress.y) > STILL) return;
+  if (!guarded || !isAtLastPress(pageX, pageY)) return;
   endGuardIn(Math.min(UNSEEN, guarded.until - Date.now()));
 }
 
@@ -68,8 +71,11 @@ export function allowSecondPress() {
 }
 
 /** Only looks on: the press is for whatever lies there. */
-const notePress = ({ nativeEvent }: GestureResponderEvent) => {
-  lastPress = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+const notePress = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+  const { seenAt = 0 } = lastPress ?? {};
+  // The second of a double click comes while a pop-up is on its way out.
+  const isSecond = Date.now() - seenAt < UNSEEN && isAtLastPress(x, y);
+  lastPress = { x, y, seenAt: isSecond ? seenAt : undefined };
   return false;
 };
 

@@ -59,9 +59,14 @@ export function useContractEnd(input: ContractEndInput) {
     if (contractInfoOTPVerified) ask();
   }, [contractInfoOTPVerified]);
 
+  /** What another screen has asked for opens no card here, or it would stand open when the customer comes back. */
+  const open = () => {
+    if (wasAsked.current || isFocused()) setShowTab(true);
+  };
+
   const handleFailure = (number: string) => {
     const isInFront = isFocused();
-    if (ending.code === ContractInfoError.contract_termination_eligibility_error) setShowTab(true);
+    if (ending.code === ContractInfoError.contract_termination_eligibility_error) open();
     else if (ending.code === ContractInfoError.too_many_requests) {
       // A page that asked as it opened leaves the card as it is, with the way to end the contract.
       if (!isInFront || !wasAsked.current) return;
@@ -78,9 +83,10 @@ export function useContractEnd(input: ContractEndInput) {
     if (msisdn && ending.payload.msisdn === msisdn) {
       const isKnown = ending.status === 'success';
       setAnswer({ msisdn, endingDate: isKnown ? ending.data.getContractEndingDate?.endingDate : null });
-      if (isKnown) setShowTab(true);
+      if (isKnown) open();
       else handleFailure(msisdn);
     }
+    wasAsked.current = false;
     dispatch(getContractEndingDateIdle());
   }, [ending.status]);
 

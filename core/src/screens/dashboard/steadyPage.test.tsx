@@ -83,6 +83,16 @@ test('what a code has opened stays open, also when its answer is there before th
   screen.getByText(answer);
 });
 
+test('the end of a contract that another page tells opens no card here', async () => {
+  await openScreen('jonas', ScreenMap.DashboardScreen);
+  await screen.findByRole('button', { name: 'Your contract' });
+  await goTo(ScreenMap.ActivePlansScreen);
+  await screen.findByText(/^Your contract runs until/);
+  await goTo(ScreenMap.DashboardScreen);
+  await untilAnswered();
+  expect(screen.getByRole('button', { name: 'Your contract' })).toBeCollapsed();
+});
+
 test('an advert that comes when the customer has left waits until they are back', async () => {
   await openScreen('paul', ScreenMap.DashboardScreen);
   const isDue = () => inKeyValueStore.read(STORAGE_KEYS.ADVERT_OVERLAY_POPUP_SHOWN);

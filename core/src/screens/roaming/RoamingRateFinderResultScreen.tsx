@@ -48,10 +48,12 @@ export function RoamingRateFinderResultScreen({
   // The bar stays while a country loads, and takes another one when that has failed.
   const { isLoading, retry } = country;
   const prices = { status: isLoading ? 'loading' : 'success', data: true, retry() {} } as const;
+  // What they have read before can be used while it is asked for again.
+  const shown = page.data ? ({ ...page, status: 'success' } as const) : page;
   return (
     <Screen
-      title={page.status === 'loading' && !page.data ? '' : title}
-      page={[page, blocks, prices]}
+      title={shown.status === 'loading' ? '' : title}
+      page={[shown, blocks, prices]}
       isBusy={isSending}
       ground="tinted"
       scrollRef={scroll.scrollRef}

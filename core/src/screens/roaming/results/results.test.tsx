@@ -1,6 +1,6 @@
 import type { Fault } from '@sandbox/core/faults';
 import { findScreen, goBack, goTo, openScreen, type Store, untilAnswered } from '@test/openScreen';
-import { giveFault } from '@test/phone';
+import { giveFault, unanswered } from '@test/phone';
 import { show } from '@test/show';
 import { createAppStore } from '@test/store';
 import { act, fireEvent, renderHook, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
@@ -86,6 +86,18 @@ test('who comes back reads what the page says by now, or said last', async () =>
     await untilAnswered();
     expect(screen.getByRole('heading', { name: 'New rates' })).toBeVisible();
   }
+});
+
+test('who comes back needn’t wait for a page that they have read', async () => {
+  await openResults('emma');
+  await screen.findByText('£1.25/min');
+  await untilAnswered();
+  await goBack();
+  await giveFault({ match: 'rate-finder-results.model', kind: 'slow', ms: 500, times: 1 });
+  await goTo(ScreenMap.RoamingRateFinderResultScreen, { selectedCountry: india, offerUrl });
+  await screen.findByText('£1.25/min');
+  expect(unanswered().join()).toContain('rate-finder-results.model');
+  expect(screen.queryAllByRole('progressbar', { includeHiddenElements: true })).toEqual([]);
 });
 
 test('offers that the app may not sell leave no heading behind', async () => {
