@@ -70,7 +70,7 @@ test('a company takes 500 MB for a month, and pays at the second try', async ({ 
   await expect(shown(page, /^Thank you for your order \w+\d+$/)).toBeVisible();
 });
 
-test('a contract changes to another bundle', async ({ page }) => {
+test('a contract changes to another plan', async ({ page }) => {
   await open(page, 'sanne');
   await button(page, 'Change plan').click();
   await radio(page, /^32 GB/).click();

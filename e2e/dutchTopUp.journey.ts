@@ -31,13 +31,11 @@ test('credit goes straight to the checkout, where its amount is changed and paid
   await seen(page, '€34,25');
 });
 
-test('a bundle and an add-on tell their price in a pop-up, and the dashboard shows both', async ({
-  page,
-}) => {
+test('a plan and an add-on tell their price in a pop-up, and the dashboard shows both', async ({ page }) => {
   await open(page, 'lotte', 'Credit and add-ons');
-  await button(page, 'Credit and bundles').click();
-  await button(page, 'Bundles').click();
-  await expect(page.frameLocator('iframe').getByText(/A bundle lasts 30 days/)).toBeVisible();
+  await button(page, 'Credit and plans').click();
+  await button(page, 'Plans').click();
+  await expect(page.frameLocator('iframe').getByText(/A plan lasts 30 days/)).toBeVisible();
   await button(page, /^close$/i).click();
 
   await choose(page, 'Prepaid 20 GB');

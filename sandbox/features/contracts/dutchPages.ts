@@ -74,7 +74,7 @@ const configurator = (about: PageContext) => {
       bundlePopupHeading: ['How much data?', 'Hoeveel data?'],
       dataProtectionLabel: ['No surprises', 'Geen verrassingen'],
       dataCapSubText: [
-        'With a data cap, data stops when your bundle is used up.',
+        'With a data cap, data stops when it’s used up.',
         'Met een datalimiet stopt je data als je bundel op is.',
       ],
       dataProtectionText: ['Stop when my data is used up', 'Stop als mijn data op is'],
@@ -95,10 +95,7 @@ const configurator = (about: PageContext) => {
       internationalUnlimitedPlanText: ['Unlimited', 'Onbeperkt'],
       internationalUnlimitedPlanDescription: ['To mobiles and landlines', 'Naar mobiel en vast'],
       internationalCallingPopupHeading: ['International calls', 'Bellen naar het buitenland'],
-      sectionNotAvailableMessage: [
-        'Extras come with bundles of 8 GB and more.',
-        'Extra’s zijn er vanaf 8 GB.',
-      ],
+      sectionNotAvailableMessage: ['Extras come with plans of 8 GB and more.', 'Extra’s zijn er vanaf 8 GB.'],
       nationalUnlimitedPlanTextSummary: ['Unlimited calls and texts', 'Onbeperkt bellen en sms’en'],
       internationalUnlimitedPlanTextSummary: [
         'Unlimited international calls',
@@ -192,30 +189,30 @@ const simOnly = (about: PageContext) =>
 
 const changePlan = (about: PageContext) => {
   const { say, sayAll } = about;
-  return page(say(['Change your bundle', 'Bundel wijzigen']), [
+  return page(say(['Change your plan', 'Bundel wijzigen']), [
     component('nl/changeplanconfigurator', {
       ...sayAll({
         unlimitedLabel: ['Unlimited calls and texts', 'Onbeperkt bellen en sms’en'],
         currentPlanLabel: ['You have', 'Je hebt nu'],
-        monthlyContractLabel: ['Your new monthly bundle', 'Je nieuwe maandbundel'],
+        monthlyContractLabel: ['Your new monthly plan', 'Je nieuwe maandbundel'],
         monthlyContractText: ['monthly', 'maandelijks'],
-        yearlyContractLabel: ['Your new bundle', 'Je nieuwe bundel'],
+        yearlyContractLabel: ['Your new plan', 'Je nieuwe bundel'],
         monthsText: ['months', 'maanden'],
         monthText: ['a month', 'per maand'],
         changePlanWarningMessage: [
-          'Your discount may change with your bundle. Your next bill shows it.',
+          'Your discount may change with your plan. Your next bill shows it.',
           'Je korting kan met je bundel veranderen. Je ziet het op je volgende factuur.',
         ],
         nationalLabel: ['At home', 'Nationaal'],
         internationalLabel: ['Abroad', 'Internationaal'],
         stickyTotalLabel: ['New price', 'Nieuwe prijs'],
         buttonLabel: ['Change', 'Wijzigen'],
-        changePlanHeading: ['Change your bundle?', 'Bundel wijzigen?'],
+        changePlanHeading: ['Change your plan?', 'Bundel wijzigen?'],
         changePlanSubHeading: [
           'From {0} to {1}, with your next bill.',
           'Van {0} naar {1}, vanaf je volgende factuur.',
         ],
-        fiveHundredMbSubHeading: ['This bundle comes without extras.', 'Deze bundel heeft geen extra’s.'],
+        fiveHundredMbSubHeading: ['This plan comes without extras.', 'Deze bundel heeft geen extra’s.'],
         changePlanConfirmLabel: ['Yes, change it', 'Ja, wijzigen'],
         changePlanCancelLabel: ['No', 'Nee'],
       }),
@@ -341,7 +338,7 @@ const planChanged = (about: PageContext) =>
   page(about.say(['Thank you!', 'Dank je wel!']), [
     component('confirmationmessage', {
       ...about.sayAll({
-        legalRegistrationSucess: ['Your new bundle is on its way', 'Je nieuwe bundel komt eraan'],
+        legalRegistrationSucess: ['Your new plan is on its way', 'Je nieuwe bundel komt eraan'],
         planChangeSubtitle: [
           'You change from {1} to {2} with your next bill.',
           'Je gaat van {1} naar {2} vanaf je volgende factuur.',

@@ -31,7 +31,7 @@ function summaryOf({ id, type, data, internationalMinutes: minutes, validity: da
     return ['Lasts as long as you use your number', 'Blijft zolang je je nummer gebruikt'];
   if (type === 'BUNDLE')
     return [`With calls and texts, for ${days} days`, `Met bellen en sms, ${days} dagen`];
-  if (data) return [`${data / GB} GB on top of your bundle`, `${data / GB} GB boven op je bundel`];
+  if (data) return [`${data / GB} GB on top of your plan`, `${data / GB} GB boven op je bundel`];
   return extraTexts[id] ?? [`${minutes} minutes to 40 countries`, `${minutes} minuten naar 40 landen`];
 }
 
@@ -52,9 +52,9 @@ const row = (about: PageContext) => (offer: CatalogueOffer) =>
     }),
     ...about.sayAll({
       buttonLabel: ['Choose', 'Kiezen'],
-      eligibilityPopupHeader: ['A bundle first', 'Eerst een bundel'],
+      eligibilityPopupHeader: ['A plan first', 'Eerst een bundel'],
       noPlanErrorMessage: [
-        'An add-on needs a running bundle. Choose one, and then come back for this.',
+        'An add-on needs an active plan. Choose one, and then come back for this.',
         'Een extra kan alleen bij een lopende bundel. Kies er een en kom dan hier terug.',
       ],
       popUpButtonLabel: words.toDashboard,
@@ -80,7 +80,7 @@ const addOnHeading = (about: PageContext) =>
   heading(
     about,
     ['Run out?', 'Bundel op?'],
-    ['An add-on tides you over until your next bundle.', 'Met een extra red je het tot je volgende bundel.'],
+    ['An add-on tides you over until your next plan.', 'Met een extra red je het tot je volgende bundel.'],
   );
 
 /** Credit, bundles and add-ons on one page. */
@@ -95,20 +95,20 @@ const topUp = (about: PageContext) =>
     // A picture in a text makes the app draw its info icon.
     heading(
       about,
-      ['Bundles', 'Bundels'],
+      ['Plans', 'Bundels'],
       ['One price for 30 days, and no contract.', 'Eén prijs voor 30 dagen, zonder contract.'],
       { localizedFragmentVariationPath: fragmentPath(about, 'bundles') },
       `<img src="${icon('info')}" alt="">`,
     ),
     ...bundles.map(row(about)),
-    button(about, 'prepaid', ['Compare the bundles', 'Bundels vergelijken']),
+    button(about, 'prepaid', ['Compare the plans', 'Bundels vergelijken']),
     addOnHeading(about),
     ...addOns.slice(0, 1).map(row(about)),
     button(about, 'dutchAddOns', ['All add-ons', 'Alle extra’s']),
     heading(
       about,
       ['Never top up again', 'Nooit meer opwaarderen'],
-      ['With a contract your bundle renews automatically.', 'Met een abonnement komt je bundel vanzelf.'],
+      ['With a contract your plan renews automatically.', 'Met een abonnement komt je bundel vanzelf.'],
     ),
     contractRow(about),
   ]);
@@ -157,7 +157,7 @@ const bundleInfo = ({ say }: PageContext) =>
   page(say(['Good to know', 'Goed om te weten']), [
     component('text', {
       text: say([
-        '<p>A bundle lasts 30 days. When its data is used up, you can carry on with your credit or an add-on.</p><p>More in our <a href="/en/help.html">help pages</a>.</p>',
+        '<p>A plan lasts 30 days. When its data is used up, you can carry on with your credit or an add-on.</p><p>More in our <a href="/en/help.html">help pages</a>.</p>',
         '<p>Een bundel is 30 dagen geldig. Is de data op, dan ga je verder met je beltegoed of een extra.</p><p>Meer op onze <a href="/nl/help.html">hulppagina’s</a>.</p>',
       ]),
     }),

@@ -117,7 +117,7 @@ function submenus(about: PageContext): ContentNode[] {
       'dutchTopUp',
       'topup',
       [
-        'Credit and bundles',
+        'Credit and plans',
         'Guthaben und Pakete',
         'Tegoed en bundels',
         'Crédit et forfaits',

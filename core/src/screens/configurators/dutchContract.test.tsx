@@ -166,7 +166,7 @@ describe('the configurator', () => {
 
   test('renews nothing for a customer who is offered no bundle', async () => {
     await openScreen('sanne', PostPaidScreenNL, renewal);
-    await screen.findByText('There is no bundle to choose at the moment.');
+    await screen.findByText('There is no plan to choose at the moment.');
     expect(await control('Order')).toBeDisabled();
   });
 });

@@ -91,7 +91,7 @@ describe('a new contract', () => {
   test('can’t be ordered without an offer', async () => {
     const fault: Fault = { match: 'getSimOnlyOffers', kind: 'null', fields: ['categories'] };
     await openScreen('mia', PostPaidScreen, undefined, failing(fault));
-    await screen.findByText('There is no bundle to choose at the moment.');
+    await screen.findByText('There is no plan to choose at the moment.');
     for (const button of screen.getAllByRole('button', { name: 'Order' })) expect(button).toBeDisabled();
   });
 

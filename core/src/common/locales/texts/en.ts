@@ -226,7 +226,7 @@ export const translationsEn = {
     'You only have {0} days left to register your SIM card. Please register now to enjoy our services without interruption.',
   legalRegSkipLabel: 'Skip for now',
   bundleLabel: 'Bundle',
-  noBundleToChoose: 'There is no bundle to choose at the moment.',
+  noBundleToChoose: 'There is no plan to choose at the moment.',
   durationLabel: 'Duration',
   nameLabel: 'Your Name:',
   emailLabel: 'Email Address:',

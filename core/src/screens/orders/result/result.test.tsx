@@ -119,7 +119,7 @@ test.each<[string, Visitor, Params, (string | RegExp)[]]>([
     'a Dutch plan change',
     'sanne',
     { orderId: results.CHANGEPLANPOSTPAIDNL, oldPostpaidPlanName: 'S', newPostpaidPlanName: 'L' },
-    ['Your new bundle is on its way', /from S to L/],
+    ['Your new plan is on its way', /from S to L/],
   ],
   [
     'a free add-on that failed',

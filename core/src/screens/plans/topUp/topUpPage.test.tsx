@@ -97,7 +97,7 @@ test('the failure of one try doesn’t follow the next into the checkout', async
 test('an add-on without a bundle is refused, and leaves no pop-up behind for the next offer', async () => {
   const store = await openScreen('tess', TopUpScreenNl, undefined);
   await choose('135001');
-  await screen.findByText('A bundle first');
+  await screen.findByText('A plan first');
   await press(/^close$/i);
   await choose('TUVORAONE_10');
   await findScreen(OrderDetailScreen);
