@@ -3,33 +3,16 @@ import { type CatalogueOffer, currencyOf, offerById } from '@sandbox/core/catalo
 import { type Country, languageOf } from '@sandbox/core/customers';
 import { dayOf } from '@sandbox/core/dates';
 import type { Feature } from '@sandbox/core/feature';
-import { findNumber, lineOf } from '@sandbox/core/lines';
+import { lineOf } from '@sandbox/core/lines';
 import { priceIn } from '@sandbox/core/money';
 import { pdfOf } from '@sandbox/core/pdf';
 import { type Texts, textIn } from '@sandbox/core/texts';
-import { repay, unpaidOrders } from '@sandbox/core/wallet';
-import { servicePage } from '../services/servicePage';
 import { featuresOf } from '../shop/offers/offerDetail';
 
 const texts = {
   bill: ['Bill', 'Rechnung', 'Factuur', 'Facture', 'Regning'],
   total: ['Total:', 'Gesamtbetrag:', 'Totaal:', 'Total :', 'I alt:'],
   perMonth: ['a month', 'im Monat', 'per maand', 'par mois', 'om måneden'],
-  pay: ['Pay now', 'Jetzt bezahlen', 'Nu betalen', 'Payer', 'Betal nu'],
-  paid: [
-    'Thank you, your bill is paid.',
-    'Danke, Ihre Rechnung ist bezahlt.',
-    'Bedankt, je factuur is betaald.',
-    'Merci, votre facture est payée.',
-    'Tak, regningen er betalt.',
-  ],
-  nothingDue: [
-    'There is nothing to pay.',
-    'Es ist nichts offen.',
-    'Er staat niets open.',
-    'Il n’y a rien à payer.',
-    'Der er intet at betale.',
-  ],
 } satisfies Record<string, Texts>;
 
 const speaking = (country: Country | undefined) => {
@@ -62,7 +45,7 @@ function siteDocument(path: string): Response | undefined {
   return offer ? productSheet(offer) : pdf('Tuvora', [id.replaceAll(/[_-]/g, ' ')]);
 }
 
-/** Bills, contract summaries and the page behind a bill's payment link. */
+/** Bills and contract summaries. */
 export const documents: Feature = {
   files: siteDocument,
   rest(app) {
@@ -84,28 +67,6 @@ export const documents: Feature = {
     app.get('/documents/contract-summary/:id{.+\\.pdf}', (context) => {
       const offer = offerById(context.req.param('id').replace('.pdf', ''));
       return offer ? productSheet(offer) : context.notFound();
-    });
-
-    app.get('/documents/pay/:msisdn', (context) => {
-      const line = lineOf(context.get('world'), context.req.param('msisdn'));
-      const { language, say } = speaking(line?.country);
-      const title = say(texts.bill);
-      const bill = line?.contract?.isBillOverdue && billsOf(line, '')[0];
-      const body = bill
-        ? `<h1>${title}</h1><p>${money(line.country, bill.totalBillAmount)}</p><form method="post"><button>${say(texts.pay)}</button></form>`
-        : `<p>${say(texts.nothingDue)}</p>`;
-      return servicePage(context, { title, language, body });
-    });
-    app.post('/documents/pay/:msisdn', (context) => {
-      const line = lineOf(context.get('world'), context.req.param('msisdn'));
-      const world = context.get('world');
-      const { customer } = findNumber(world, line?.number.msisdn) ?? {};
-      if (customer) {
-        const open = unpaidOrders(world, customer).filter(({ msisdn }) => msisdn === line?.number.msisdn);
-        repay(world, customer, open, 'scheme');
-      }
-      const { language, say } = speaking(line?.country);
-      return servicePage(context, { title: say(texts.bill), language, body: `<p>${say(texts.paid)}</p>` });
     });
   },
 };
