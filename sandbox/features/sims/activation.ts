@@ -3,7 +3,7 @@ import type { Env, Feature } from '@sandbox/core/feature';
 import { activate, lineOf, linesOf } from '@sandbox/core/lines';
 import { type Texts, textIn } from '@sandbox/core/texts';
 import type { Context } from 'hono';
-import { escapeHtml, languageOfCall, servicePage } from '../services/servicePage';
+import { brandHead, escapeHtml, languageOfCall, ownPage } from '../services/servicePage';
 import { words } from '../site/words';
 
 const texts = {
@@ -41,7 +41,12 @@ export const activation: Feature = {
       const language = customer ? languageOf[customer.country] : asked;
       const say = (text: Texts) => textIn(language, text);
       const title = say(texts.title);
-      return servicePage(context, { title, language, body: `<h1>${title}</h1>${body(say)}` });
+      return ownPage(context, {
+        title,
+        language,
+        head: brandHead,
+        body: `<h1>${title}</h1><div class="card">${body(say)}</div>`,
+      });
     };
 
     app.get('/activate-sim', (context) => {

@@ -1,6 +1,6 @@
 import type { Feature } from '@sandbox/core/feature';
 import { type Texts, textIn } from '@sandbox/core/texts';
-import { escapeHtml, languageOfCall, servicePage } from '../services/servicePage';
+import { escapeHtml, languageOfCall, ownPage } from '../services/servicePage';
 import { words } from '../site/words';
 
 const title: Texts = [
@@ -41,10 +41,6 @@ const answers: Texts[] = [
 const send: Texts = ['Send', 'Absenden', 'Versturen', 'Envoyer', 'Send'];
 const thanks: Texts = words.thanks;
 
-const style = `fieldset{margin:0 0 24px;padding:0;border:0}legend{font-weight:600;margin:0 0 4px}
-label{display:flex;align-items:center;gap:12px;min-height:44px}input{width:20px;height:20px;margin:0}
-button{width:100%}`;
-
 /** The survey service: a page of questions, and one that says thank you, by whose address the app knows. */
 export const surveys: Feature = {
   services(app) {
@@ -60,12 +56,12 @@ export const surveys: Feature = {
       const action = `/services/survey/${encodeURIComponent(context.req.param('name'))}/thank-you`;
       const body = `<h1>${say(title)}</h1><form action="${action}"><input type="hidden" name="language" value="${language}">
 ${fields.join('')}<button>${say(send)}</button></form>`;
-      return servicePage(context, { title: textIn(language, title), language, body, style });
+      return ownPage(context, { title: textIn(language, title), language, body });
     });
     app.get('/survey/:name/thank-you', (context) => {
       const language = languageOfCall(context.req.query('language'));
       const text = textIn(language, thanks);
-      return servicePage(context, { title: text, language, body: `<h1>${escapeHtml(text)}</h1>` });
+      return ownPage(context, { title: text, language, body: `<h1>${escapeHtml(text)}</h1>` });
     });
   },
 };

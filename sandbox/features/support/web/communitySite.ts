@@ -57,7 +57,7 @@ export const communitySite: Feature = {
       );
       return clubPage(context, {
         title: name ? `Welcome back, ${name}` : 'The Tuvora community',
-        body: `<img class="picture" src="/gb${picture('refer')}" alt=""><p>${
+        body: `<img src="/gb${picture('refer')}" alt=""><p>${
           name ? 'What do you want to know today?' : 'Read what others ask. To answer, log in to the app.'
         }</p>${cards.join('')}`,
       });

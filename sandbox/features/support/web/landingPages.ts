@@ -7,7 +7,7 @@ import { communityAddress } from './communitySite';
 const rewards = (about: PageContext) =>
   page('Rewards', [
     component('text', {
-      text: `<img src="/gb${picture('rewards')}" alt="" style="border-radius:16px"><p>Every plan comes with something extra: coffee on Fridays, two for one at the cinema, and more data for
+      text: `<img src="/gb${picture('rewards')}" alt=""><p>Every plan comes with something extra: coffee on Fridays, two for one at the cinema, and more data for
 staying with us.</p>
 <h2>How it works</h2><p>Buy any plan, and open Rewards from the More menu. Points, cards and small print: none.</p>
 <p><a href="${link(about, 'prepaid')}">See our plans</a></p>

@@ -93,8 +93,8 @@ export const rewardsSite: Feature = {
       return show(
         context,
         `Hello ${customer?.firstName}`,
-        `<img class="picture" src="/gb${picture('rewards')}" alt=""><p>Pick what you like. It’s all yours.</p>
-${cards.join('')}<p class="quiet">${ownTaste}<a href="${PROFILE}">Update my profile</a></p>`,
+        `<img src="/gb${picture('rewards')}" alt=""><p>Pick what you like. It’s all yours.</p>
+${cards.join('')}<p>${ownTaste}<a href="${PROFILE}">Update my profile</a></p>`,
       );
     });
 

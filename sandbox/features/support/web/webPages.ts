@@ -1,6 +1,6 @@
 import type { Feature } from '@sandbox/core/feature';
 import { questionOnWebsite } from '@sandbox/features/services/consent';
-import { escapeHtml, languageOfCall, servicePage } from '@sandbox/features/services/servicePage';
+import { escapeHtml, languageOfCall, ownPage } from '@sandbox/features/services/servicePage';
 import { sitemap } from '@sandbox/features/site/sitemap';
 
 interface Node {
@@ -27,7 +27,8 @@ const questionsOf = ({ title, options }: Node) =>
 const contactsOf = ({ supportList = [] }: Node) =>
   supportList.map(
     ({ title, body, ctaLink, ctaLinkLabel }) =>
-      `<h2>${escapeHtml(title)}</h2>${body}<p><a href="${escapeHtml(ctaLink)}">${escapeHtml(ctaLinkLabel)}</a></p>`,
+      `<div class="card"><h2>${escapeHtml(title)}</h2>${body}
+<p><a href="${escapeHtml(ctaLink)}">${escapeHtml(ctaLinkLabel)}</a></p></div>`,
   );
 
 const textsOf = (node: Node): string[] => [
@@ -36,10 +37,6 @@ const textsOf = (node: Node): string[] => [
   ...contactsOf(node),
   ...(node[':itemsOrder'] ?? []).flatMap((name) => textsOf(node[':items']?.[name] ?? {})),
 ];
-
-const style = `body{color:#24243d;background:#f5f5fb}a{color:#24243d;font-weight:600}
-details{margin:0 0 8px;padding:12px 16px;border-radius:12px;background:#fff}summary{font-weight:600;cursor:pointer}
-h1{font-size:28px;line-height:34px}`;
 
 /** Whoever reads these needn't agree to anything first. */
 const isLegal = (path: string) =>
@@ -66,7 +63,7 @@ export const webPages: Feature = {
       const text = textsOf(page).join('\n').replaceAll('href="/', `href="/services/pages/${site}/`);
       const question = isLegal(path) ? '' : questionOnWebsite(language);
       const body = `<h1>${escapeHtml(title)}</h1>${text}${question}`;
-      return servicePage(context, { title, language, body, style });
+      return ownPage(context, { title, language, body });
     });
   },
 };
