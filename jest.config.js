@@ -36,6 +36,15 @@ const translated = [
   'i18next',
   'react-i18next',
   'rxjs',
+  'fontkit',
+  'linebreak',
+  'png-js',
+  'restructure',
+  'unicode-.*',
+  'dfa',
+  'brotli',
+  'fflate',
+  '@noble/.*',
 ];
 
 /** Expo's preset translates as it does for the phones' bundles. */

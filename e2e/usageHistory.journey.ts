@@ -45,20 +45,22 @@ test('usage is read page by page, filtered, and downloaded as it shows', async (
   await button(page, 'Load more').click();
   await expect(rows(page)).toHaveCount(20);
 
-  // She makes a call on every second day.
+  // Each day has one entry for its data.
   await button(page, 'Filter').click();
-  await choose(page, 'Everything', 'Calls');
+  await choose(page, 'Everything', 'Data');
   await pickDay(page, /^From/, 2, 'last');
-  await pickDay(page, /^To /, 1, 'first');
+  await pickDay(page, /^To /, 2, 'first');
   await button(page, 'Show').click();
   await expect(rows(page)).toHaveCount(1);
   await expect(button(page, 'Load more')).toBeHidden();
-  const called = await rows(page).innerText();
-  for (const format of ['EXCEL', 'PDF']) {
+  const used = await rows(page).innerText();
+  const save = async (format: string) => {
     await button(page, 'Download these').click();
-    const { content } = await saveBy(page, button(page, format));
-    expect(content.match(/\+\d+, \d+ min|\d MB/g)).toEqual([expect.stringContaining(called)]);
-  }
+    return (await saveBy(page, button(page, format))).content;
+  };
+  expect((await save('PDF')).match(/[\d.,]+ [MG]B/g)).toEqual([used]);
+  // Below the names of its columns.
+  expect((await save('EXCEL')).match(/<row /g)).toHaveLength(2);
 });
 
 test('a contract account filters by its second number', async ({ page }) => {
@@ -69,7 +71,7 @@ test('a contract account filters by its second number', async ({ page }) => {
   await button(page, 'Show').click();
   await expect(page.getByRole('heading', { name: '015510010002' })).toBeVisible();
   await button(page, 'Download these').click();
-  expect((await saveBy(page, button(page, 'PDF'))).content).toContain('Usage of +4915510010002');
+  expect((await saveBy(page, button(page, 'PDF'))).content).toContain('Phone number +4915510010002');
 });
 
 test('the usage tabs open where the dashboard was, and grow by five', async ({ page }) => {

@@ -121,9 +121,9 @@ it('changes no bill of before when an extra is switched on or off', async () => 
 it('leaves what was used as it was when another plan comes, whose add-ons end with it', () => {
   const { world, customer, cart, line } = cartFor('mia', '120060');
   if (!line) throw new Error('Mia has a number.');
-  const usage = usageOf(line).map(({ usedData }) => usedData);
+  const usage = usageOf(line, 'de').map(({ usedData }) => usedData);
   placeOrder(world, customer, cart, 'visa');
-  expect(usageOf(line).map(({ usedData }) => usedData)).toEqual(usage);
+  expect(usageOf(line, 'de').map(({ usedData }) => usedData)).toEqual(usage);
   // It lasts two days longer than the plan.
   addToCart(world, cart, { product: { sku: '125502', name: 'Travel' } });
   placeOrder(world, customer, cart, 'visa');

@@ -3,6 +3,7 @@ import { inCountry } from '@/common/config/fixtures';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { aggregator } from '@/state/requests/gatewayCalls';
 import { GB } from './core/catalogue';
+import { languageOf } from './core/customers';
 import { linesOf } from './core/lines';
 import { priceIn } from './core/money';
 import { monthlyUsage, usageOf } from './core/usage';
@@ -19,19 +20,23 @@ test('no number uses more data in a month than its plan holds', () => {
   expect(beyond.map(({ number }) => number.msisdn)).toEqual([]);
 });
 
-test('volumes and prices are written as their country does', () => {
+test('volumes and prices are written as their language does', () => {
   const written = {
-    GB: /^\d+\.\d+ [GM]B$/,
-    DE: /^\d+,\d+ [GM]B$/,
-    NL: /^\d+,\d+ [GM]B$/,
-    FR: /^\d+,\d+ [GM]o$/,
-    DK: /^\d+,\d+ [GM]B$/,
+    en: /^\d+\.\d+ [GM]B$/,
+    de: /^\d+,\d+ [GM]B$/,
+    nl: /^\d+,\d+ [GM]B$/,
+    fr: /^\d+,\d+ [GM]o$/,
+    da: /^\d+,\d+ [GM]B$/,
   };
   const world = new World('amounts');
   const odd = world.customers
     .flatMap((customer) => linesOf(world, customer))
-    .flatMap((line) => usageOf(line).map(({ usedData }) => [line.country, usedData] as const))
-    .filter(([country, volume]) => volume && !written[country].test(volume));
+    .flatMap((line) =>
+      (['en', languageOf[line.country]] as const).flatMap((language) =>
+        usageOf(line, language).map(({ usedData }) => [language, usedData] as const),
+      ),
+    )
+    .filter(([language, volume]) => volume && !written[language].test(volume));
   expect(odd).toEqual([]);
   const prices = [priceIn('en', 9.5, 'GBP'), priceIn('nl', 9.5, 'EUR'), priceIn('fr', 9.5, 'EUR')];
   expect(prices).toEqual(['£9.50', '€9,50', '9,50\u00a0€']);

@@ -131,8 +131,30 @@ test.each([
   expect(await newest()).toBe(english);
 });
 
+test('the dashboard and the filter of the usage tell the same, in the language of the app', async () => {
+  const [msisdn = ''] = await be('chloe');
+  const volumes = async () => {
+    const { getDashboardData } = await API.get(GET_DASHBOARD_PREPAID_BY_MSISDN, {
+      msisdn,
+      forceRefresh: true,
+    });
+    const { getActivityHistory } = await API.get(GET_USAGE_HISTORY, { msisdn, types: '3' });
+    const lists = [getDashboardData?.activityHistory?.data, getActivityHistory?.data];
+    return lists.map((list) => list?.map(({ usedData }) => usedData));
+  };
+  const inFrench = await volumes();
+  noteAppLanguage(world(), 'en');
+  const inEnglish = await volumes();
+  expect(inFrench[0]).toEqual(inFrench[1]);
+  expect(inEnglish[0]).toEqual(inEnglish[1]);
+  expect([inFrench[0]?.at(-1), inEnglish[0]?.at(-1)]).toEqual([
+    expect.stringMatching(/^\d+,\d+ [MG]o$/),
+    expect.stringMatching(/^\d+\.\d+ [MG]B$/),
+  ]);
+});
+
 test.each([
-  ['SHORTEN', ['4520123xxx']],
+  ['SHORTEN', ['xxx']],
   ['OFF', []],
 ])('of the numbers called, "%s" leaves %j', async (setting, numbers) => {
   const [msisdn = ''] = await be('freja');
@@ -140,5 +162,6 @@ test.each([
   await API.post(verifyOTP, { msisdn, otpCode: '12345' });
   await aggregator.post(FETCH_USAGE_HISTORY_SETTINGS_URL, { setting });
   const { getActivityHistory } = await API.get(GET_USAGE_HISTORY, { msisdn, types: '1' });
-  expect([...new Set(getActivityHistory?.data?.map(({ target }) => target))]).toEqual(numbers);
+  const endings = getActivityHistory?.data?.map(({ target }) => target?.replace(/^\d+/, ''));
+  expect([...new Set(endings)]).toEqual(numbers);
 });

@@ -12,7 +12,7 @@ export interface FoundPlace {
 
 const plain = (text: string) => text.toLowerCase().replace(/[^\p{L}\d]/gu, '');
 
-export const formatPlace = ({ street, houseNumber, postcode, city, country }: FoundPlace) =>
+export const formatPlace = ({ street, houseNumber, postcode, city, country }: Omit<FoundPlace, 'id'>) =>
   country === 'GB'
     ? `${houseNumber} ${street}, ${city}, ${postcode}`
     : country === 'FR'

@@ -1,11 +1,12 @@
 import type { Bill } from '@/gateway/graphql/documents/dashboard';
 import type { CatalogueOffer } from './catalogue';
+import { type Charge, chargesOf, totalOf } from './charges';
 import { dayOf, firstOfMonth, monthsAfter } from './dates';
 import { EXTRA, type Extra, type Line, lastDayOf } from './lines';
+import type { Texts } from './texts';
+import { paidCallOf } from './usage';
 
 const MONTHS = 8;
-/** Hundredths for calls outside the allowance, in turns. */
-const EXTRA_CHARGES = [0, 125, 0, 0, 345, 0];
 
 /** The price cut that a contract, or a plan that renews by itself, starts with; while it lasts. */
 export function discountOf({ contract, plans: [plan] }: Line, at = new Date()) {
@@ -22,35 +23,60 @@ export const STAYING = { months: 6, percent: 50 };
 export const stayingCut = ({ country, months }: CatalogueOffer) =>
   months === 24 ? { id: `${country.toLowerCase()}-stay-${STAYING.months}`, ...STAYING } : undefined;
 
-const reducedCost = ({ cost }: CatalogueOffer, { percent = 0 } = {}) => cost - (cost * percent) / 100;
-
-/** The plan of a month, in hundredths. The next may bring another one: by a change, or a renewal. */
-function planCost(line: Line, month: Date): number {
+/** The plan of a month. The next may bring another one: by a change, or a renewal. */
+function planCharges(line: Line, month: Date): Charge[] {
   const { planChange, retention, plans } = line;
-  if (planChange && month > new Date()) return planChange.to.cost;
+  if (planChange && month > new Date()) return chargesOf(planChange.to);
   if (retention && retention.startsOn <= month) {
     const isCut = month < monthsAfter(retention.startsOn, STAYING.months);
-    return reducedCost(retention.offer, isCut ? stayingCut(retention.offer) : undefined);
+    return chargesOf(retention.offer, isCut ? stayingCut(retention.offer)?.percent : undefined);
   }
-  return plans[0] ? reducedCost(plans[0].offer, discountOf(line, month)) : 0;
+  return plans[0] ? chargesOf(plans[0].offer, discountOf(line, month)?.percent) : [];
 }
 
 /** What was switched on or off since changes no bill of before. */
 const isCharged = ({ statusId, endDate, isBilled }: Extra, month: Date) =>
   month > new Date() ? statusId !== EXTRA.ENDED && !(endDate && endDate <= month) : isBilled;
 
-/** What a month of the contract costs, in major units: with its discount and what was used or bought beyond it. */
-export function billAmount(line: Line, month: Date): number {
-  const charges =
-    month > new Date()
-      ? line.onNextBill * 100
-      : (EXTRA_CHARGES[month.getUTCMonth() % EXTRA_CHARGES.length] ?? 0);
-  const lastDay = line.contract?.isCancelled && lastDayOf(line);
-  if (lastDay && lastDay <= month) return charges / 100;
-  const extras = line.extras.filter((extra) => isCharged(extra, month));
-  const cost = extras.reduce((sum, { offer }) => sum + offer.cost, planCost(line, month));
-  return Math.round(cost + charges) / 100;
+const paidCalls: Texts = [
+  'Calls that your plan doesn’t include',
+  'Anrufe, die Ihr Tarif nicht enthält',
+  'Gesprekken buiten je abonnement',
+  'Appels non compris dans votre forfait',
+  'Opkald, som dit abonnement ikke dækker',
+];
+const purchases: Texts = [
+  'One-off purchases',
+  'Einmalige Käufe',
+  'Eenmalige aankopen',
+  'Achats ponctuels',
+  'Engangskøb',
+];
+
+/** What comes on top of the monthly price: the calls of the month before, and what was bought on the next bill. */
+export function oneOffCharges(line: Line, month: Date): Charge[] {
+  const calls = paidCallOf(line, monthsAfter(month, -1))?.cost ?? 0;
+  const bought = month > new Date() ? Math.round(line.onNextBill * 100) : 0;
+  return [
+    { name: paidCalls, amount: calls },
+    { name: purchases, amount: bought },
+  ].filter(({ amount }) => amount);
 }
+
+/** What the bill of a month lists. */
+export function billLines(line: Line, month: Date): Charge[] {
+  const lastDay = line.contract?.isCancelled && lastDayOf(line);
+  if (lastDay && lastDay <= month) return oneOffCharges(line, month);
+  const extras = line.extras.filter((extra) => isCharged(extra, month));
+  return [
+    ...planCharges(line, month),
+    ...extras.flatMap(({ offer }) => chargesOf(offer)),
+    ...oneOffCharges(line, month),
+  ];
+}
+
+/** In major units. */
+export const billAmount = (line: Line, month: Date) => totalOf(billLines(line, month));
 
 /** The bills of a contract, newest first. The newest is open when it is overdue. */
 export function billsOf(line: Line, origin: string): Bill[] {

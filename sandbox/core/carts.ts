@@ -8,6 +8,7 @@ import {
   offerById,
   topUpAmounts,
 } from './catalogue';
+import { type Charge, discountName, totalOf } from './charges';
 import { type Country, type Customer, type Language, languageOf } from './customers';
 import { GatewayError } from './feature';
 import {
@@ -22,9 +23,10 @@ import {
   startOffer,
 } from './lines';
 import { cents, reducedBy } from './money';
-import { CREDIT, creditName, replacementName, SIM_ALONE, simName } from './orderNames';
+import { CREDIT, CREDIT_NAME, REPLACEMENT_NAME, SIM_ALONE, SIM_NAME } from './orderNames';
 import { selectedLine } from './selectedNumber';
 import { orderReplacement } from './simOrders';
+import { type Texts, textIn } from './texts';
 import { newOrder, type PlacedOrder, walletOf } from './wallet';
 import type { World } from './world';
 
@@ -95,7 +97,17 @@ interface CartState {
   voucher?: Voucher;
   /** None while it is a guest's. */
   customer?: Customer;
+  /** What its contract costs once at the start, where that isn't the usual fee. */
+  startFee?: number;
 }
+
+const voucherName = ({ code }: Voucher): Texts => [
+  `Voucher ${code}`,
+  `Gutschein ${code}`,
+  `Vouchercode ${code}`,
+  `Code promo ${code}`,
+  `Rabatkode ${code}`,
+];
 
 /** The cart of a customer, or of a guest. A guest who signs in keeps what was in the cart, in the country that sells it. */
 export function cartOf(world: World, customer: Customer | undefined, country: Country): CartState {
@@ -285,26 +297,67 @@ export const productNames = ({ lines, country }: CartState) =>
     offer?.type === 'PAY_AS_YOU_GO' ? offer.name[languageOf[country]] : product.name,
   );
 
-/** What the history calls an order of these. A free SIM's credit of 0 is no product. */
-function orderName(ordered: CartLine[], language: Language): string {
-  const lines = ordered.filter((line) => line.price || !isCredit(line));
-  const isAlone = lines.length === 1;
-  const nameOf = (line: CartLine) => {
-    if (isCredit(line)) return isAlone ? CREDIT : `${creditName(language)} ${line.price}`;
-    if (line.product.sku === FREE_SIM) return isAlone ? SIM_ALONE : simName(language);
-    if (line.product.name === REPLACEMENT_SIM) return replacementName(language);
-    return line.offer?.name[language] ?? line.product.name;
-  };
-  return lines.map(nameOf).join(', ') || CREDIT;
+/** A free SIM's credit of 0 is no product. */
+const isProduct = (line: CartLine) => Boolean(line.price) || !isCredit(line);
+
+function nameOf(line: CartLine): Texts {
+  if (isCredit(line)) return CREDIT_NAME;
+  if (line.product.sku === FREE_SIM) return SIM_NAME;
+  if (line.product.name === REPLACEMENT_SIM) return REPLACEMENT_NAME;
+  return line.offer?.name ?? [line.product.name];
 }
 
-/** What is paid with the order. Of a new contract that is the activation fee: its months come with the bills. */
-export function amountDue(cart: CartState): number {
-  const fee = cart.lines.some(({ offer }) => isContract(offer))
-    ? (reducedFee(cart) ?? ACTIVATION_FEE[cart.country])
-    : 0;
-  return fee || (toCart(cart).cartPrice ?? 0);
+/** What the history calls an order of these. */
+function orderName(ordered: CartLine[], language: Language): string {
+  const lines = ordered.filter(isProduct);
+  const [line] = lines;
+  if (!line) return CREDIT;
+  if (lines.length === 1 && isCredit(line)) return CREDIT;
+  if (lines.length === 1 && line.product.sku === FREE_SIM) return SIM_ALONE;
+  return lines
+    .map((each) => textIn(language, nameOf(each)) + (isCredit(each) ? ` ${each.price}` : ''))
+    .join(', ');
 }
+
+const activationFee: Texts = [
+  'Activation',
+  'Anschlusspreis',
+  'Aansluitkosten',
+  'Frais d’activation',
+  'Oprettelse',
+];
+
+/** Its months come with the bills. */
+const startingLater = (name: Texts): Texts => [
+  `${textIn('en', name)} (on your monthly bill)`,
+  `${textIn('de', name)} (auf der Monatsrechnung)`,
+  `${textIn('nl', name)} (op je maandelijkse factuur)`,
+  `${textIn('fr', name)} (sur votre facture mensuelle)`,
+  `${textIn('da', name)} (på din månedlige regning)`,
+];
+
+/** What is paid with the order. Of a new contract that is the activation fee. */
+function chargesDue(cart: CartState): Charge[] {
+  const { lines, country, voucher, startFee = ACTIVATION_FEE[country] } = cart;
+  const reduction = (amount: number, percent?: number): Charge[] => {
+    const name = voucher ? voucherName(voucher) : discountName(percent ?? 0);
+    return amount ? [{ name, amount: -Math.round(amount * 100) }] : [];
+  };
+  const products = lines.filter(isProduct);
+  if (lines.some(({ offer }) => isContract(offer)))
+    return [
+      ...products.map((line) => ({ name: startingLater(nameOf(line)), amount: 0 })),
+      { name: activationFee, amount: Math.round(startFee * 100) },
+      ...reduction(startFee - (reducedFee(cart) ?? startFee)),
+    ];
+  return products.flatMap((line) => {
+    const { amount = 0, percent } = reductionOf(line, voucher) ?? {};
+    return [{ name: nameOf(line), amount: Math.round(line.price * 100) }, ...reduction(amount, percent)];
+  });
+}
+
+/** In major units. */
+export const amountDue = (cart: CartState) => totalOf(chargesDue(cart));
 
 /** What comes with a SIM that is on its way to a customer without a number. */
 const posted = (world: World) => world.part('posted SIMs', () => new Map<string, CartLine[]>());
@@ -358,7 +411,7 @@ export function placeOrder(
   paymentMethod: string,
 ): PlacedOrder {
   if (!cart.lines.length) throw new GatewayError('Your basket is empty.', { code: 'EMPTY_CART' });
-  const amount = amountDue(cart);
+  const charges = chargesDue(cart);
   const msisdnOf = ({ msisdn, isForNewNumber }: CartLine) =>
     isForNewNumber ? undefined : lineFor(world, cart, msisdn)?.number.msisdn;
   // Its history is that of before.
@@ -378,7 +431,7 @@ export function placeOrder(
   const order = newOrder(world, {
     country: cart.country,
     msisdn: lines.map(msisdnOf)[0] ?? null,
-    amount,
+    charges,
     productName: (language) => orderName(lines, language),
     paymentMethod,
   });

@@ -208,7 +208,8 @@ function startContract(line: Line) {
     (has(number, 'just-signed') && line.activatedOn) || firstOfMonth(has(number, 'new') ? 0 : -age);
   const until = monthsAfter(from, months);
   line.contract = { id: 70_000 + variety, from, until, isBillOverdue: has(number, 'unpaid-bill') };
-  line.plans = [{ ...running(plan, firstOfMonth(), number), until: firstOfMonth(1) }];
+  const start = new Date(Math.max(+from, +firstOfMonth()));
+  line.plans = [{ ...running(plan, start, number), until: firstOfMonth(1) }];
   line.extras = [
     ...switchableExtras(country).map((offer, index) => {
       const isEndingExtra = isEnding && index === 1;

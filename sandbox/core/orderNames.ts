@@ -8,20 +8,17 @@ export const CREDIT = 'topUp';
 export const MONTHLY_BILL = 'Payments for your contract';
 export const SIM_ALONE = 'FMVNO_Sim';
 
-/** Beside other products. */
-export const creditName = (language: Language) =>
-  textIn(language, ['Top-up', 'Aufladung', 'Opwaardering', 'Recharge', 'Optankning']);
-export const simName = (language: Language) =>
-  textIn(language, ['Free SIM', 'Gratis-SIM', 'Gratis simkaart', 'SIM gratuite', 'Gratis SIM']);
+/** Beside other products, and on invoices. */
+export const CREDIT_NAME: Texts = ['Top-up', 'Aufladung', 'Opwaardering', 'Recharge', 'Optankning'];
+export const SIM_NAME: Texts = ['Free SIM', 'Gratis-SIM', 'Gratis simkaart', 'SIM gratuite', 'Gratis SIM'];
 /** As the basket calls it. */
-export const replacementName = (language: Language) =>
-  textIn(language, [
-    'Replacement SIM',
-    'Ersatz-SIM',
-    'Vervangende simkaart',
-    'Carte SIM de remplacement',
-    'Erstatnings-SIM',
-  ]);
+export const REPLACEMENT_NAME: Texts = [
+  'Replacement SIM',
+  'Ersatz-SIM',
+  'Vervangende simkaart',
+  'Carte SIM de remplacement',
+  'Erstatnings-SIM',
+];
 
 /** By the brand of a card, else by the type of the method. */
 const methods: Record<string, string | Texts> = {

@@ -1,12 +1,12 @@
 import type { OrderHistoryEntry } from '@/gateway/graphql/documents/paying';
 import { appLanguage } from './appLanguage';
-import { billAmount } from './bills';
+import { billLines } from './bills';
 import { currencyOf, topUpAmounts } from './catalogue';
+import { type Charge, chargesOf, totalOf } from './charges';
 import type { Country, Customer, Language } from './customers';
 import { daysAfter, daysFromNow, firstOfMonth } from './dates';
 import { has, IDLE_DAYS, type Line, linesOf } from './lines';
-import { reducedBy } from './money';
-import { CREDIT, MONTHLY_BILL } from './orderNames';
+import { CREDIT, CREDIT_NAME, MONTHLY_BILL } from './orderNames';
 import type { World } from './world';
 
 /** A payment method that the customer keeps with the company. */
@@ -28,6 +28,8 @@ export interface PlacedOrder extends OrderHistoryEntry {
   msisdn: string | null;
   /** `productName` is in the language that the app had when it was ordered. */
   nameIn(language: Language): string;
+  /** What its invoice lists. They add up to `amount`. */
+  charges: Charge[];
   /** The number that the buyer brings from another network. */
   portIn?: string;
   /** What lay in the cart, by which a second order of the same is known. */
@@ -76,8 +78,7 @@ function methodsOf(customer: Customer): SavedMethod[] {
 interface OrderFacts {
   country: Country;
   msisdn: string | null;
-  /** In major units. */
-  amount: number;
+  charges: Charge[];
   /** Offers have a name in each language. */
   productName: string | ((language: Language) => string);
   paymentMethod: string;
@@ -86,7 +87,8 @@ interface OrderFacts {
 }
 
 export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
-  const { country, msisdn, amount, productName, paymentMethod } = facts;
+  const { country, msisdn, charges, productName, paymentMethod } = facts;
+  const amount = totalOf(charges);
   const { createdOn = new Date(), succeeded = true } = facts;
   const orderId = world.nextId('TUV').replace('-', '');
   const nameIn = typeof productName === 'string' ? () => productName : productName;
@@ -94,6 +96,7 @@ export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
     orderId,
     msisdn,
     amount,
+    charges,
     productName: nameIn(appLanguage(world, country)),
     nameIn,
     paymentMethod,
@@ -111,32 +114,39 @@ export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
   };
 }
 
+const usualTopUp = (country: Country) => ({
+  country,
+  charges: [{ name: CREDIT_NAME, amount: topUpAmounts[country][1] * 100 }],
+  productName: CREDIT,
+});
+
 /** What a prepaid number was bought: what it holds, the same plan before that, and credit now and then. */
 function purchasesOf(line: Line): Omit<OrderFacts, 'msisdn'>[] {
   const { number, plans, addOns, ended, activatedOn, country } = line;
   // A promotion began with the plan that is held; those before it cost their full price.
   const held = [...plans, ...addOns, ...ended]
     .filter(({ offer }) => offer.cost)
-    .map(({ offer, from }) => ({ offer, from, cost: reducedBy(offer.promotion?.percent ?? 0, offer.cost) }));
+    .map(({ offer, from }) => ({ offer, from, charges: chargesOf(offer, offer.promotion?.percent) }));
   const earlier = held
     .filter(({ offer }) => offer.type === 'BUNDLE')
     .flatMap(({ offer, from }) =>
-      [1, 2].map((turn) => ({ offer, from: daysAfter(from, -turn * offer.validity), cost: offer.cost })),
+      [1, 2].map((turn) => ({
+        offer,
+        from: daysAfter(from, -turn * offer.validity),
+        charges: chargesOf(offer),
+      })),
     );
-  const [, amount] = topUpAmounts[country];
   const lastTopUp = has(number, 'unused') ? IDLE_DAYS : 16;
   return [
-    ...[...held, ...earlier].map(({ offer, from, cost }) => ({
+    ...[...held, ...earlier].map(({ offer, from, charges }) => ({
       country,
-      amount: cost / 100,
+      charges,
       productName: (language: Language) => offer.name[language],
       paymentMethod: 'visa',
       createdOn: from,
     })),
     ...[lastTopUp, lastTopUp + 45].map((days) => ({
-      country,
-      amount,
-      productName: CREDIT,
+      ...usualTopUp(country),
       paymentMethod: 'paypal',
       createdOn: daysFromNow(-days),
     })),
@@ -144,13 +154,13 @@ function purchasesOf(line: Line): Omit<OrderFacts, 'msisdn'>[] {
 }
 
 /** What a contract was charged, a month each. */
-const chargesOf = (line: Line): Omit<OrderFacts, 'msisdn'>[] =>
+const paidBillsOf = (line: Line): Omit<OrderFacts, 'msisdn'>[] =>
   [0, -1, -2]
     .map(firstOfMonth)
     .filter((month) => line.contract && month >= line.contract.from)
     .map((month, index) => ({
       country: line.country,
-      amount: billAmount(line, month),
+      charges: billLines(line, month),
       productName: MONTHLY_BILL,
       paymentMethod: 'sepadirectdebit',
       createdOn: month,
@@ -160,10 +170,8 @@ const chargesOf = (line: Line): Omit<OrderFacts, 'msisdn'>[] =>
 function chargebacksOf(world: World, { number, country }: Line): PlacedOrder[] {
   if (!has(number, 'chargeback')) return [];
   const order = newOrder(world, {
-    country,
+    ...usualTopUp(country),
     msisdn: number.msisdn,
-    amount: topUpAmounts[country][1],
-    productName: CREDIT,
     paymentMethod: 'visa',
     createdOn: daysFromNow(-2),
     succeeded: false,
@@ -175,7 +183,7 @@ function chargebacksOf(world: World, { number, country }: Line): PlacedOrder[] {
 const earlierOrders = (world: World, customer: Customer): PlacedOrder[] =>
   linesOf(world, customer)
     .flatMap((line) =>
-      (line.contract ? chargesOf(line) : purchasesOf(line)).map((facts) =>
+      (line.contract ? paidBillsOf(line) : purchasesOf(line)).map((facts) =>
         newOrder(world, { ...facts, msisdn: line.number.msisdn }),
       ),
     )
@@ -192,6 +200,20 @@ export function walletOf(world: World, customer: Customer): Wallet {
     wallets.set(customer.crmId, wallet);
   }
   return wallet;
+}
+
+/** From where the money for a bill came: the method, and the end of the account's or the card's number. */
+export function billPaidWith(world: World, customer: Customer, msisdn: string, month: Date) {
+  const order = walletOf(world, customer).orders.find(
+    ({ productName, createdOn, ...of }) =>
+      of.msisdn === msisdn && productName === MONTHLY_BILL && +new Date(createdOn) === +month,
+  );
+  const method = order?.paymentMethod ?? 'sepadirectdebit';
+  // One that was paid late came from wherever the customer chose.
+  const account = order?.repaymentAttemptSuccess
+    ? undefined
+    : methodsOf(customer).find(({ brand }) => brand === method);
+  return { method, number: account?.number ?? account?.lastFour };
 }
 
 /** The payments that came back, and have not been made again. */

@@ -267,8 +267,18 @@ export const contracts: Feature = {
       told.add(number.msisdn);
       return { endingDate: lastDayOf(line)?.toISOString() ?? null };
     },
-    generateContractSummaryPDF: ({ bundleId }: { bundleId?: number }, { origin }) =>
-      `${origin}/gateway/documents/contract-summary/${bundleId ?? 0}.pdf`,
+    generateContractSummaryPDF(
+      { bundleId = 0, addons }: { bundleId?: number; addons?: number[] | null },
+      { origin, world, customer },
+    ) {
+      const isRenewal =
+        customer && linesOf(world, customer).some((line) => retentionOf(line).status === 'eligible');
+      const query = new URLSearchParams({
+        ...(addons?.length && { addons: addons.join() }),
+        ...(isRenewal && { renewal: 'true' }),
+      });
+      return `${origin}/gateway/documents/contract-summary/${bundleId}.pdf${query.size ? `?${query}` : ''}`;
+    },
     /** A reward that a banner promises: the country's smallest add-on. */
     promotionsDataUpdate({ msisdn }: { msisdn?: string }, call) {
       const [first] = linesOf(call.world, signedIn(call));

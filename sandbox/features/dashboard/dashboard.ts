@@ -1,5 +1,7 @@
-import { billAmount, billsOf, discountOf } from '@sandbox/core/bills';
+import { appLanguage } from '@sandbox/core/appLanguage';
+import { billAmount, billsOf, discountOf, oneOffCharges } from '@sandbox/core/bills';
 import { type CatalogueOffer, currencyOf, toProductOffer } from '@sandbox/core/catalogue';
+import { totalOf } from '@sandbox/core/charges';
 import type { Customer, Language } from '@sandbox/core/customers';
 import { daysFromNow, firstOfMonth } from '@sandbox/core/dates';
 import { type Call, type Feature, signedIn } from '@sandbox/core/feature';
@@ -26,11 +28,11 @@ const addonTypes: Record<string, string> = {
 
 const addonTypeOf = ({ categories }: CatalogueOffer) => addonTypes[categories[0] ?? ''] ?? null;
 
-/** What the dashboard shows of recent use: the newest of each kind. */
-function recentUsage(line: Line) {
-  const usage = usageOf(line);
-  const newest = (type: string) => usage.filter((entry) => entry.type === type).slice(0, 10);
-  return { calls: newest('VOICE'), sms: newest('SMS'), data: newest('DATA') };
+/** Everything that is kept of the use of a number: the dashboard shows the newest, and its usage page the rest. */
+function recentUsage(line: Line, language: Language) {
+  const usage = usageOf(line, language);
+  const allOf = (kind: string) => usage.filter(({ type }) => type === kind);
+  return { calls: allOf('VOICE'), sms: allOf('SMS'), data: allOf('DATA') };
 }
 
 function dunningOf(line: Line, customer: Customer): DunningData | null {
@@ -130,7 +132,7 @@ function dashboardOf({ world, origin, header }: Call, customer: Customer, line: 
             paymentLink: null,
             merchantReference: `BILL-${contract.id}`,
           },
-          additionalCharges: line.onNextBill,
+          additionalCharges: totalOf(oneOffCharges(line, firstOfMonth(1))),
         }
       : null,
     plans: held.map((plan) => toPlan(plan, line)),
@@ -138,7 +140,7 @@ function dashboardOf({ world, origin, header }: Call, customer: Customer, line: 
     bills,
     latestBill: bills[0] ?? null,
     userBillingType: number.billing,
-    activityHistory: recentUsage(line) as GetDashboardData['activityHistory'],
+    activityHistory: recentUsage(line, appLanguage(world, country)) as GetDashboardData['activityHistory'],
     userOffers: [...line.plans, ...addOns].map(({ offer }) => toProductOffer(offer)),
     allowance: allowanceOf(line),
     cpaExists: Boolean(defaultMethodOf(walletOf(world, customer))),

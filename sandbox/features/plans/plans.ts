@@ -1,4 +1,5 @@
 import { offerById, toProductOffer, topUpAmounts } from '@sandbox/core/catalogue';
+import { chargesOf } from '@sandbox/core/charges';
 import { firstOfMonth } from '@sandbox/core/dates';
 import { type Feature, GatewayError, signedIn } from '@sandbox/core/feature';
 import { EXTRA, type Line, lineOf, ownLine, type PlanChangeRequest } from '@sandbox/core/lines';
@@ -108,7 +109,7 @@ export const plans: Feature = {
       const order = newOrder(call.world, {
         country: line.country,
         msisdn: line.number.msisdn,
-        amount: offer.cost / 100,
+        charges: chargesOf(offer),
         productName: toProductOffer(offer).name,
         paymentMethod: 'visa',
       });

@@ -1,3 +1,4 @@
+import { currencyOf } from '@sandbox/core/catalogue';
 import type { Country } from '@sandbox/core/customers';
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { priceIn } from '@sandbox/core/money';
@@ -24,15 +25,19 @@ export const whereToCall = (about: PageContext) =>
     })),
   });
 
-const currencies: Record<Country, string> = { GB: 'GBP', DE: 'EUR', NL: 'EUR', FR: 'EUR', DK: 'DKK' };
+/** What calls from home to another country cost a minute, and a text, in major units. */
+export function ratesTo(code: FlagName, country: Country) {
+  const price = (euros: number) => (country === 'DK' ? euros * 7.5 : euros);
+  const factor = farAway.includes(code) ? 2 : 1;
+  return { landline: price(0.02 * factor), mobile: price(0.05 * factor), text: price(0.08) };
+}
 
 /** What calls from home to another country cost. */
 const internationalRates = (code: FlagName) => (about: PageContext) => {
   const { country, language, say, sayAll } = about;
-  const price = (euros: number) =>
-    priceIn(language, country === 'DK' ? euros * 7.5 : euros, currencies[country]);
+  const price = (amount: number) => priceIn(language, amount, currencyOf[country]);
   const minute = say([' a minute', ' pro Minute', ' per minuut', ' la minute', ' pr. minut']);
-  const factor = farAway.includes(code) ? 2 : 1;
+  const rates = ratesTo(code, country);
   return page(countryName(language, code), [
     component('internationalrates', {
       ...sayAll({
@@ -48,9 +53,9 @@ const internationalRates = (code: FlagName) => (about: PageContext) => {
         mobileLabel: ['Mobile', 'Handy', 'Mobiel', 'Mobile', 'Mobil'],
         smsLabel: ['Text', 'SMS', 'Sms', 'SMS', 'Sms'],
       }),
-      landlineCallRate: price(0.02 * factor) + minute,
-      mobileCallRate: price(0.05 * factor) + minute,
-      smsRate: price(0.08),
+      landlineCallRate: price(rates.landline) + minute,
+      mobileCallRate: price(rates.mobile) + minute,
+      smsRate: price(rates.text),
     }),
     component('text', {
       text: `<p>${say(['World minutes make it cheaper.', 'Mit Weltminuten wird es günstiger.', 'Met wereldminuten is het goedkoper.', 'Avec des minutes monde, c’est moins cher.', 'Verdensminutter gør det billigere.'])}</p>`,

@@ -1,11 +1,12 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
 import { type Texts, textIn } from '@sandbox/core/texts';
+import { leafletAddress } from '../documents/paper';
 import { squarePicture } from '../pictures/pictures';
-import { languageOfCall, servicePage } from '../services/servicePage';
+import { languageOfCall, ownPage } from '../services/servicePage';
 import { link, sitemap } from '../site/sitemap';
 
-const texts = {
+export const texts = {
   title: [
     'Register your SIM',
     'SIM registrieren',
@@ -46,7 +47,7 @@ const texts = {
   write: ['Write to us', 'Schreiben Sie uns', 'Mail ons', 'Écrivez-nous', 'Skriv til os'],
 } satisfies Record<string, Texts>;
 
-const steps: Texts[] = [
+export const steps: Texts[] = [
   [
     'Put the SIM into your phone.',
     'Legen Sie die SIM in Ihr Handy ein.',
@@ -73,7 +74,7 @@ const steps: Texts[] = [
 function guide(about: PageContext) {
   const said = about.sayAll(texts);
   const links = [
-    ['/content/dam/tuvora/legal-files/register-your-sim.pdf', said.leaflet],
+    [leafletAddress('register-your-sim', about), said.leaflet],
     [link(about, 'help'), said.help],
     ['mailto:%20support@tuvora.example', said.write],
   ].map(([address, label]) => `<a href="${address}">${label}</a>`);
@@ -86,8 +87,8 @@ function guide(about: PageContext) {
   ]);
 }
 
-const style = `body{padding:20px;color:#24243d;background:#f5f5fb}ol{margin:0;padding-left:24px}
-li{margin-top:10px}li::marker{font-weight:700}`;
+/** The frame has little room, and its heading is one of the guide's. */
+const style = 'main{padding-bottom:20px}h1{color:var(--highlight)}';
 
 /** Outside France, registering a SIM is explained: by a page, and a frame in it. */
 export const registrationGuide: Feature = {
@@ -97,7 +98,7 @@ export const registrationGuide: Feature = {
       const language = languageOfCall(context.req.query('language'));
       const title = textIn(language, texts.how);
       const list = steps.map((step) => `<li>${textIn(language, step)}</li>`).join('');
-      return servicePage(context, { title, language, style, body: `<h1>${title}</h1><ol>${list}</ol>` });
+      return ownPage(context, { title, language, style, body: `<h1>${title}</h1><ol>${list}</ol>` });
     });
   },
 };

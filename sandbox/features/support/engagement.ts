@@ -1,3 +1,4 @@
+import { appLanguage } from '@sandbox/core/appLanguage';
 import type { Customer } from '@sandbox/core/customers';
 import { type Call, type Feature, signedIn } from '@sandbox/core/feature';
 import { inboxOf, markMessage, unreadMessages } from '@sandbox/core/inbox';
@@ -150,7 +151,8 @@ export const engagement: Feature = {
       const from = args.startDate ? new Date(args.startDate) : new Date(0);
       const until = args.endDate ? new Date(args.endDate) : new Date();
       const type = usageTypes[args.types ?? ''];
-      const found = usageOf(ownLine(call, args.msisdn)).filter(
+      const line = ownLine(call, args.msisdn);
+      const found = usageOf(line, appLanguage(call.world, line.country)).filter(
         (entry) =>
           (!type || entry.type === type) && new Date(entry.date) >= from && new Date(entry.date) <= until,
       );

@@ -22,14 +22,16 @@ const showTabs = (name: string, props: UsageDetailTabViewProps) =>
   showFor(name, (page) => <UsageDetailTabView aemContent={page[GET_DASHBOARD_USAGE_DETAILS]} {...props} />);
 
 describe('recent usage', () => {
-  it('adds rows where it stands, and begins anew in another tab', async () => {
-    await showTabs('emma', { showLoadMore: true });
-    expect(rows()).toBe(5);
+  it('adds rows where it stands, for the three months that it names, and begins anew in another tab', async () => {
+    await showTabs('emma', { showLoadMore: true, initialLoad: 50, loadData: 2 });
+    screen.getByText(/last 3 months/);
+    expect(rows()).toBe(50);
     await press('Load more');
-    expect(rows()).toBe(10);
+    // Some data each day.
+    expect(rows()).toBeGreaterThanOrEqual(90);
     expect(screen.queryByRole('button', { name: 'Load more' })).toBeNull();
-    await fireEvent.press(screen.getByRole('tab', { name: 'Data' }));
-    expect(rows()).toBe(5);
+    await fireEvent.press(screen.getByRole('tab', { name: 'Texts' }));
+    expect(rows()).toBe(50);
   });
 
   it('leads to more on the dashboard, and shows nothing of another number', async () => {

@@ -6,9 +6,19 @@ import { words } from '@sandbox/features/site/words';
 /** A bar for each month. Britain alone has it: the app knows its tabs by their English names. */
 const monthlyChart = {
   tabs: [
-    { tabsName: 'Data', icon: icon('data'), title: 'Data', tooltipText: 'At home and abroad' },
-    { tabsName: 'Text', icon: icon('chat'), title: 'Texts', tooltipText: 'Texts you sent' },
-    { tabsName: 'Minutes', icon: icon('calls'), title: 'Minutes', tooltipText: 'Calls you made' },
+    {
+      tabsName: 'Data',
+      icon: icon('data'),
+      title: 'Data, last 12 months',
+      tooltipText: 'At home and abroad',
+    },
+    { tabsName: 'Text', icon: icon('chat'), title: 'Texts, last 12 months', tooltipText: 'Texts you sent' },
+    {
+      tabsName: 'Minutes',
+      icon: icon('calls'),
+      title: 'Minutes, last 12 months',
+      tooltipText: 'Calls you made',
+    },
   ],
   noUsageForMonth: 'None',
   chartInfoDisclaimer: 'The last day can take a few hours to show.',
@@ -21,7 +31,7 @@ const monthlyChart = {
   },
 };
 
-/** Calls, texts and data of the last days. */
+/** Calls, texts and data of the last months. */
 export const usageCard = ({ country, say }: PageContext) => {
   const option = (value: string, name: string) => ({ name, value });
   const filter = say(words.filter);
@@ -40,8 +50,7 @@ export const usageCard = ({ country, say }: PageContext) => {
       'Votre consommation des {0} derniers mois.',
       'Dit forbrug de seneste {0} måneder.',
     ]),
-    // The chart goes further back than the lists.
-    activityLasts: country === 'GB' ? '12' : '3',
+    activityLasts: '3',
     pageSize: 10,
     settings: {
       enabled: true,

@@ -90,9 +90,16 @@ function orderAlone(
   name: string,
 ) {
   const world = context.get('world');
-  const cart: Cart = { id: world.nextId('cart'), country: countryOf(context), lines: [], customer: buyer };
+  const startFee = (payment.amount?.value ?? 0) / 100;
+  const cart: Cart = {
+    id: world.nextId('cart'),
+    country: countryOf(context),
+    lines: [],
+    customer: buyer,
+    startFee,
+  };
   addToCart(world, cart, { product: { sku, name } });
-  return Object.assign(order(context, payment, buyer, cart), { amount: (payment.amount?.value ?? 0) / 100 });
+  return order(context, payment, buyer, cart);
 }
 
 type Effect = (

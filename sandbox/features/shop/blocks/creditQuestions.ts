@@ -2,12 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
+import { leafletAddress } from '@sandbox/features/documents/paper';
 import { link } from '@sandbox/features/site/sitemap';
 import { words } from '@sandbox/features/site/words';
 import { answers } from '@sandbox/features/support/help/article';
-
-const priceList = (label: string) =>
-  `<a href="/content/dam/tuvora/legal-files/price-list.pdf">${label} (PDF)</a>`;
 
 const HOW_TO = 'help/how-to-top-up';
 const VIDEO = 'videos/how-to-top-up.webm';
@@ -46,6 +44,7 @@ export const feedbackTexts = ({ sayAll }: Pick<PageContext, 'sayAll'>) => ({
 /** What people ask about credit. One answer opens a pop-up, the other a web page. */
 export function creditQuestions(about: PageContext) {
   const howTo = (text: string) => `<a href="/${about.language}/${HOW_TO}.html" target="_popup">${text}</a>`;
+  const priceList = (label: string) => `<a href="${leafletAddress('price-list', about)}">${label} (PDF)</a>`;
   const help = (text: string) => `<a href="${link(about, 'help')}">${text}</a>`;
   return {
     ...answers(

@@ -1,5 +1,6 @@
 import type { Feature, PageContext } from '@sandbox/core/feature';
 import { component, page } from '@sandbox/core/pages';
+import { leafletAddress } from '@sandbox/features/documents/paper';
 import { picture } from '@sandbox/features/pictures/pictures';
 import { link } from '@sandbox/features/site/sitemap';
 
@@ -40,7 +41,7 @@ const network = (about: PageContext) =>
             'Éteignez et rallumez le téléphone. C’est tout.',
             'Sluk og tænd din telefon. Det er det hele.',
           ],
-        )}</p><p><a href="/content/dam/tuvora/legal-files/network-change.pdf">${about.say([
+        )}</p><p><a href="${leafletAddress('network-change', about)}">${about.say([
           'All the details (PDF)',
           'Alle Einzelheiten (PDF)',
           'Alle details (PDF)',

@@ -18,7 +18,7 @@ test('each kind of link opens where it can be read', async () => {
 
   await follow('The guide to keep (PDF)');
   expect(await findScreen(ScreenMap.PDFViewerScreen)).toEqual({
-    item: `${Config.aemUrl}/content/dam/tuvora/legal-files/register-your-sim.pdf`,
+    item: `${Config.aemUrl}/content/dam/tuvora/legal-files/gb-en/register-your-sim.pdf`,
     isTerms: true,
   });
   await goBack();

@@ -6,7 +6,7 @@ import { findNumber, type Line, lineOf } from '@sandbox/core/lines';
 import { priceIn } from '@sandbox/core/money';
 import { type Texts, textIn } from '@sandbox/core/texts';
 import { repay, unpaidOrders } from '@sandbox/core/wallet';
-import { servicePage } from '../services/servicePage';
+import { brandHead, ownPage } from '../services/servicePage';
 
 const texts = {
   bill: ['Bill', 'Rechnung', 'Factuur', 'Facture', 'Regning'],
@@ -41,9 +41,9 @@ export const billPayment: Feature = {
       const title = say(texts.bill);
       const bill = line?.contract?.isBillOverdue && billsOf(line, '')[0];
       const body = bill
-        ? `<h1>${title}</h1><p>${priceIn(language, bill.totalBillAmount, currencyOf[line.country])}</p><form method="post"><button>${say(texts.pay)}</button></form>`
-        : `<p>${say(texts.nothingDue)}</p>`;
-      return servicePage(context, { title, language, body });
+        ? `<h1>${title}</h1><div class="card"><p class="amount">${priceIn(language, bill.totalBillAmount, currencyOf[line.country])}</p><form method="post"><button>${say(texts.pay)}</button></form></div>`
+        : `<div class="card"><p>${say(texts.nothingDue)}</p></div>`;
+      return ownPage(context, { title, language, head: brandHead, body });
     });
     app.post('/documents/pay/:msisdn', (context) => {
       const line = lineOf(context.get('world'), context.req.param('msisdn'));
@@ -54,7 +54,12 @@ export const billPayment: Feature = {
         repay(world, customer, open, 'scheme');
       }
       const { language, say } = speaking(line);
-      return servicePage(context, { title: say(texts.bill), language, body: `<p>${say(texts.paid)}</p>` });
+      return ownPage(context, {
+        title: say(texts.bill),
+        language,
+        head: brandHead,
+        body: `<div class="card"><p>${say(texts.paid)}</p></div>`,
+      });
     });
   },
 };

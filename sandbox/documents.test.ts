@@ -1,0 +1,108 @@
+import { pdfTexts } from '@test/pdfTexts';
+import { signInAs, world } from '@test/phone';
+import { inCountry } from '@/common/config/fixtures';
+import { API } from '@/gateway/graphql/API';
+import { ADD_TO_CART, EVALUATE_VOUCHER_CODE } from '@/gateway/graphql/documents/cart';
+import { GET_DASHBOARD_POSTPAID_BY_MSISDN } from '@/gateway/graphql/documents/dashboard';
+import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
+import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
+import { type Customer, seedCustomers } from './core/customers';
+import { lineOf } from './core/lines';
+import { keptUsesOf } from './core/usage';
+
+async function be(name: string) {
+  const customer = await signInAs(name);
+  inCountry(customer.country);
+  return customer;
+}
+
+/** In hundredths: each price has two decimals. */
+const amountsIn = (text: string) =>
+  text.split('\n').flatMap((line) => {
+    const [price] = /-?[€£]?[\d.,]+(\s?(€|kr\.))?$/.exec(line) ?? [];
+    return price && /[€£]|kr/.test(price) ? Number(price.replace(/[^\d-]/g, '')) : [];
+  });
+
+/** The prices of a document's lines, and what it says that they come to. */
+function readCharges(text: string) {
+  const [lines = '', total = ''] = text.split(/\n(?=(?:Total|Gesamtbetrag|Totaal|I alt) )/);
+  return { sum: amountsIn(lines).reduce((sum, amount) => sum + amount, 0), total: amountsIn(total)[0] };
+}
+
+/** What the app shows of a customer's bills and orders, and the document behind each. */
+async function chargesOf({ firstName, numbers }: Customer) {
+  const shown: { address: string; amount: number }[] = [];
+  for (const { msisdn, billing } of numbers) {
+    if (billing === 'PREPAID') continue;
+    const { getDashboardData } = await API.get(GET_DASHBOARD_POSTPAID_BY_MSISDN, {
+      msisdn,
+      forceRefresh: true,
+    });
+    for (const { pdfUrl, totalBillAmount } of getDashboardData?.bills ?? [])
+      shown.push({ address: pdfUrl ?? '', amount: totalBillAmount ?? 0 });
+  }
+  for (const { orderId, amount, invoiceNumber } of (await API.get(GET_ORDER_HISTORY, {})).getOrderHistory)
+    if (invoiceNumber)
+      shown.push({
+        address: `http://localhost:4400/gateway/api/orderHistory/${orderId}/downloadVatReport`,
+        amount,
+      });
+  return Promise.all(
+    shown.map(async ({ address, amount }) => ({
+      name: firstName,
+      amount: Math.round(amount * 100),
+      file: await (await fetch(address)).arrayBuffer(),
+    })),
+  );
+}
+
+async function compare(documents: Awaited<ReturnType<typeof chargesOf>>) {
+  const texts = await pdfTexts(documents.map(({ file }) => file));
+  expect(documents.length).toBeGreaterThan(0);
+  const read = texts.map((text, index) => ({ name: documents[index]?.name, ...readCharges(text) }));
+  expect(read).toEqual(documents.map(({ name, amount }) => ({ name, sum: amount, total: amount })));
+  return texts;
+}
+
+test('the lines of each bill and invoice add up to what the app shows', async () => {
+  const documents = [];
+  for (const { email, numbers } of seedCustomers())
+    if (numbers.length) documents.push(...(await chargesOf(await be(email.split('@')[0] ?? ''))));
+  await compare(documents);
+});
+
+test('an invoice names the voucher, and what a new contract costs at its start', async () => {
+  const buy = async (name: string, sku: string, couponCode: string, value: number) => {
+    const customer = await be(name);
+    await API.post(ADD_TO_CART, { productInput: { product: { sku, name: 'Plan' } } });
+    await API.post(EVALUATE_VOUCHER_CODE, {
+      evaluateVoucherCouponInput: {
+        couponCode,
+        channel: 'App',
+        country: customer.country,
+        service: 'Mobile',
+      },
+    });
+    await PaymentAPIClient.getInstance().fetchPayments({
+      paymentMethod: { type: 'scheme', number: '4111111111111111' },
+      amount: { value, currency: 'EUR' },
+    });
+    const [text] = await compare((await chargesOf(customer)).slice(0, 1));
+    return text;
+  };
+  expect(await buy('louis', '140030', 'SAVE10', 900)).toMatch(
+    /Prepaid 30 GB 10,00 €\nVoucher SAVE10 -1,00 €/,
+  );
+  expect(await buy('mia', '122025', 'HALF6', 500)).toMatch(
+    /monthly bill\) 0,00 €\nActivation 9,99 €\nVoucher/,
+  );
+});
+
+test('the document of the usage has a row for all that is kept', async () => {
+  const msisdn = (await be('sanne')).numbers[0]?.msisdn;
+  const file = await fetch(`http://localhost:4400/gateway/api/usageHistory?msisdn=${msisdn}`);
+  const [text] = await pdfTexts([await file.arrayBuffer()]);
+  const rows = text?.match(/^\d\d\/\d\d \d\d:\d\d /gm);
+  expect(rows?.length).toBeGreaterThan(100);
+  expect(rows).toHaveLength(keptUsesOf(lineOf(world(), msisdn)!).length);
+});
