@@ -32,6 +32,10 @@ const starts = (path) =>
  * that ships in a package. Answers its path; what it needs beside it is set in this process's environment.
  */
 export async function findBrowser() {
+  // Chromium sets both as it starts, while its other threads read the environment. Where there is no room for them the
+  // environment moves, and now and then Chromium crashes. Remove when Chromium leaves its environment alone.
+  process.env.DBUS_SESSION_BUS_ADDRESS ??= 'disabled:';
+  process.env.FC_FONTATIONS ??= '1';
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const installed = places[process.platform]?.().find((path) => existsSync(path) && starts(path));
   if (installed) return installed;
