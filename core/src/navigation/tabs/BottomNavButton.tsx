@@ -118,6 +118,9 @@ const styles = StyleSheet.create({
   disabledFab: { backgroundColor: grey3 },
   label: {
     marginTop: '6%',
+    // A browser cuts off what the last letter has beyond its width. On a narrow phone no name gets shorter for that.
+    paddingHorizontal: 1,
+    maxWidth: '104%',
     fontSize: 11,
     fontFamily: FontFamily.Roboto,
     fontWeight: '500',
