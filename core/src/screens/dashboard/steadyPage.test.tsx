@@ -93,6 +93,27 @@ test('the end of a contract that another page tells opens no card here', async (
   expect(screen.getByRole('button', { name: 'Your contract' })).toBeCollapsed();
 });
 
+test('a code that “My plans” has asked for opens the contract there, not here', async () => {
+  await openScreen('jonas', ScreenMap.DashboardScreen);
+  await screen.findByRole('button', { name: 'Your contract' });
+  await API.get(GET_CONTRACT_ENDING_DATE, { msisdn: '4915510010001' });
+  await goTo(ScreenMap.ActivePlansScreen);
+  await untilAnswered();
+  const contract = () => screen.getByRole('button', { name: 'Your contract' });
+  // It stands open without a date.
+  await fireEvent.press(contract());
+  await fireEvent.press(contract());
+  await fireEvent.changeText(
+    await screen.findByTestId(TEST_IDS.PROFILE_ADDRESS_VERIFY_TEXTINPUT_OTP),
+    '12345',
+  );
+  await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await screen.findByText(/^Your contract runs until/);
+  await goTo(ScreenMap.DashboardScreen);
+  await untilAnswered();
+  expect(contract()).toBeCollapsed();
+});
+
 test('an advert that comes when the customer has left waits until they are back', async () => {
   await openScreen('paul', ScreenMap.DashboardScreen);
   const isDue = () => inKeyValueStore.read(STORAGE_KEYS.ADVERT_OVERLAY_POPUP_SHOWN);

@@ -12,6 +12,7 @@ import { inKeyValueStore } from '@/common/storage/stored';
 import type { RootState } from '@/common/store/stateAccess';
 import { onAppEvent } from '@/platform/appEvents';
 import { reportPushToken } from '@/state/user/pushToken';
+import { isDashboardOpen } from '../actions/isDashboardOpen';
 import { checkSoftAndHardVerion, getStoredVersionInfo } from '../checks/appUpdate';
 import { checkBiometrics, checkLocationAccessInfoPopup, checkMessages } from '../checks/phone';
 import { useDashboard, useDashboardModel } from '../model/DashboardModel';
@@ -34,7 +35,8 @@ export function useChecks() {
     inKeyValueStore
       .read(STORAGE_KEYS.ISLMVNOBANNERCLOSED)
       .then((closed) => set({ promoBannerClosed: closed === 'true' }));
-    return onAppEvent(CONTRACT_INFO_OTP_VERIFIED, () => set({ contractOtpVerified: true }));
+    // "My plans" asks for the same code.
+    return onAppEvent(CONTRACT_INFO_OTP_VERIFIED, () => set({ contractOtpVerified: isDashboardOpen() }));
   }, []);
 
   useEffect(() => {
