@@ -92,7 +92,7 @@ test('orders of a contract that need no payment are listed too', async ({ page }
 });
 
 const debts = [
-  ['lukas', payWithPayPal, (page: Page) => payWithPayPal(page, 'Refuse'), 'Not paid yet', 'PayPal'],
+  ['lukas', payWithPayPal, (page: Page) => payWithPayPal(page, 'Refuse'), 'Payment not confirmed', 'PayPal'],
   ['daan', payWithIdeal, (page: Page) => payWithIdeal(page, 'Refuse'), 'Your bank said no', 'iDEAL'],
   ['nele', payWithNewCard, (page: Page) => payWithNewCard(page, cards.declined), 'Your bank said no', 'Visa'],
 ] as const;

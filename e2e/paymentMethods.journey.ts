@@ -59,7 +59,7 @@ test('German bills move to another IBAN, then to PayPal', async ({ page }) => {
   await openMethods(page, 'jonas');
   await changeTo(page, 'Direct debit');
   await payByDirectDebit(page, 'DE89 3704 0044 0532 0130 00');
-  await expect(shown(page, 'You already pay from this account.')).toBeVisible();
+  await expect(shown(page, 'This account is already saved. You can choose it in the list.')).toBeVisible();
 
   await changeTo(page, 'Direct debit');
   await payByDirectDebit(page, ibans.good);

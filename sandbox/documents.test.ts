@@ -1,5 +1,6 @@
 import { pdfTexts } from '@test/pdfTexts';
 import { signInAs, world } from '@test/phone';
+import { strFromU8, unzipSync } from 'fflate';
 import { inCountry } from '@/common/config/fixtures';
 import { API } from '@/gateway/graphql/API';
 import { ADD_TO_CART, EVALUATE_VOUCHER_CODE } from '@/gateway/graphql/documents/cart';
@@ -98,11 +99,25 @@ test('an invoice names the voucher, and what a new contract costs at its start',
   );
 });
 
-test('the document of the usage has a row for all that is kept', async () => {
+test('the documents of the usage have a row for all that is kept', async () => {
   const msisdn = (await be('sanne')).numbers[0]?.msisdn;
-  const file = await fetch(`http://localhost:4400/gateway/api/usageHistory?msisdn=${msisdn}`);
-  const [text] = await pdfTexts([await file.arrayBuffer()]);
-  const rows = text?.match(/^\d\d\/\d\d \d\d:\d\d /gm);
-  expect(rows?.length).toBeGreaterThan(100);
-  expect(rows).toHaveLength(keptUsesOf(lineOf(world(), msisdn)!).length);
+  const used = keptUsesOf(lineOf(world(), msisdn)!);
+  const download = async (format: string) =>
+    (
+      await fetch(`http://localhost:4400/gateway/api/usageHistory?msisdn=${msisdn}&format=${format}`)
+    ).arrayBuffer();
+  const [text] = await pdfTexts([await download('PDF')]);
+  expect(used.length).toBeGreaterThan(100);
+  expect(text?.match(/^\d\d\/\d\d \d\d:\d\d /gm)).toHaveLength(used.length);
+
+  const { 'xl/worksheets/sheet1.xml': sheet, 'xl/styles.xml': styles } = unzipSync(
+    new Uint8Array(await download('XLXS')),
+  );
+  const [, ...days] = strFromU8(sheet!).matchAll(/<row r="\d+"><c r="A\d+" s="2"><v>([\d.]+)/g);
+  // Days since 1900, by the customer's clock.
+  const { date } = used.at(-1)!;
+  const local = date.getTime() - date.getTimezoneOffset() * 60_000;
+  expect(days).toHaveLength(used.length - 1);
+  expect(Number(days.at(-1)?.[1])).toBeCloseTo(local / 86_400_000 + 25_569, 3);
+  expect(strFromU8(styles!)).toContain('"dd/mm/yyyy hh:mm"');
 });

@@ -4,7 +4,9 @@ import { text } from 'node:stream/consumers';
 /** Reads PDF files by a library that tests can't load, and answers them as it does. */
 const program = `
 import { text } from 'node:stream/consumers';
-import { extractText } from 'unpdf';
+// Remove when the oldest Node.js that may run the tests is 22.
+globalThis.Iterator ??= { prototype: Object.getPrototypeOf(Object.getPrototypeOf([].values())) };
+const { extractText } = await import('unpdf');
 const texts = [];
 for (const file of JSON.parse(await text(process.stdin))) {
   const { text: pages } = await extractText(new Uint8Array(Buffer.from(file, 'base64')));

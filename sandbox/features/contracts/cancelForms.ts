@@ -17,7 +17,7 @@ const cancelForm = (formName: string, title: Texts) => (about: PageContext) => {
       intro: component('text', {
         text: `<p>${say([
           'We’re sorry to see you go. You can take your number with you.',
-          'Schade, dass Sie gehen. Ihre Nummer kann mitkommen.',
+          'Schade, dass Sie gehen. Ihre Nummer können Sie mitnehmen.',
           'Jammer dat je gaat. Je nummer kan mee.',
           'Dommage de vous voir partir. Votre numéro peut vous suivre.',
           'Ærgerligt, at du stopper. Du kan tage dit nummer med.',

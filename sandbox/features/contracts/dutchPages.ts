@@ -80,7 +80,10 @@ const configurator = (about: PageContext) => {
       dataProtectionText: ['Stop when my data is used up', 'Stop als mijn data op is'],
       dataProtectionPopupHeading: ['No surprises', 'Geen verrassingen'],
       callingAndtextingLabel: ['Calls and texts', 'Bellen en sms’en'],
-      callingAndTextingSubText: ['150 minutes or texts are included.', '150 minuten of sms’jes zitten erin.'],
+      callingAndTextingSubText: [
+        '150 minutes and 150 texts are included.',
+        '150 minuten en 150 sms’jes zitten erin.',
+      ],
       nationalUnlimitedPlanText: ['Unlimited', 'Onbeperkt'],
       callingtextingPopupHeading: ['Calls and texts', 'Bellen en sms’en'],
       speedLabel: ['Speed', 'Snelheid'],

@@ -17,7 +17,7 @@ const texts = {
   heading: ['Your usage', 'Ihr Verbrauch', 'Je verbruik', 'Votre consommation', 'Dit forbrug'],
   period: ['Period', 'Zeitraum', 'Periode', 'Période', 'Periode'],
   what: ['What', 'Was', 'Wat', 'Quoi', 'Hvad'],
-  howMuch: ['How much', 'Wie viel', 'Hoeveel', 'Quantité', 'Hvor meget'],
+  howMuch: ['How much', 'Wie viel', 'Hoeveel', 'Quantité', 'Mængde'],
   number: ['Number', 'Rufnummer', 'Nummer', 'Numéro', 'Nummer'],
   minutes: ['Minutes', 'Minuten', 'Minuten', 'Minutes', 'Minutter'],
   data: ['Data (MB)', 'Daten (MB)', 'Data (MB)', 'Internet (Mo)', 'Data (MB)'],
@@ -67,7 +67,7 @@ async function sheetOf(uses: KeptUse[], language: Language, name: string) {
         // A sheet knows no time zones: it shows the hour that UTC has.
         {
           value: new Date(use.date.getTime() - use.date.getTimezoneOffset() * 60_000),
-          format: '../yyyy hh:mm',
+          format: 'dd/mm/yyyy hh:mm',
         },
         say(kinds[use.type]),
         use.target ? `+${use.target}` : null,

@@ -218,11 +218,11 @@ const paymentMethods = (about: PageContext) => {
           },
           errorMessages: sayAll({
             sameIbanError: [
-              'You already pay from this account.',
-              'Von diesem Konto zahlen Sie schon.',
-              'Je betaalt al van deze rekening.',
-              'Vous payez déjà depuis ce compte.',
-              'Du betaler allerede fra denne konto.',
+              'This account is already saved. You can choose it in the list.',
+              'Dieses Konto ist schon gespeichert. Sie können es in der Liste auswählen.',
+              'Deze rekening is al bewaard. Je kunt hem in de lijst kiezen.',
+              'Ce compte est déjà enregistré. Vous pouvez le choisir dans la liste.',
+              'Denne konto er allerede gemt. Du kan vælge den på listen.',
             ],
           }),
           redirects: results(about),
@@ -445,22 +445,22 @@ const germanBillPaid = (about: PageContext) =>
 
 const billNotPaid = (about: PageContext) => {
   const title = about.say([
-    'Not paid yet',
-    'Noch nicht bezahlt',
-    'Nog niet betaald',
-    'Pas encore payé',
-    'Ikke betalt endnu',
+    'Payment not confirmed',
+    'Zahlung nicht bestätigt',
+    'Betaling niet bevestigd',
+    'Paiement non confirmé',
+    'Betaling ikke bekræftet',
   ]);
   return page(title, [
     component('failedorder', {
       cardContent: {
         title,
         description: `<p>${about.say([
-          'We have no confirmation of your payment, so the bill is still unpaid.',
-          'Wir haben keine Bestätigung Ihrer Zahlung, die Rechnung ist also noch offen.',
-          'We hebben geen bevestiging van je betaling, dus de factuur staat nog open.',
-          'Nous n’avons pas de confirmation de votre paiement : la facture reste à régler.',
-          'Vi har ingen bekræftelse på din betaling, så regningen er stadig ubetalt.',
+          'We have no confirmation of your payment. Please check your bills before you pay again.',
+          'Wir haben keine Bestätigung Ihrer Zahlung. Bitte sehen Sie in Ihren Rechnungen nach, bevor Sie noch einmal zahlen.',
+          'We hebben geen bevestiging van je betaling. Kijk eerst bij je facturen voordat je opnieuw betaalt.',
+          'Nous n’avons pas de confirmation de votre paiement. Vérifiez vos factures avant de payer à nouveau.',
+          'Vi har ingen bekræftelse på din betaling. Tjek dine regninger, før du betaler igen.',
         ])}</p>`,
       },
       button: {

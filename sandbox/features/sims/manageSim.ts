@@ -180,7 +180,7 @@ export const manageSim = (about: PageContext) => {
               'Diese SIM sperren?',
               'Deze simkaart blokkeren?',
               'Bloquer cette SIM ?',
-              'Spærre SIM-kortet?',
+              'Vil du spærre SIM-kortet?',
             ],
             description: [
               '<p>It stops at once. Our team can wake it up again.</p>',

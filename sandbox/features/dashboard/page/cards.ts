@@ -38,7 +38,7 @@ export const balanceCard = (about: PageContext) => {
       'Below {0} we add {1}, at most {2} a month.',
       'Unter {0} laden wir {1} auf, höchstens {2} im Monat.',
       'Onder {0} waarderen we op met {1}, maximaal {2} per maand.',
-      'Sous {0}, nous ajoutons {1}, {2} par mois au plus.',
+      'Sous {0}, nous ajoutons {1} ({2} par mois au maximum).',
       'Under {0} tanker vi {1} op, højst {2} om måneden.',
     ]),
     inactiveDesc: say([

@@ -81,15 +81,15 @@ export function featuresOf(offer: CatalogueOffer, about: Pick<PageContext, 'coun
         'Fri tale og sms',
       ]),
     });
-  else if (minutes)
+  else if (minutes && texts)
     lines.push({
       image: 'calls',
       text: say([
-        `${minutes} minutes or texts`,
-        `${minutes} Minuten oder SMS`,
-        `${minutes} minuten of sms’jes`,
-        `${minutes} minutes ou SMS`,
-        `${minutes} minutter eller sms’er`,
+        `${minutes} minutes and ${texts} texts`,
+        `${minutes} Minuten und ${texts} SMS`,
+        `${minutes} minuten en ${texts} sms’jes`,
+        `${minutes} minutes et ${texts} SMS`,
+        `${minutes} minutter og ${texts} sms’er`,
       ]),
     });
   if (internationalMinutes) {
@@ -323,11 +323,11 @@ export function offerDetail(offer: CatalogueOffer, about: PageContext): ContentN
       termsAndConditionsDescription: `<p>${
         offer.billing === 'POSTPAID'
           ? say([
-              'You pay at the end of each month. Unused allowances end with the month.',
-              'Sie zahlen am Ende jedes Monats. Was übrig ist, verfällt mit dem Monat.',
-              'Je betaalt aan het eind van elke maand. Wat over is, vervalt dan.',
-              'Vous payez à la fin du mois. Ce qui reste expire avec le mois.',
-              'Du betaler sidst på måneden. Det, du ikke bruger, udløber med måneden.',
+              'You pay once a month. Unused allowances end with the month.',
+              'Sie zahlen einmal im Monat. Was übrig ist, verfällt mit dem Monat.',
+              'Je betaalt één keer per maand. Wat over is, vervalt met de maand.',
+              'Vous payez une fois par mois. Ce qui reste expire avec le mois.',
+              'Du betaler én gang om måneden. Det, du ikke bruger, udløber med måneden.',
             ])
           : say([
               'Starts as soon as you’ve paid. Renew it by hand, or let it renew automatically.',

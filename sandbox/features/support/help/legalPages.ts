@@ -87,10 +87,10 @@ const privacy = (about: PageContext) =>
         ],
         [
           'In your profile you can switch off the usage history and our news, and delete your account.',
-          'Im Profil schalten Sie Verlauf und Neuigkeiten aus und löschen Ihr Konto.',
+          'Im Profil können Sie Verlauf und Neuigkeiten ausschalten und Ihr Konto löschen.',
           'In je profiel kun je je verbruiksoverzicht en ons nieuws uitzetten en je account verwijderen.',
           'Dans votre profil, désactivez l’historique et nos actualités, ou supprimez votre compte.',
-          'I din profil slår du oversigten og vores nyheder fra og sletter din konto.',
+          'I din profil kan du slå oversigten og vores nyheder fra og slette din konto.',
         ],
       ],
     ]),

@@ -136,7 +136,7 @@ describe('a repayment', () => {
     await untilAnswered();
     // Giving up says nothing.
     expect(currentScreen().name).toBe(HISTORY);
-    expect(screen.queryByText('Not paid yet')).toBeNull();
+    expect(screen.queryByText('Payment not confirmed')).toBeNull();
 
     await act(async () => params.onSuccess?.({ pspReference: 'psp', additionalData: { orderId: 'order' } }));
     expect(await findScreen(RESULT)).toEqual({ ...result, isDunning: true });
@@ -161,7 +161,7 @@ describe('a repayment', () => {
     const { params } = await startRepayment('lukas');
     await goBack();
     await act(async () => params.onError?.(ErrorPayments.CanacelledByShopper));
-    await screen.findByText('Not paid yet');
+    await screen.findByText('Payment not confirmed');
     await press('Try again');
     const { paymentReference, amount } = params;
     expect(await findScreen(ScreenMap.PaymentsScreen)).toMatchObject({ paymentReference, amount });
