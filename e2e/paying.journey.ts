@@ -129,5 +129,5 @@ test('a document that a text links to opens in the app', async ({ page }) => {
   await page.getByRole('link', { name: 'Price list (PDF)' }).click();
   await expect(page.getByRole('heading', { name: 'IAP Browser' })).toBeVisible();
   // Drawn by the browser where it can, else by the app.
-  await expect(page.locator('iframe').or(page.getByRole('img', { name: /price list/ }))).toBeVisible();
+  await expect(page.locator('iframe').or(page.getByRole('img', { name: /Price list/ }))).toBeVisible();
 });

@@ -96,7 +96,7 @@ export const usage: Feature = {
       const money = moneyOf(line.country);
       const amountOf = (use: KeptUse) =>
         use.megabytes === undefined
-          ? [minutesOf(use), 'min'].filter(() => use.seconds).join(' ')
+          ? use.seconds && `${minutesOf(use)} min`
           : formatData(use.megabytes, language);
       const [from, until] = [
         filter.startDate ? new Date(`${filter.startDate}T12:00`) : uses.at(-1)?.date,
@@ -121,7 +121,7 @@ export const usage: Feature = {
             rows: uses.map((use) => [
               shortDate(language, use.date),
               [say(kinds[use.type]), use.target && `+${use.target}`].filter(Boolean).join(' '),
-              amountOf(use),
+              amountOf(use) || '',
               use.cost ? money(use.cost / 100) : '–',
             ]),
           });
