@@ -6,6 +6,7 @@ import { API } from '@/gateway/graphql/API';
 import { ADD_TO_CART, EVALUATE_VOUCHER_CODE } from '@/gateway/graphql/documents/cart';
 import { GET_DASHBOARD_POSTPAID_BY_MSISDN } from '@/gateway/graphql/documents/dashboard';
 import { GET_ORDER_HISTORY } from '@/gateway/graphql/documents/paying';
+import { UPDATE_NAME } from '@/gateway/graphql/documents/profile';
 import { PaymentAPIClient } from '@/gateway/rest/PaymentAPIClient';
 import { type Customer, seedCustomers } from './core/customers';
 import { lineOf } from './core/lines';
@@ -97,6 +98,34 @@ test('an invoice names the voucher, and what a new contract costs at its start',
   expect(await buy('mia', '122025', 'HALF6', 500)).toMatch(
     /monthly bill\) 0,00 €\nActivation 9,99 €\nVoucher/,
   );
+});
+
+test('a bill of before stays as it was, and keeps its number among the orders', async () => {
+  const customer = await be('jonas');
+  const read = async () => pdfTexts((await chargesOf(customer)).map(({ file }) => file));
+  const before = await read();
+  await API.post(UPDATE_NAME, { customerName: { firstName: 'Jonas', lastName: 'Vogt' } });
+  expect(await read()).toEqual(before);
+
+  const numbersIn = (heading: string) =>
+    before.flatMap((text) => (text.includes(heading) ? (/7000\d-\d{6}/.exec(text) ?? []) : []));
+  expect(numbersIn('Invoice')).toHaveLength(6);
+  expect(numbersIn('Rechnung')).toEqual(expect.arrayContaining(numbersIn('Invoice')));
+});
+
+test('the summary of a contract promises what its order does', async () => {
+  await be('bram');
+  const summaries = await Promise.all(
+    ['134032.pdf', '134032.pdf?renewal=true', '122025.pdf', '115003.pdf'].map(async (file) =>
+      (await fetch(`http://localhost:4400/gateway/documents/contract-summary/${file}`)).arrayBuffer(),
+    ),
+  );
+  const [dutch, renewal, german, addOn] = await pdfTexts(summaries);
+  expect(dutch).toMatch(/maand 7, per maand €14,00\nAansluitkosten, eenmalig €0,00/);
+  expect(renewal).toMatch(/oordopjes[\s\S]*na een verlenging/);
+  expect(renewal).not.toContain('Aansluitkosten');
+  expect(german).toContain('Anschlusspreis, einmalig 9,99 €');
+  expect(addOn).toContain('no longer than your plan');
 });
 
 test('the documents of the usage have a row for all that is kept', async () => {

@@ -1,6 +1,7 @@
 import type { Bill } from '@/gateway/graphql/documents/dashboard';
 import type { CatalogueOffer } from './catalogue';
 import { type Charge, chargesOf, totalOf } from './charges';
+import type { Language } from './customers';
 import { dayOf, firstOfMonth, monthsAfter } from './dates';
 import { EXTRA, type Extra, type Line, lastDayOf } from './lines';
 import type { Texts } from './texts';
@@ -38,13 +39,17 @@ function planCharges(line: Line, month: Date): Charge[] {
 const isCharged = ({ statusId, endDate, isBilled }: Extra, month: Date) =>
   month > new Date() ? statusId !== EXTRA.ENDED && !(endDate && endDate <= month) : isBilled;
 
-const paidCalls: Texts = [
-  'Calls that your plan doesn’t include',
-  'Anrufe, die Ihr Tarif nicht enthält',
-  'Gesprekken buiten je abonnement',
-  'Appels non compris dans votre forfait',
-  'Opkald, som dit abonnement ikke dækker',
-];
+/** They are on the bill of the month after. */
+function paidCallsIn(month: Date): Texts {
+  const name = (language: Language) => month.toLocaleDateString(language, { month: 'long', timeZone: 'UTC' });
+  return [
+    `Calls outside your plan in ${name('en')}`,
+    `Anrufe außerhalb des Tarifs im ${name('de')}`,
+    `Gesprekken buiten je bundel in ${name('nl')}`,
+    `Appels hors forfait (${name('fr')})`,
+    `Opkald uden for pakken i ${name('da')}`,
+  ];
+}
 const purchases: Texts = [
   'One-off purchases',
   'Einmalige Käufe',
@@ -55,10 +60,11 @@ const purchases: Texts = [
 
 /** What comes on top of the monthly price: the calls of the month before, and what was bought on the next bill. */
 export function oneOffCharges(line: Line, month: Date): Charge[] {
-  const calls = paidCallOf(line, monthsAfter(month, -1))?.cost ?? 0;
+  const before = monthsAfter(month, -1);
+  const calls = paidCallOf(line, before)?.cost ?? 0;
   const bought = month > new Date() ? Math.round(line.onNextBill * 100) : 0;
   return [
-    { name: paidCalls, amount: calls },
+    { name: paidCallsIn(before), amount: calls },
     { name: purchases, amount: bought },
   ].filter(({ amount }) => amount);
 }
@@ -77,6 +83,9 @@ export function billLines(line: Line, month: Date): Charge[] {
 
 /** In major units. */
 export const billAmount = (line: Line, month: Date) => totalOf(billLines(line, month));
+
+export const billNumber = ({ contract }: Line, month: Date) =>
+  `${contract?.id}-${dayOf(month).slice(0, 7).replace('-', '')}`;
 
 /** The bills of a contract, newest first. The newest is open when it is overdue. */
 export function billsOf(line: Line, origin: string): Bill[] {

@@ -21,7 +21,7 @@ const spain = {
 export const unitPrice = { GB: 5, DE: 9, NL: 12, FR: 5, DK: 40 } as const satisfies Record<Country, number>;
 
 /** A number that no plan includes, and hundredths that a minute costs there. */
-const hotline = {
+export const hotline = {
   GB: { target: '449098790123', minute: 25 },
   DE: { target: '499009000123', minute: 25 },
   NL: { target: '319009000123', minute: 25 },

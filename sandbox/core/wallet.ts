@@ -42,6 +42,8 @@ export interface Wallet {
   defaultId: string | null;
   /** Newest first. */
   orders: PlacedOrder[];
+  /** The customer as of then. */
+  opened: { on: Date; by: Customer };
 }
 
 const ibans = {
@@ -84,12 +86,14 @@ interface OrderFacts {
   paymentMethod: string;
   createdOn?: Date;
   succeeded?: boolean;
+  /** The bank took the money back. */
+  isChargedBack?: boolean;
 }
 
 export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
   const { country, msisdn, charges, productName, paymentMethod } = facts;
   const amount = totalOf(charges);
-  const { createdOn = new Date(), succeeded = true } = facts;
+  const { createdOn = new Date(), isChargedBack = false, succeeded = !isChargedBack } = facts;
   const orderId = world.nextId('TUV').replace('-', '');
   const nameIn = typeof productName === 'string' ? () => productName : productName;
   return {
@@ -101,12 +105,12 @@ export function newOrder(world: World, facts: OrderFacts): PlacedOrder {
     nameIn,
     paymentMethod,
     createdOn: createdOn.toISOString(),
-    eventCode: 'AUTHORISATION',
+    eventCode: isChargedBack ? 'CHARGEBACK' : 'AUTHORISATION',
     paymentStatus: succeeded ? 'PAID' : 'REPAYMENT_REQUIRED',
     currency: currencyOf[country],
     paymentReference: `PSP${orderId}`,
     success: succeeded,
-    isRepayAllowed: !succeeded,
+    isRepayAllowed: !succeeded && !isChargedBack,
     downloadableVatReport: succeeded && amount > 0,
     merchantReference: orderId,
     invoiceNumber: succeeded ? `INV${orderId}` : null,
@@ -119,6 +123,13 @@ const usualTopUp = (country: Country) => ({
   charges: [{ name: CREDIT_NAME, amount: topUpAmounts[country][1] * 100 }],
   productName: CREDIT,
 });
+
+/** The same day, at another hour for each turn. */
+function atSomeHour(date: Date, turn: number) {
+  const other = new Date(date);
+  other.setHours(8 + ((turn * 5) % 13), (turn * 23 + 7) % 60);
+  return other < new Date() ? other : date;
+}
 
 /** What a prepaid number was bought: what it holds, the same plan before that, and credit now and then. */
 function purchasesOf(line: Line): Omit<OrderFacts, 'msisdn'>[] {
@@ -150,7 +161,9 @@ function purchasesOf(line: Line): Omit<OrderFacts, 'msisdn'>[] {
       paymentMethod: 'paypal',
       createdOn: daysFromNow(-days),
     })),
-  ].filter(({ createdOn }) => activatedOn && createdOn >= activatedOn);
+  ]
+    .filter(({ createdOn }) => activatedOn && createdOn >= activatedOn)
+    .map((purchase, index) => ({ ...purchase, createdOn: atSomeHour(purchase.createdOn, index) }));
 }
 
 /** What a contract was charged, a month each. */
@@ -167,27 +180,30 @@ const paidBillsOf = (line: Line): Omit<OrderFacts, 'msisdn'>[] =>
       succeeded: index > 0 || !line.contract?.isBillOverdue,
     }));
 
-function chargebacksOf(world: World, { number, country }: Line): PlacedOrder[] {
-  if (!has(number, 'chargeback')) return [];
-  const order = newOrder(world, {
-    ...usualTopUp(country),
-    msisdn: number.msisdn,
-    paymentMethod: 'visa',
-    createdOn: daysFromNow(-2),
-    succeeded: false,
-  });
-  return [{ ...order, eventCode: 'CHARGEBACK', isRepayAllowed: false }];
-}
+const chargebacksOf = ({ number, country }: Line): Omit<OrderFacts, 'msisdn'>[] =>
+  has(number, 'chargeback')
+    ? [
+        {
+          ...usualTopUp(country),
+          paymentMethod: 'visa',
+          createdOn: daysFromNow(-2),
+          isChargedBack: true,
+        },
+      ]
+    : [];
 
-/** What was bought before the story begins. */
+/** What was bought before the story begins. Later orders have higher numbers. */
 const earlierOrders = (world: World, customer: Customer): PlacedOrder[] =>
   linesOf(world, customer)
     .flatMap((line) =>
-      (line.contract ? paidBillsOf(line) : purchasesOf(line)).map((facts) =>
-        newOrder(world, { ...facts, msisdn: line.number.msisdn }),
-      ),
+      [...(line.contract ? paidBillsOf(line) : purchasesOf(line)), ...chargebacksOf(line)].map((facts) => ({
+        ...facts,
+        createdOn: facts.createdOn ?? new Date(),
+        msisdn: line.number.msisdn,
+      })),
     )
-    .concat(linesOf(world, customer).flatMap((line) => chargebacksOf(world, line)))
+    .sort((one, other) => +one.createdOn - +other.createdOn)
+    .map((facts) => newOrder(world, facts))
     .sort((one, other) => other.createdOn.localeCompare(one.createdOn));
 
 /** Stored payment methods and orders of a customer. */
@@ -196,10 +212,21 @@ export function walletOf(world: World, customer: Customer): Wallet {
   let wallet = wallets.get(customer.crmId);
   if (!wallet) {
     const methods = methodsOf(customer);
-    wallet = { methods, defaultId: methods[0]?.id ?? null, orders: earlierOrders(world, customer) };
+    wallet = {
+      methods,
+      defaultId: methods[0]?.id ?? null,
+      orders: earlierOrders(world, customer),
+      opened: { on: new Date(), by: { ...customer } },
+    };
     wallets.set(customer.crmId, wallet);
   }
   return wallet;
+}
+
+/** Whom a bill or an invoice is made out to: a new name or address changes none of before. */
+export function addresseeOf(world: World, customer: Customer, date: Date): Customer {
+  const { opened } = walletOf(world, customer);
+  return date < opened.on ? opened.by : customer;
 }
 
 /** From where the money for a bill came: the method, and the end of the account's or the card's number. */

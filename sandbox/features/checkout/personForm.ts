@@ -16,7 +16,7 @@ export const personForm = (about: PageContext, fields: ContentNode = {}) => {
       'Hvem er SIM-kortet til?',
     ]),
     firstNameLabel: say(words.firstName),
-    firstNamePlaceholder: say(['Emma', 'Jonas', 'Sanne', 'Chloé', 'Freja']),
+    firstNamePlaceholder: say(['Alex', 'Lena', 'Lisa', 'Léa', 'Sofie']),
     firstNameErrorRequired: say([
       'Please enter the first name.',
       'Bitte geben Sie den Vornamen ein.',
@@ -32,7 +32,7 @@ export const personForm = (about: PageContext, fields: ContentNode = {}) => {
       'Et navn må kun indeholde bogstaver.',
     ]),
     lastNameLabel: say(words.lastName),
-    lastNamePlaceholder: say(['Clarke', 'Weber', 'de Vries', 'Moreau', 'Sørensen']),
+    lastNamePlaceholder: say(['Taylor', 'Fischer', 'de Jong', 'Dupont', 'Jensen']),
     lastNameErrorRequired: say([
       'Please enter the last name.',
       'Bitte geben Sie den Nachnamen ein.',

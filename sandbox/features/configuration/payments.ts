@@ -38,11 +38,11 @@ export function payments(page: PageContext) {
       appPaymentButtonLabel: say(['Pay', 'Bezahlen', 'Betalen', 'Payer', 'Betal']),
       applePay: {
         description: say([
-          'Automatic top-up for your Tuvora number',
-          'Automatische Aufladung für Ihre Tuvora-Nummer',
-          'Automatisch opwaarderen voor je Tuvora-nummer',
-          'Recharge automatique de votre numéro Tuvora',
-          'Automatisk optankning af dit Tuvora-nummer',
+          'Payments for your Tuvora number',
+          'Zahlungen für Ihre Tuvora-Nummer',
+          'Betalingen voor je Tuvora-nummer',
+          'Paiements pour votre numéro Tuvora',
+          'Betalinger for dit Tuvora-nummer',
         ]),
         isRecurringTopupEnable: true,
         label: say([

@@ -60,8 +60,8 @@ const configurator = (about: PageContext) => {
       totalPriceLabel: ['Each month', 'Monatlich'],
       changePlanHeading: ['Change your plan?', 'Tarif wechseln?'],
       changePlanSubHeading: [
-        '<p>From {0} to {1}, on the first of next month.</p>',
-        '<p>Von {0} zu {1}, zum nächsten Ersten.</p>',
+        '<p>From {0} to {1}, on the first of next month. A discount on your plan now ends with it.</p>',
+        '<p>Von {0} zu {1}, zum nächsten Ersten. Ein Rabatt auf Ihren jetzigen Tarif endet dann.</p>',
       ],
       changePlanConfirmLabel: ['Yes, change it', 'Ja, wechseln'],
       changePlanCancelLabel: ['No', 'Nein'],
@@ -99,7 +99,10 @@ const changed = (about: PageContext) =>
   page(about.say(['Thank you!', 'Vielen Dank!']), [
     outcomeCard(about, {
       title: ['Your new plan is on its way', 'Ihr neuer Tarif kommt'],
-      text: ['{0} changes from {1} to {2} on the first.', 'Zum Ersten wechselt {0} von {1} zu {2}.'],
+      text: [
+        'Your plan changes from {1} to {2} on the first.',
+        'Zum Ersten wechselt Ihr Tarif von {1} zu {2}.',
+      ],
     }),
   ]);
 

@@ -8,7 +8,7 @@ import { type Call, type Feature, signedIn } from '@sandbox/core/feature';
 import { unreadMessages } from '@sandbox/core/inbox';
 import { type HeldOffer, type Line, ownLine, renewingAddOns } from '@sandbox/core/lines';
 import { selectNumber } from '@sandbox/core/selectedNumber';
-import { usageOf } from '@sandbox/core/usage';
+import { paidCallOf, usageOf } from '@sandbox/core/usage';
 import { defaultMethodOf, unpaidOrders, walletOf } from '@sandbox/core/wallet';
 import type { DunningData, GetDashboardData, PurchasedBundle } from '@/gateway/graphql/documents/dashboard';
 import { PLAN_DISCOUNT } from '../contracts/contracts';
@@ -99,7 +99,8 @@ function dashboardOf({ world, origin, header }: Call, customer: Customer, line: 
   const expirationDate = daysFromNow(180).toISOString();
   const main = { currentAmount: contract ? 0 : credit, description: 'Main', expirationDate };
   // What a contract may be charged beyond its plan, and what is left of that.
-  const beyond = { currentAmount: 46.55, description: `${country}_Postpaid_Credit`, expirationDate };
+  const spent = (paidCallOf(line, firstOfMonth())?.cost ?? 0) / 100;
+  const beyond = { currentAmount: 50 - spent, description: `${country}_Postpaid_Credit`, expirationDate };
   return {
     unreadNotifications: unreadMessages(world, customer),
     planVersion: contract ? (line.plans[0]?.offer.isRetired ? 2 : 5) : null,

@@ -1,11 +1,11 @@
-import { billLines, billsOf } from '@sandbox/core/bills';
+import { billLines, billNumber, billsOf } from '@sandbox/core/bills';
 import { languageOf } from '@sandbox/core/customers';
 import { dayOf } from '@sandbox/core/dates';
 import type { Feature } from '@sandbox/core/feature';
 import { findNumber, lineOf } from '@sandbox/core/lines';
 import { methodName } from '@sandbox/core/orderNames';
 import { type Texts, textIn } from '@sandbox/core/texts';
-import { billPaidWith } from '@sandbox/core/wallet';
+import { addresseeOf, billPaidWith } from '@sandbox/core/wallet';
 import { addressOf, answerPdf, labels, longDate, writeCharges } from './paper';
 
 const texts = {
@@ -29,7 +29,7 @@ export const bill: Feature = {
       const { customer } = findNumber(world, msisdn) ?? {};
       const found = line && billsOf(line, '').find(({ period }) => `${dayOf(new Date(period))}.pdf` === day);
       if (!found || !customer) return context.notFound();
-      const { country, number, contract } = line;
+      const { country, number } = line;
       const language = languageOf[country];
       const say = (text: Texts) => textIn(language, text);
       const date = new Date(found.period);
@@ -37,9 +37,9 @@ export const bill: Feature = {
       const inUtc = { timeZone: 'UTC' } as const;
       const month = longDate(language, date, { day: undefined, ...inUtc });
       return answerPdf(country, { language, heading: `${say(texts.bill)} ${month}` }, (pen) => {
-        pen.text(...addressOf(customer));
+        pen.text(...addressOf(addresseeOf(world, customer, date)));
         pen.facts([
-          [say(texts.billNumber), `${contract?.id}-${dayOf(date).slice(0, 7).replace('-', '')}`],
+          [say(texts.billNumber), billNumber(line, date)],
           [say(labels.date), longDate(language, date, inUtc)],
           [say(labels.number), `+${number.msisdn}`],
         ]);
@@ -47,7 +47,7 @@ export const bill: Feature = {
         pen.text(
           found.status === 'OPEN'
             ? say(texts.open)
-            : `${say(labels.paidWith)}: ${methodName(paid.method, language)}${paid.number ? ` •••• ${paid.number}` : ''}`,
+            : `${say(labels.paidWith)} ${methodName(paid.method, language)}${paid.number ? ` •••• ${paid.number}` : ''}`,
         );
       });
     });

@@ -1,5 +1,5 @@
 import { stayingCut } from '@sandbox/core/bills';
-import { ACTIVATION_FEE, type CatalogueOffer, offerById } from '@sandbox/core/catalogue';
+import { ACTIVATION_FEE, type CatalogueOffer, FAVOURITE_RENEWAL, offerById } from '@sandbox/core/catalogue';
 import { languageOf } from '@sandbox/core/customers';
 import type { Feature } from '@sandbox/core/feature';
 import { reducedBy } from '@sandbox/core/money';
@@ -27,6 +27,8 @@ const texts = {
     'Activation, une fois',
     'Oprettelse, én gang',
   ],
+  moreData: ['10 GB more for 12 months after a renewal', 'Nach einer Verlängerung 12 Monate lang 10 GB mehr'],
+  earbuds: ['Wireless earbuds, as a gift', 'Draadloze oordopjes, cadeau'],
   taxIncluded: [
     'All prices include VAT.',
     'Alle Preise enthalten die Mehrwertsteuer.',
@@ -114,6 +116,18 @@ const days = (count: number): Texts => [
   `${count} dage`,
 ];
 
+/** An add-on doesn't outlive the plan that it came on top of. */
+const daysWithPlan = (count: number): Texts => [
+  `${count} days, but no longer than your plan.`,
+  `${count} Tage, aber nicht länger als Ihr Tarif.`,
+  `${count} dagen, maar niet langer dan je bundel.`,
+  `${count} jours, dans la limite de votre forfait.`,
+  `${count} dage, men ikke længere end din pakke.`,
+];
+const atOnePrice = (count: number, months: number): Texts => [
+  `${count} days at a time, at the same price for ${months} months.`,
+];
+
 const isContract = ({ billing, type }: CatalogueOffer) => billing === 'POSTPAID' && type === 'BUNDLE';
 
 /** Add-ons of a contract go on until they are ended. */
@@ -139,12 +153,22 @@ function pricesOf(offer: CatalogueOffer, isForCustomers: boolean): Row[] {
   ];
 }
 
+/** What a renewal brings beside its price. */
+function giftsOf({ id, country, months }: CatalogueOffer): Texts[] {
+  if (id === FAVOURITE_RENEWAL) return [texts.moreData];
+  return country === 'NL' && months === 24 ? [texts.earbuds] : [];
+}
+
+/** Every Dutch order is spared the fee. */
+const activationFeeOf = ({ country }: CatalogueOffer) => (country === 'NL' ? 0 : ACTIVATION_FEE[country]);
+
 function termsOf(offer: CatalogueOffer): { runs: Texts; ends: Texts } {
-  const { months = 1, validity } = offer;
+  const { months = 1, validity, type } = offer;
   if (isContract(offer) && months > 1) return { runs: wholeLength(months), ends: endsAfter(months) };
-  return isContract(offer) || renewsMonthly(offer)
-    ? { runs: texts.monthly, ends: texts.endsMonthly }
-    : { runs: days(validity), ends: texts.endsAlone };
+  if (isContract(offer) || renewsMonthly(offer)) return { runs: texts.monthly, ends: texts.endsMonthly };
+  const runs =
+    months > 1 ? atOnePrice(validity, months) : (type === 'BOLTON' ? daysWithPlan : days)(validity);
+  return { runs, ends: texts.endsAlone };
 }
 
 interface Order {
@@ -165,16 +189,17 @@ export function summaryOf(offer: CatalogueOffer, { isForCustomers = false, addOn
     ...pricesOf(offer, isForCustomers),
     ...addOns.map((addOn): Row => [addOn.name, addOn.cost]),
     ...(isContract(offer) && !isForCustomers
-      ? [[texts.activation, ACTIVATION_FEE[country] * 100] satisfies Row]
+      ? [[texts.activation, activationFeeOf(offer) * 100] satisfies Row]
       : []),
   ];
   return answerPdf(country, { language, heading }, (pen) => {
     pen.title(say(name));
-    pen.list(
-      [offer, ...addOns].flatMap((held) =>
+    pen.list([
+      ...[offer, ...addOns].flatMap((held) =>
         featuresOf(held, { country, language, say }).map(({ text }) => text),
       ),
-    );
+      ...(isForCustomers ? giftsOf(offer).map(say) : []),
+    ]);
     pen.title(say(texts.costs));
     pen.table({
       columns: [{}, { width: 90, isNumber: true }],
@@ -184,8 +209,7 @@ export function summaryOf(offer: CatalogueOffer, { isForCustomers = false, addOn
     pen.title(say(texts.runs));
     pen.text(say(runs));
     pen.title(say(texts.ends));
-    pen.text(say(ends));
-    pen.text(say(texts.withdrawal));
+    pen.text(say(ends), say(texts.withdrawal));
   });
 }
 

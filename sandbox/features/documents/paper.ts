@@ -22,7 +22,7 @@ export const labels = {
   number: ['Phone number', 'Rufnummer', 'Telefoonnummer', 'Numéro', 'Telefonnummer'],
   cost: ['Cost', 'Kosten', 'Kosten', 'Coût', 'Pris'],
   total: ['Total', 'Gesamtbetrag', 'Totaal', 'Total', 'I alt'],
-  paidWith: ['Paid with', 'Bezahlt mit', 'Betaald met', 'Payé par', 'Betalt med'],
+  paidWith: ['Paid with:', 'Bezahlt mit:', 'Betaald met:', 'Payé avec\u00a0:', 'Betalt med:'],
 } satisfies Record<string, Texts>;
 
 /** "1 December 2026", which stays in one line. Without `timeZone` by the clock of this machine. */

@@ -1,5 +1,5 @@
 import { type Texts, textIn } from '@sandbox/core/texts';
-import { unitPrice } from '@sandbox/core/usage';
+import { hotline, unitPrice } from '@sandbox/core/usage';
 import { type FlagName, flags } from '../pictures/flags';
 import { ratesTo } from '../roaming/callRatesPages';
 import { countryName } from '../shop/offers/offerDetail';
@@ -15,6 +15,13 @@ const texts = {
   ],
   atHome: ['Within the country', 'Im Inland', 'Binnen het land', 'Dans le pays', 'Indenlands'],
   minute: ['A minute', 'Eine Minute', 'Een minuut', 'Une minute', 'Et minut'],
+  service: [
+    'A minute to service numbers',
+    'Eine Minute zu Servicenummern',
+    'Een minuut naar servicenummers',
+    'Une minute vers un numéro spécial',
+    'Et minut til servicenumre',
+  ],
   message: ['A text', 'Eine SMS', 'Een sms', 'Un SMS', 'En sms'],
   abroad: [
     'From home to other countries',
@@ -41,7 +48,7 @@ export const priceList: Leaflet = {
   write(pen, { country, language }) {
     const say = (text: Texts) => textIn(language, text);
     const money = moneyOf(country);
-    const price = { width: 74, isNumber: true };
+    const price = { width: 70, isNumber: true };
     const atHome = money(unitPrice[country] / 100);
     const countries = (Object.keys(flags) as FlagName[])
       .filter((code) => code !== country)
@@ -54,6 +61,7 @@ export const priceList: Leaflet = {
       rows: [
         [say(texts.minute), atHome],
         [say(texts.message), atHome],
+        [say(texts.service), money(hotline[country].minute / 100)],
       ],
     });
     pen.title(say(texts.abroad));

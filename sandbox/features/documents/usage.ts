@@ -53,7 +53,9 @@ const wantedOf = (line: Line, { types, startDate, endDate }: Record<string, stri
       (!endDate || localDay(date) <= endDate),
   );
 
-const minutesOf = ({ seconds }: KeptUse) => (seconds ? Math.ceil(seconds / 60) : null);
+/** "4:05" */
+const durationOf = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 /** Numbers as numbers and days as days, to go on reckoning with. */
 async function sheetOf(uses: KeptUse[], language: Language, name: string) {
@@ -71,7 +73,7 @@ async function sheetOf(uses: KeptUse[], language: Language, name: string) {
         },
         say(kinds[use.type]),
         use.target ? `+${use.target}` : null,
-        minutesOf(use),
+        use.seconds ? Math.round(use.seconds / 0.6) / 100 : null,
         use.megabytes === undefined ? null : Math.round(use.megabytes * 10) / 10,
         { value: (use.cost ?? 0) / 100, format: '0.00' },
       ]),
@@ -96,11 +98,12 @@ export const usage: Feature = {
       const money = moneyOf(line.country);
       const amountOf = (use: KeptUse) =>
         use.megabytes === undefined
-          ? use.seconds && `${minutesOf(use)} min`
+          ? use.seconds && `${durationOf(use.seconds)} min`
           : formatData(use.megabytes, language);
       const [from, until] = [
         filter.startDate ? new Date(`${filter.startDate}T12:00`) : uses.at(-1)?.date,
-        filter.endDate ? new Date(`${filter.endDate}T12:00`) : uses[0]?.date,
+        // The month of the newest bill isn't over.
+        filter.endDate ? new Date(Math.min(+new Date(`${filter.endDate}T12:00`), Date.now())) : uses[0]?.date,
       ];
       return answerPdf(line.country, { language, heading: say(texts.heading) }, (pen) => {
         pen.facts([

@@ -109,7 +109,7 @@ export const plans: Feature = {
       const order = newOrder(call.world, {
         country: line.country,
         msisdn: line.number.msisdn,
-        charges: chargesOf(offer),
+        charges: chargesOf(offer, offer.promotion?.percent),
         productName: toProductOffer(offer).name,
         paymentMethod: 'visa',
       });

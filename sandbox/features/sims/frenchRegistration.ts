@@ -40,12 +40,12 @@ const registration = (about: PageContext) => {
         simChoiceButtonLabel: ['Register', 'Enregistrer'],
       }),
       // The examples are French in English too.
-      firstNamePlaceholder: 'Chloé',
-      lastNamePlaceholder: 'Moreau',
-      houseNumberPlaceholder: '24 bis',
-      streetPlaceholder: 'Rue Mercière',
-      zipCodePlaceholder: '69002',
-      cityPlaceholder: 'Lyon',
+      firstNamePlaceholder: 'Léa',
+      lastNamePlaceholder: 'Dupont',
+      houseNumberPlaceholder: '12 bis',
+      streetPlaceholder: 'Rue Nationale',
+      zipCodePlaceholder: '59000',
+      cityPlaceholder: 'Lille',
       titleOptions: named(['Ms', 'Madame'], ['Mr', 'Monsieur']),
       documentTypes: named(
         ['Identity card', 'Carte d’identité'],

@@ -10,11 +10,11 @@ import { article } from './article';
 const news = (about: PageContext) => {
   const hasBundles = sellsTrips(about);
   const title = about.say([
-    'Summer, sorted',
-    'Ab in den Sommer',
-    'Klaar voor de zomer',
-    'Prêt pour l’été',
-    'Klar til sommer',
+    'Your trip, sorted',
+    'Gut auf Reisen',
+    'Klaar voor de reis',
+    'Prêt pour le voyage',
+    'Klar til rejsen',
   ]);
   return page(title, [
     component('newsletter', {
@@ -81,7 +81,7 @@ const story = (about: PageContext, image: PictureName, title: Texts, text: Texts
   });
 
 const stories = (about: PageContext) =>
-  page(about.say(['Stories', 'Geschichten', 'Verhalen', 'Articles', 'Historier']), [
+  page(about.say(['About Tuvora', 'Über Tuvora', 'Over Tuvora', 'À propos de Tuvora', 'Om Tuvora']), [
     story(
       about,
       'city',

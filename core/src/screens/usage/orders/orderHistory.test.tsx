@@ -35,7 +35,8 @@ async function choose(number: RegExp, field: string = TEST_IDS.HISTORY_FILTER_TE
 
 async function pickToday(field: RegExp) {
   await press(field);
-  await press(dayjs().format('dddd, D MMMM YYYY'), 'radio');
+  // The calendar's own today.
+  await press(dayjs.utc().format('dddd, D MMMM YYYY'), 'radio');
   await pressId(TEST_IDS.CALENDAR_BUTTON_CONTINUE);
 }
 
