@@ -4,6 +4,8 @@ import { signIn } from './signIn.mjs';
 test('the help site stays in the form for the app, and hands a journey over to it', async ({ page }) => {
   const site = page.frameLocator('iframe[title="Web page"]');
   const help = page.getByRole('tab', { name: 'Help' });
+  // The site can be used before its typefaces are there.
+  await page.route(/services\/fonts/, () => undefined);
   await signIn(page, 'jonas');
   await page.goto('/');
   await help.click();

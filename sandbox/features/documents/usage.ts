@@ -116,7 +116,7 @@ export const usage: Feature = {
         else
           pen.table({
             columns: [
-              { title: say(labels.date), width: 82 },
+              { title: say(labels.date), width: 86 },
               { title: say(texts.what) },
               { title: say(texts.howMuch), width: 68, isNumber: true },
               { title: say(labels.cost), width: 50, isNumber: true },

@@ -5,7 +5,7 @@ const get = (path: string) => ask(new Request(`http://localhost${path}`));
 
 test('pages of our website bring the app’s fonts, which a browser keeps', async () => {
   const page = await (await get('/services/survey/app')).text();
-  const fonts = [...page.matchAll(/url\("([^"]+)"\)/g)].map(([, address = '']) => address);
+  const fonts = [...page.matchAll(/"(\/services\/fonts\/[^"]+)"/g)].map(([, address = '']) => address);
   expect(fonts).not.toHaveLength(0);
   for (const font of fonts) {
     const { status, headers } = await get(font);

@@ -58,6 +58,18 @@ const ownLook = `:root{${Object.entries(colors)
   .join(';')}}
 ${readFileSync(join(__dirname, 'ownPages.css'), 'utf8')}`;
 
+const fonts = [
+  ['Vanilla Sans', '500', '/services/fonts/VidododEzez-Medium.ttf'],
+  ['Vanilla Sans', '600', '/services/fonts/VidododEzez-SemiBold.ttf'],
+  ['Tuvora Sans', '700', '/services/fonts/TuvoraSans-Bold.ttf'],
+];
+
+/** The app covers a page until all of its style sheet has come, fonts too. A script brings them without that wait. */
+const fontScript = `<script>for (const [name, weight, file] of ${JSON.stringify(fonts)}) fetch(file)
+.then((answer) => answer.arrayBuffer())
+.then((font) => document.fonts.add(new FontFace(name, font, { weight })))
+.catch(() => {});</script>`;
+
 /** The brand's name, for the head of pages that open outside the app. */
 export const brandHead = `<svg role="img" aria-label="Tuvora" width="81" height="17" viewBox="${wordMark.viewBox}" fill="none"
 stroke="currentColor" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"><path d="${wordMark.line}"/>
@@ -72,6 +84,6 @@ interface OwnPage extends ServicePage {
 export const ownPage = (context: Context, { body, head, ...page }: OwnPage) =>
   pageWith(
     context,
-    { ...page, body: `${head ? `<header>${head}</header>` : ''}<main>${body}</main>` },
+    { ...page, body: `${fontScript}${head ? `<header>${head}</header>` : ''}<main>${body}</main>` },
     ownLook,
   );

@@ -9,7 +9,7 @@ const rewards = (about: PageContext) =>
     component('text', {
       text: `<img src="/gb${picture('rewards')}" alt=""><p>Every plan comes with something extra: coffee on Fridays, two for one at the cinema, and more data for
 staying with us.</p>
-<h2>How it works</h2><p>Buy any plan, and open Rewards from the More menu. Points, cards and small print: none.</p>
+<h2>How it works</h2><p>With any plan, yours are under “Rewards” in the More menu. Points, cards and small print: none.</p>
 <p><a href="${link(about, 'prepaid')}">See our plans</a></p>
 <h2>Where you can use it</h2><p>In more than 900 cafés and 70 cinemas.
 <a href="https://www.openstreetmap.org/search?query=cafe">Find one near you</a></p>`,

@@ -74,7 +74,9 @@ describe('the paged list', () => {
     const fetched = jest.spyOn(globalThis, 'fetch');
     await press('Download');
     await press('PDF');
-    expect(String(fetched.mock.lastCall?.[0])).toMatch(/usageHistory\?msisdn=4915510010001&format=PDF$/);
+    expect(fetched.mock.calls.map(([address]) => String(address))).toContainEqual(
+      expect.stringMatching(/usageHistory\?msisdn=4915510010001&format=PDF$/),
+    );
   });
 
   test.each(['error', 'null'] as const)('a page that failed (%s) is asked for again', async (kind) => {
@@ -177,18 +179,20 @@ describe('the tabs', () => {
 
 test('the statements form keeps its dates while they are hidden', async () => {
   await openScreen('emma', ScreenMap.StatementsScreen);
+  // The calendar ends there.
+  const lastDay = dayjs.utc();
   const choosePeriod = async (period: string) => {
     await press(/^For which period/);
     await press(period, 'radio');
   };
   await choosePeriod('Custom Date');
   await press(/^End Date/);
-  await press(dayjs().format('dddd, D MMMM YYYY'), 'radio');
+  await press(lastDay.format('dddd, D MMMM YYYY'), 'radio');
   await pressId(TEST_IDS.CALENDAR_BUTTON_CONTINUE);
   await choosePeriod('Last Month');
   expect(screen.queryByText('Start Date')).toBeNull();
   await choosePeriod('Custom Date');
-  screen.getByRole('button', { name: `End Date, ${dayjs().format('D MMM YYYY')}` });
+  screen.getByRole('button', { name: `End Date, ${lastDay.format('D MMM YYYY')}` });
 
   await press('View Statement', 'radio');
   expect(screen.getByRole('radio', { name: /Statement$/, checked: true })).toHaveAccessibleName(
