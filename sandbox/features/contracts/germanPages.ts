@@ -99,10 +99,7 @@ const changed = (about: PageContext) =>
   page(about.say(['Thank you!', 'Vielen Dank!']), [
     outcomeCard(about, {
       title: ['Your new plan is on its way', 'Ihr neuer Tarif kommt'],
-      text: [
-        'Your plan changes from {1} to {2} on the first.',
-        'Zum Ersten wechselt Ihr Tarif von {1} zu {2}.',
-      ],
+      text: ['{0} changes from {1} to {2} on the first.', 'Zum Ersten wechselt {0} von {1} zu {2}.'],
     }),
   ]);
 
