@@ -1,8 +1,8 @@
+import { pickToday } from '@test/calendar';
 import { findScreen, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
-import { dayjs } from '@/common/dates/dayjs';
 import { TEST_IDS } from '@/components/testIds';
 import { API } from '@/gateway/graphql/API';
 import { GET_USAGE_HISTORY, type UsageEntry } from '@/gateway/graphql/documents/engagement';
@@ -179,16 +179,13 @@ describe('the tabs', () => {
 
 test('the statements form keeps its dates while they are hidden', async () => {
   await openScreen('emma', ScreenMap.StatementsScreen);
-  // The calendar ends there.
-  const lastDay = dayjs.utc();
   const choosePeriod = async (period: string) => {
     await press(/^For which period/);
     await press(period, 'radio');
   };
   await choosePeriod('Custom Date');
   await press(/^End Date/);
-  await press(lastDay.format('dddd, D MMMM YYYY'), 'radio');
-  await pressId(TEST_IDS.CALENDAR_BUTTON_CONTINUE);
+  const lastDay = await pickToday();
   await choosePeriod('Last Month');
   expect(screen.queryByText('Start Date')).toBeNull();
   await choosePeriod('Custom Date');

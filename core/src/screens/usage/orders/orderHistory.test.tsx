@@ -1,10 +1,10 @@
+import { pickToday } from '@test/calendar';
 import { currentScreen, findScreen, goBack, goTo, openScreen, untilAnswered } from '@test/openScreen';
 import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { PAYMENT_UNSUCCESSFUL } from '@/common/constants/orderResults';
 import { ErrorPayments } from '@/common/constants/payments';
-import { dayjs } from '@/common/dates/dayjs';
 import { TEST_IDS } from '@/components/testIds';
 import { ScreenMap } from '@/navigation/routes';
 
@@ -33,13 +33,6 @@ async function choose(number: RegExp, field: string = TEST_IDS.HISTORY_FILTER_TE
   await untilAnswered();
 }
 
-async function pickToday(field: RegExp) {
-  await press(field);
-  // The calendar's own today.
-  await press(dayjs.utc().format('dddd, D MMMM YYYY'), 'radio');
-  await pressId(TEST_IDS.CALENDAR_BUTTON_CONTINUE);
-}
-
 afterEach(() => jest.restoreAllMocks());
 
 describe('the list', () => {
@@ -55,7 +48,8 @@ describe('the list', () => {
     const store = await open('emma', HISTORY, { selectedMsisdn: PHONE });
     const ofPhone = listed();
     await press('Filter');
-    await pickToday(/^From/);
+    await press(/^From/);
+    await pickToday();
     expect(screen.getByTestId(TEST_IDS.HISTORY_FILTER_BUTTON_CONTINUE)).toBeDisabled();
     await choose(/Tablet/, TEST_IDS.HISTORY_FILTER_TEXTINPUT_COUNTRYCODE2);
     await pressId(TEST_IDS.HISTORY_FILTER_BUTTON_CANCEL);
@@ -80,8 +74,10 @@ describe('the list', () => {
     const ofTablet = listed();
     await giveFault(failure);
     await press('Filter');
-    await pickToday(/^From/);
-    await pickToday(/^To,/);
+    await press(/^From/);
+    await pickToday();
+    await press(/^To,/);
+    await pickToday();
     await pressId(TEST_IDS.HISTORY_FILTER_BUTTON_CONTINUE);
     await screen.findByText('History is away');
     await waitFor(() => expect(listed()).toEqual(ofTablet));
