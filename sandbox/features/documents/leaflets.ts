@@ -111,13 +111,14 @@ const leaflets: Partial<Record<string, Leaflet>> = {
   'network-change': network,
 };
 
-/** German law asks for it beside each order of credit, under names of its own. */
-const isOfCredit = (path: string) => /(^|\/)(free_sim_\d+eur|PIB_Prepaid[\w-]*)\.pdf$/.test(path);
+/** German law asks for the price list beside each order of credit, under names of its own. */
+const isOfCredit = (name: string) => /^(free_sim_\d+eur|PIB_Prepaid[\w-]*)$/.test(name);
 
 export const leafletFiles: Feature = {
   files(path) {
-    const [, country = 'de', language = 'de', name = ''] = /(\w\w)-(\w\w)\/([\w-]+)\.pdf$/.exec(path) ?? [];
-    const leaflet = leaflets[isOfCredit(path) ? 'price-list' : name];
+    const [, country = 'de', language = 'de', name = ''] =
+      /(?:(gb|de|nl|fr|dk)-(en|de|nl|fr|da)\/)?([\w-]+)\.pdf$/.exec(path) ?? [];
+    const leaflet = leaflets[isOfCredit(name) ? 'price-list' : name];
     if (!leaflet) return undefined;
     const reader = { country: country.toUpperCase() as Country, language: language as Language };
     return answerPdf(
