@@ -133,6 +133,10 @@ test('a customer who attaches their SIM goes on in the checkout', async ({ page 
   await linkNumber(page, '015510019999');
   await expect(page.getByRole('heading', { name: 'Smart 50 GB' }).last()).toBeVisible();
   await expect(page.getByTestId('orderDetailsPayNowButton')).toBeVisible();
+  // It is a new contract, though she has its SIM.
+  const summary = page.waitForResponse('**/order-summary/without-sim/122050.pdf');
+  await press(page, 'Contract summary');
+  expect((await summary).ok()).toBe(true);
 });
 
 test('a prepaid customer reads the summary, and pays the fee at the second try', async ({ page }) => {

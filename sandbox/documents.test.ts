@@ -113,19 +113,33 @@ test('a bill of before stays as it was, and keeps its number among the orders', 
   expect(numbersIn('Rechnung')).toEqual(expect.arrayContaining(numbersIn('Invoice')));
 });
 
-test('the summary of a contract promises what its order does', async () => {
+test('the document of an offer promises what its order does', async () => {
   await be('bram');
-  const summaries = await Promise.all(
-    ['134032.pdf', '134032.pdf?renewal=true', '122025.pdf', '115003.pdf'].map(async (file) =>
-      (await fetch(`http://localhost:4400/gateway/documents/contract-summary/${file}`)).arrayBuffer(),
-    ),
-  );
-  const [dutch, renewal, german, addOn] = await pdfTexts(summaries);
-  expect(dutch).toMatch(/maand 7, per maand €14,00\nAansluitkosten, eenmalig €0,00/);
-  expect(renewal).toMatch(/oordopjes[\s\S]*na een verlenging/);
-  expect(renewal).not.toContain('Aansluitkosten');
-  expect(german).toContain('Anschlusspreis, einmalig 9,99 €');
-  expect(addOn).toContain('no longer than your plan');
+  const summaries = 'gateway/documents/contract-summary';
+  const files = 'de/content/dam/tuvora/markets/de/legal-files';
+  const promises: [address: string, RegExp][] = [
+    [`${summaries}/134032.pdf`, /maand 7, per maand €14,00\nAansluitkosten, eenmalig €0,00\nAlle/],
+    [`${summaries}/134032.pdf?renewal=true`, /oordopjes[\s\S]*verlenging,\s+per maand\s+€7,00\nAlle/],
+    [`${summaries}/122025.pdf`, /Anschlusspreis, einmalig 9,99 €\nAlle/],
+    [`${summaries}/115003.pdf`, /no longer than your plan/],
+    // Read by everybody, by whoever changes a contract, and by whoever orders one, with a SIM and without.
+    [`${files}/product-information/122050.pdf`, /ohne Rabatte 17,99 €\n.*neuem Vertrag, einmalig 9,99 €/],
+    [`${files}/contract-summary/without-sim/122050.pdf`, /Im Monat 17,99 €\n.*nach einer\s+Verlängerung/],
+    [`${files}/contract-summary/with-sim/122050.pdf`, /je 17,99 €\nAnschlusspreis, einmalig 9,99 €/],
+    [`${files}/order-summary/without-sim/122050.pdf`, /je 17,99 €\nAnschlusspreis, einmalig 9,99 €/],
+    // A replaced SIM.
+    [`${files}/order-summary/without-sim/incompatible.pdf`, /^Preisliste/],
+  ];
+  const read = async ([address]: [string, RegExp]) =>
+    (await fetch(`http://localhost:4400/${address}`)).arrayBuffer();
+  const texts = await pdfTexts(await Promise.all(promises.map(read)));
+  for (const [index, [, promise]] of promises.entries()) expect(texts[index]).toMatch(promise);
+});
+
+test('a document that nobody wrote is missing, whatever it is called', async () => {
+  await be('jonas');
+  for (const name of ['unwritten', 'constructor'])
+    expect((await fetch(`http://localhost:4400/de/${name}.pdf`)).status).toBe(404);
 });
 
 test('the documents of the usage have a row for all that is kept', async () => {
