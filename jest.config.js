@@ -2,7 +2,7 @@ const { readdirSync } = require('node:fs');
 const { join } = require('node:path');
 const preset = require('jest-expo/android/jest-preset');
 
-// Tests run in the journeys' time zone, wherever this machine stands. TEST_ZONE=Asia/Tokyo tries another.
+// Tests run in a zone with summer time, wherever this machine stands. TEST_ZONE=Asia/Tokyo tries another.
 process.env.TZ = process.env.TEST_ZONE ?? 'Europe/London';
 
 // The workers inherit it. Else each lets gigabytes of garbage lie.
