@@ -137,6 +137,8 @@ test('a customer who attaches their SIM goes on in the checkout', async ({ page 
   const summary = page.waitForResponse('**/order-summary/without-sim/122050.pdf');
   await press(page, 'Contract summary');
   expect((await summary).ok()).toBe(true);
+  await press(page, 'Back');
+  await expect(page.getByTestId('orderDetailsPayNowButton')).toBeVisible();
 });
 
 test('a prepaid customer reads the summary, and pays the fee at the second try', async ({ page }) => {

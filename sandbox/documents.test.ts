@@ -119,12 +119,18 @@ test('the document of an offer promises what its order does', async () => {
   const files = 'de/content/dam/tuvora/markets/de/legal-files';
   const promises: [address: string, RegExp][] = [
     [`${summaries}/134032.pdf`, /maand 7, per maand €14,00\nAansluitkosten, eenmalig €0,00\nAlle/],
-    [`${summaries}/134032.pdf?renewal=true`, /oordopjes[\s\S]*verlenging,\s+per maand\s+€7,00\nAlle/],
+    [
+      `${summaries}/134032.pdf?renewal=true`,
+      /oordopjes.*\n.*\nPer maand €14,00\n.*na een verlenging,\s+per maand\s+€7,00\nAlle/,
+    ],
     [`${summaries}/122025.pdf`, /Anschlusspreis, einmalig 9,99 €\nAlle/],
     [`${summaries}/115003.pdf`, /no longer than your plan/],
     // Read by everybody, by whoever changes a contract, and by whoever orders one, with a SIM and without.
     [`${files}/product-information/122050.pdf`, /ohne Rabatte 17,99 €\n.*neuem Vertrag, einmalig 9,99 €/],
-    [`${files}/contract-summary/without-sim/122050.pdf`, /Im Monat 17,99 €\n.*nach einer\s+Verlängerung/],
+    [
+      `${files}/contract-summary/without-sim/122050.pdf`,
+      /Im Monat 17,99 €\n.*nach einer\s+Verlängerung, je\s+9,00 €\nAlle/,
+    ],
     [`${files}/contract-summary/with-sim/122050.pdf`, /je 17,99 €\nAnschlusspreis, einmalig 9,99 €/],
     [`${files}/order-summary/without-sim/122050.pdf`, /je 17,99 €\nAnschlusspreis, einmalig 9,99 €/],
     // A replaced SIM.
