@@ -6,7 +6,7 @@ import type { CamelCase } from '@/common/types/names';
 import { RESTAPI } from '@/gateway/rest/RESTAPI';
 import { Ending, type Row, type RowOptions, row, type TaskRun } from '@/state/requests/requestRecords';
 import type { AddressRule } from './addressRules';
-import { noteHost } from './countryOfPage';
+import { noteOrigin } from './pageOrigin';
 import {
   type AEMPageJSON,
   getAemUserTypeTextGroups,
@@ -94,7 +94,7 @@ export function page<
       const host = Config.aemUrl;
       const json = await load(from, input, run);
       if (!isRecord(json) || (!mayBeEmpty && isHollow(json))) throw new Error(NO_REASON);
-      return Ending.success(noteHost(read(withoutNulls(json)), host)) as never;
+      return Ending.success(noteOrigin(read(withoutNulls(json)), { host, path: from })) as never;
     },
   );
 }

@@ -19,12 +19,12 @@ beforeEach(async () => {
 });
 
 /** A screen that shows a page; `seen` is all that it was ever handed. */
-async function open(url: string) {
+async function open(url: string, timing?: { always: true; stays: true }) {
   const seen = new Set<string>();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result, rerender, unmount } = await renderHook(
     (address: string) => {
-      const page = useContentPage(fetchTermsContentRequest, { input: address });
+      const page = useContentPage(fetchTermsContentRequest, { input: address, ...timing });
       seen.add(page.data?.header.title ?? page.status);
       return page;
     },
@@ -67,4 +67,22 @@ it('gets its page after another screen has overtaken its request', async () => {
   const second = await open(contract.url);
   await first.shows(plan.title);
   expect([...second.seen]).toEqual(['loading', contract.title]);
+});
+
+it('keeps a page that stays while it is fetched anew, and after that has failed, but not in another language', async () => {
+  const names = { always: true, stays: true } as const;
+  const first = await open(plan.url, names);
+  await first.shows(plan.title);
+  await first.unmount();
+  await giveFault({ match: 'cancel-plan', kind: 'error', status: 500 });
+  for (const time of ['second', 'third']) {
+    const page = await open(plan.url, names);
+    await page.fails();
+    expect([time, ...page.seen]).toEqual([time, plan.title]);
+    await page.unmount();
+  }
+  await changeLanguage('de');
+  const german = await open(plan.url, names);
+  await german.fails();
+  expect([...german.seen]).toEqual(['loading', 'failure']);
 });

@@ -6,7 +6,7 @@ import { Screen } from '@/components/layout/Screen';
 import { fetchHomeContentRequest, fetchPersonalDetailsContentRequest } from '@/content/aemOffers';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
-import { ofThisCountry } from '@/content/countryOfPage';
+import { ofThisCountry } from '@/content/pageOrigin';
 import { useContentPage } from '@/content/useContentPage';
 import type { ScreenProps } from '@/navigation/moveTo';
 import { hideLaunchScreen } from '@/platform/screen/launchScreen';

@@ -25,7 +25,7 @@ export const toDutchAmountList = (offers: readonly { offerId?: string; name?: st
 export function useTopUpAmounts({ country, hasTopUp }: Order): AmountEntry[] {
   const dispatch = useDispatch();
   const amounts = useSelector(({ apiMinor }: RootState) => apiMinor.topupData.data?.getTopUps);
-  const dutchOffers = useContentPage(fetchnlTopDetailRequest, { when: country === NL }).data;
+  const dutchOffers = useContentPage(fetchnlTopDetailRequest, { when: country === NL, stays: true }).data;
 
   // The dashboard loads them, which a guest has never seen. After a failure the next visit asks again.
   const isDue = useIsFocused() && hasTopUp && country !== NL && !amounts;

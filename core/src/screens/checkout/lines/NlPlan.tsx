@@ -38,7 +38,7 @@ function creditOffers(page: unknown) {
 export function NlPlan({ defaultSelectedAmount, onSelectedItem, onTopUpRemoved, style }: NlPlanProps) {
   const { topUpCreditLabel } = useLineTexts();
   const [chosen, setChosen] = useFollowedState(defaultSelectedAmount || 0);
-  const page = useContentPage(fetchnlTopDetailRequest, { when: Config.countryCode === NL });
+  const page = useContentPage(fetchnlTopDetailRequest, { when: Config.countryCode === NL, stays: true });
   const offers = creditOffers(page.data);
 
   const choose = (id: string, amount: string) => {

@@ -25,17 +25,24 @@ export interface Catalogue {
 export interface Choices {
   months?: number;
   bundleId?: string;
+  /** The bundle that was marked when the customer last left. The page comes anew, and may propose another by now. */
+  leftId?: string;
   /** By the add-on's id. */
   addOns?: Record<string, boolean>;
 }
 
-function chooseBundle(bundles: ContractOffer[], months: number, catalogue: Catalogue, pressedId?: string) {
+function chooseBundle(
+  bundles: ContractOffer[],
+  months: number,
+  catalogue: Catalogue,
+  { bundleId, leftId }: Choices,
+) {
   const { smallBundleId, renewal } = catalogue;
   const { postpaidContracts = [], mostPopularBundleId, retentionMapping } = catalogue.content.configurator;
   const listed = (id?: string) => bundles.find(({ offerId }) => offerId === id);
   const unlessCheapest = (id?: string) => (bundles[0]?.offerId === id ? undefined : listed(id));
   const popularId = optionFor(postpaidContracts, months)?.popularPlan;
-  const pressed = listed(pressedId);
+  const pressed = listed(bundleId) ?? listed(leftId);
 
   const proposals = renewal
     ? [listed(retentionMapping?.[renewal.details?.current?.offerId ?? '']), listed(popularId)]
@@ -57,7 +64,7 @@ export function configure(catalogue: Catalogue, choices: Choices) {
 
   const byPrice = [...catalogue.offers].sort((one, other) => one.cost - other.cost);
   const bundles = filterBundlesByDuration(prepareOffersForConfigurator(byPrice), months, smallBundleId);
-  const bundle = chooseBundle(bundles, months, catalogue, choices.bundleId);
+  const bundle = chooseBundle(bundles, months, catalogue, choices);
   const isSmall = bundle !== undefined && bundle.offerId === smallBundleId;
 
   const onAtStart = renewal

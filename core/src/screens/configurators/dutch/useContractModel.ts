@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { LogsManager } from '@/analytics/LogsManager';
+import { useOnLeave } from '@/common/hooks/useOnLeave';
 import type { RootState } from '@/common/store/stateAccess';
 import { isPrepaidType } from '@/common/user/planType';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
@@ -40,6 +41,8 @@ export function useContractModel(screen: ConfiguratorProps) {
   useEffect(() => {
     TemporaryMemory.getInstance().clearPostpaidNLData();
   }, []);
+
+  useOnLeave(() => setChoices({ ...choices, leftId: bundle?.offerId }));
 
   function submitOrder() {
     if (!bundle || !screen.navigation.isFocused()) return;

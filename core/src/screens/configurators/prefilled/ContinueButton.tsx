@@ -9,6 +9,12 @@ import type { PrefilledPayment } from './usePrefilledPayment';
 /** Starts the payment; where the content wants that, after the customer has agreed to leave prepaid. */
 export function ContinueButton({ block, payment }: { block: PrefilledBlock; payment: PrefilledPayment }) {
   const [isAsking, setAsking] = useState(false);
+  // Newer prices may come over the question. They pay what they saw when they pressed.
+  const [pressed, setPressed] = useState(payment);
+  const ask = () => {
+    setPressed(payment);
+    setAsking(true);
+  };
   return (
     <>
       <Button
@@ -16,7 +22,7 @@ export function ContinueButton({ block, payment }: { block: PrefilledBlock; paym
         disabled={!payment.canContinue}
         accessibilityID={TEST_IDS.AUTOFILLEDPERSONAL_BUTTON_CONTINUE}
         clickEvent={ScreenMap.PaymentsScreen}
-        onPress={() => (block.contractSwitch?.enablePopup ? setAsking(true) : payment.onClickPayments())}
+        onPress={() => (block.contractSwitch?.enablePopup ? ask() : payment.onClickPayments())}
       >
         {block.ctaContinueLabel}
       </Button>
@@ -24,7 +30,7 @@ export function ContinueButton({ block, payment }: { block: PrefilledBlock; paym
         aemData={block.contractSwitch}
         showContractSwitchPopup={isAsking}
         setShowContractSwitchPopup={setAsking}
-        onPressAgree={payment.onClickPayments}
+        onPressAgree={pressed.onClickPayments}
       />
     </>
   );

@@ -14,6 +14,8 @@ export type RenewalOffer = RetentionOffer & { description?: string };
 export interface Pressed {
   months?: number;
   offerId?: string;
+  /** The offer that was marked when the customer last left. The page comes anew, and may propose another by now. */
+  leftId?: string;
   isListExpanded: boolean;
 }
 
@@ -39,7 +41,8 @@ export function renewalChoices(
 
   const withId = (id?: string) => listed.find(({ offerId }) => offerId === id);
   const isShortlisted = !pressed.isListExpanded && Boolean(recommendedProducts?.list?.length);
-  const offer = withId(pressed.offerId) ?? withId(popularPlan) ?? listed[isShortlisted ? 0 : 1];
+  const offer =
+    withId(pressed.offerId) ?? withId(pressed.leftId) ?? withId(popularPlan) ?? listed[isShortlisted ? 0 : 1];
 
   return {
     listed,

@@ -2,9 +2,10 @@ import { useEffect, useState } from 'react';
 import { APP_CONSTANTS } from '@/common/constants/appValues';
 import { POSTPAID, POSTPAID_RETENTION_DETAILS_DE } from '@/common/constants/contentTypes';
 import { quoteFailure } from '@/common/errors/toasts';
+import { useOnLeave } from '@/common/hooks/useOnLeave';
 import { fetchRetentionConfiguratorDetailsContentDERequest } from '@/content/aemOffers';
 import { fetchAllOfferDetails, type OfferDetail } from '@/content/offerDetails';
-import { useContentPage } from '@/content/useContentPage';
+import { useFreshPage } from '@/content/useFreshPage';
 import type { RetentionOffer } from '@/gateway/graphql/documents/contracts';
 import { moveTo } from '@/navigation/moveTo';
 import { ScreenMap } from '@/navigation/routes';
@@ -30,7 +31,7 @@ function usePromotionInfo(offers: RetentionOffer[] | null | undefined) {
 
 /** The renewal of the selected number's contract: all that the screen shows, and what it can do. */
 export function useRenewalConfigurator(screen: GermanProps) {
-  const page = useContentPage(fetchRetentionConfiguratorDetailsContentDERequest, { always: true });
+  const page = useFreshPage(fetchRetentionConfiguratorDetailsContentDERequest, { stays: true });
   const texts: RetentionBlock = page.data?.[POSTPAID_RETENTION_DETAILS_DE] ?? {};
   const postpaid: PostpaidBlock = page.data?.[POSTPAID] ?? {};
   const orderTexts = texts.orderSummary ?? {};
@@ -55,6 +56,8 @@ export function useRenewalConfigurator(screen: GermanProps) {
   const [pressed, setPressed] = useState<Pressed>({ isListExpanded: false });
   const choices = renewalChoices(retentionDetails, texts, pressed);
   const { offer, chosenDuration } = choices;
+  // Without the page nothing has been marked yet.
+  useOnLeave(() => setPressed({ ...pressed, leftId: page.data && offer?.offerId }));
   const productList = offer ? renewalRows(offer, orderTexts) : [];
   const labels = {
     promoDiscountLabel: orderTexts.promoLabel || 'Promo',

@@ -24,7 +24,7 @@ const requestList = () => void dispatch(getPaymentMethodsRequest());
 
 /** The saved methods, and the texts of their page. */
 export function useWallet() {
-  const page = useContentPage(fetchPaymentMethodsContentRequest, { always: true });
+  const page = useContentPage(fetchPaymentMethodsContentRequest, { always: true, stays: true });
   const list = useSelector(({ apiPurchase }: RootState) => apiPurchase.paymentMethods);
   const isPrepaidUser = useCustomer(({ isPrepaid }) => isPrepaid);
   const userType = useSelector(selectBillingType)?.toLowerCase() ?? '';

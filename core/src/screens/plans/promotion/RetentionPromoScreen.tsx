@@ -33,7 +33,7 @@ import { usePromotionSteps } from './usePromotionSteps';
 function usePromotionPages(isDone: boolean) {
   const page = useContentPage(fetchRetentionPromoContentRequest, { always: true });
   const failure = useContentPage(fetchRetentionPromoCPAFailureContentRequest);
-  const methods = useContentPage(fetchPaymentMethodsContentRequest);
+  const methods = useContentPage(fetchPaymentMethodsContentRequest, { always: true, stays: true });
   const thanks = useContentPage(fetchRetentionPromoConfirmationContentRequest, { when: isDone });
   const isAwaited = usePatience([methods, thanks].some(({ status, data }) => status === 'loading' && !data));
   const content: PromotionContent = page.data?.[RETENTION_PROMO_COMPONENT] ?? {};

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
-import { ofThisCountry } from '@/content/countryOfPage';
+import { ofThisCountry } from '@/content/pageOrigin';
 import type { PageOptions } from '@/content/useContentPage';
 import { useFreshPage } from '@/content/useFreshPage';
 import type { AnyRequest, StoredBy } from '@/state/requests/requestRecords';

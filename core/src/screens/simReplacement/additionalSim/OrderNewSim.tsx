@@ -16,7 +16,7 @@ import { fetchOrderFreeSimContentRequest } from '@/content/aemPurchase';
 import { useBlockCode } from '@/content/blocks/featureBlocks';
 import { renderAEMUI } from '@/content/blocks/renderAEMUI';
 import { pageTags } from '@/content/blocks/textStyles';
-import { ofThisCountry } from '@/content/countryOfPage';
+import { ofThisCountry } from '@/content/pageOrigin';
 import { useContentPage } from '@/content/useContentPage';
 import { urlConstants } from '@/gateway/urls';
 import type { ScreenProps } from '@/navigation/moveTo';
