@@ -66,6 +66,17 @@ test('a content page that failed is asked for again on return', async () => {
   await screen.findByText('Monthly 30GB');
 });
 
+test.each(['jonas', 'sanne'])(
+  '%s may change the plan once a check that failed is made again',
+  async (name) => {
+    await openWith(name, { match: 'checkPostPaidEligibility', kind: 'error', times: 1 });
+    expect(screen.queryByTestId(TEST_IDS.DASHBOARD_MYPLANS_BUTTON_CHANGEPLAN)).toBeNull();
+    await goTo(ScreenMap.ContactUsScreen);
+    await goTo(ScreenMap.DashboardScreen);
+    await screen.findByTestId(TEST_IDS.DASHBOARD_MYPLANS_BUTTON_CHANGEPLAN);
+  },
+);
+
 test('settings that the start lost are asked for again, and tell of an unpaid bill', async () => {
   await openWith('lukas', { match: SETTINGS, kind: 'error', times: 1 });
   await screen.findByTestId(TEST_IDS.DASHBOARD_BUTTON_PAYNOW);
