@@ -26,6 +26,8 @@ export function customerLeaves(leaves = true) {
   isLeaving = leaves;
 }
 
+export const isCustomerLeaving = () => isLeaving;
+
 /**
  * Notes who begins something that takes a while, and answers whether they are still here. What comes of it is not for
  * whoever has signed in meanwhile, unless into the account that it has `opened`.
