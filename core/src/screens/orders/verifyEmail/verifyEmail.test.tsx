@@ -57,6 +57,21 @@ test('the right code lets a guest order, once more after an order without a numb
   expect(store.getState().apiPurchase.cart.data.items).toEqual([]);
 });
 
+test('an order that comes with an error is an order all the same', async () => {
+  await open();
+  await enterCode(CODE);
+  await screen.findByText('Thank you! Your email has been verified');
+  const { fetch } = global;
+  global.fetch = async (...call) => {
+    const answer = await fetch(...call);
+    const text = await answer.clone().text();
+    if (!text.includes('order_number')) return answer;
+    return Response.json({ ...JSON.parse(text), errors: [{ message: 'No letter was sent.' }] });
+  };
+  await fireEvent.press(screen.getByRole('button', { name: 'CONTINUE' }));
+  await findScreen(ScreenMap.PaymentConfirmationScreen);
+});
+
 test('a new code can be had once a minute', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   await open();

@@ -1,5 +1,6 @@
 import { phone } from '@test/device/_phone';
 import { currentScreen, history, openScreen, untilAnswered } from '@test/openScreen';
+import { giveFault } from '@test/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Config } from '@/common/config/config';
 import type { Country } from '@/common/constants/countries';
@@ -131,6 +132,10 @@ test('a failed sign-in says why, and what others ask of the gateway changes noth
   const store = await open({ flow: 'dashboard' });
   await signIn('emma', 'wrong');
   await screen.findByText('The e-mail address or the password is not right.');
+  // No session of theirs has ended.
+  await giveFault({ match: 'authenticateUserSPS', kind: 'error', status: 401, times: 1 });
+  await signIn('emma');
+  await screen.findByText('User not authorized.');
   expect(store.getState().apiUser.login.status).toBe('idle');
 
   store.dispatch(loginRequest({ email: 'emma@tuvora.example', password: 'Sandbox1!', captcha: '1' }));

@@ -5,7 +5,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { Config } from '@/common/config/config';
 import { ESIMessageCardType } from '@/common/enums/display';
 import { ERROR_TYPES } from '@/common/enums/errors';
-import { failureText } from '@/common/errors/failureText';
+import { type Failure, failureText } from '@/common/errors/failureText';
 import { tellFailure } from '@/common/errors/toasts';
 import { isStringNotEmpty } from '@/common/format/values';
 import { useLater } from '@/common/hooks/timers';
@@ -27,6 +27,10 @@ import type { GuestValues } from './GuestForm';
 
 /** What the gateway says of a number that may buy without an account. */
 const ACCEPTED = 'is a valid';
+
+/** Nobody is signed in yet whose session could have ended. */
+const asRefusal = (failure: Failure): Failure =>
+  failure.kind === 'signedOut' ? { ...failure, kind: 'refused' } : failure;
 
 const overTabs: Navigation = { getState: navigationRef.getRootState, dispatch: navigationRef.dispatch };
 
@@ -79,7 +83,7 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
       if (guest) return;
       cancelLater();
       setBusy(false);
-      showError(failureText(failure));
+      showError(failureText(asRefusal(failure)));
       logs.logErrorPopup(ERROR_TYPES.SYSTEM_ERROR, failure.code, failure.message);
     },
   });
@@ -98,7 +102,7 @@ export function usePurchaseLogin(navigation: Navigation, params: PurchaseLoginPa
     onFailure(failure) {
       cancelLater();
       setBusy(false);
-      tellFailure(failure);
+      tellFailure(asRefusal(failure));
     },
   });
 
