@@ -86,8 +86,8 @@ export function TabBar1({ state, descriptors, navigation, shopModal, aemContent 
   const open = (route: (typeof state.routes)[number]) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (route !== selected && !event.defaultPrevented) {
-      // A page that was once opened in the tab from elsewhere is still named there, and would open again.
-      navigation.navigate({ name: route.name, params: { ...route.params, screen: undefined }, merge: true });
+      // Without what a link or a message told the tab that it opened: its page would open again.
+      navigation.navigate(route.name);
     }
     // The shop's button closes the shop, which leads to the first tab.
     if (route === selected && route.name === TabMapping.QuickToolScreen) navigation.goBack();

@@ -56,6 +56,14 @@ test('whoever leaves the tab while they join finds their link there', async () =
   await screen.findByText(/friends\.tuvora\.example/);
 });
 
+test('a press on the tab opens its own page, not that of a message which has opened it', async () => {
+  const message = { offerUrl: '/fr/invite.html', isNotification: true };
+  await openScreen('louis', TabMapping.REFERANDEARN, message);
+  await goTo(TabMapping.MoreScreen);
+  await fireEvent.press(screen.getAllByRole('tab').at(-2)!);
+  expect(currentScreen()).toEqual({ name: TabMapping.REFERANDEARN, params: {} });
+});
+
 test('the link is copied and shared whole, and not before it is there', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const ways = ['Copy', 'E-mail', 'Facebook', 'WhatsApp', 'Share'];
