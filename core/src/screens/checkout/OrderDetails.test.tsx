@@ -15,6 +15,7 @@ import {
   press,
   watch,
 } from '@test/checkout';
+import { phone } from '@test/device/_phone';
 import {
   currentScreen,
   findScreen,
@@ -30,6 +31,8 @@ import { giveFault, signInAs } from '@test/phone';
 import { pressTwice } from '@test/pressTwice';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LogsManager } from '@/analytics/LogsManager';
+import { STORAGE_KEYS } from '@/common/constants/storageKeys';
+import { addCartProductToStorage } from '@/common/storage/cart';
 import { TemporaryMemory } from '@/common/user/TemporaryMemory';
 import { TEST_IDS } from '@/components/testIds';
 import { fetchAllOfferDetails } from '@/content/offerDetails';
@@ -294,6 +297,16 @@ describe('add-ons of a contract', () => {
     await pressTwice(() => fireEvent.press(button));
     expect((await findScreen(PaymentConfirmationScreen)).orderId).toBe('RENEWABLE_BOLTON');
     expect(sent()).toBe(1);
+  });
+
+  test('one that goes on the bill leaves nothing behind for the analytics of the next order', async () => {
+    await openCheckout('jonas', [offers.oneOff], () => addCartProductToStorage({ id: offers.oneOff }));
+    expect(phone.keyValues.has(STORAGE_KEYS.CART_PRODUCTS)).toBe(true);
+    await fireEvent.press(
+      await screen.findByRole('button', { name: 'Put it on my next bill', disabled: false }),
+    );
+    await findScreen(PaymentConfirmationScreen);
+    await waitFor(() => expect(phone.keyValues.has(STORAGE_KEYS.CART_PRODUCTS)).toBe(false));
   });
 
   test('one that fails to go on the bill stays in the basket', async () => {

@@ -2,10 +2,11 @@ import type { EntryPoints } from '@/analytics/cartData';
 import { Config } from '@/common/config/config';
 import { NO_NUMBER } from '@/common/constants/markers';
 import type { FailureKind } from '@/common/errors/failureKind';
-import { getCartId } from '@/common/storage/cart';
+import { clearCartProductFromStorage, getCartId } from '@/common/storage/cart';
 import { dispatch, getState } from '@/common/store/stateAccess';
 import type { Dynamic } from '@/common/types/dynamic';
 import { isUserLoggedIn } from '@/common/user/userState';
+import { crashReports } from '@/platform/vendors/crashReports';
 import {
   clearCart,
   evaluateCouponOnCartRequest,
@@ -62,6 +63,12 @@ export const CartActions = {
   /** Empties the cart that the app shows; the gateway keeps its own. */
   clearCart: () => {
     dispatch(clearCart());
+  },
+
+  /** The cart has become an order, and with it what was kept of its products for the analytics. */
+  cartOrdered: () => {
+    CartActions.clearCart();
+    clearCartProductFromStorage().catch(crashReports.recordError);
   },
 
   async fetchCartItems(msisdn: string | undefined): Promise<void> {

@@ -1,6 +1,5 @@
 import { STORAGE_KEYS } from '@/common/constants/storageKeys';
 import { orderIdOf } from '@/common/purchase/paymentOutcome';
-import { clearCartProductFromStorage } from '@/common/storage/cart';
 import { setUserEmailInStorage } from '@/common/storage/movedValues';
 import { inKeyValueStore } from '@/common/storage/stored';
 import type { PaymentResult } from '@/common/types/paymentResult';
@@ -29,7 +28,7 @@ import { openOrderResult, resultOf } from './orderResult';
 export function closeCart({ store, tell }: Checkout) {
   tell({ type: 'voucherChanged', voucher: undefined });
   store.dispatch(couponRemoved());
-  CartActions.clearCart();
+  CartActions.cartOrdered();
 }
 
 /** What was entered for this order only, the password above all. */
@@ -82,5 +81,4 @@ export function completeOrder(checkout: Checkout, order: Order, result: PaymentR
   openOrderResult(checkout, resultOf(order, orderId));
   checkout.store.dispatch(updatePaymentSuccess(true));
   reportInboxStep(checkout, order, orderId);
-  clearCartProductFromStorage().catch(crashReports.recordError);
 }

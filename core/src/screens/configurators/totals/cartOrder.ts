@@ -43,7 +43,7 @@ export function closeOrder(cart: CartData, result: PaymentResult) {
     product_group: getCombinedProductGroup(cart.items),
     discount: 0,
   });
-  CartActions.clearCart();
+  CartActions.cartOrdered();
   dispatch(couponRemoved());
   dispatch(portInDetails());
 }

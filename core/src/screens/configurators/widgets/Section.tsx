@@ -8,6 +8,7 @@ import { InfoFillIconSVG } from '@/components/icons/signs';
 import { TEST_IDS } from '@/components/testIds';
 import { Body } from '@/components/text/Body';
 import { Heading } from '@/components/text/Heading';
+import { ScreenMap } from '@/navigation/routes';
 import { SemanticColors } from '@/theme/designTokens';
 import { Theme } from '@/theme/palette';
 import { ReskinTypes } from '@/theme/reskinTypes';
@@ -71,6 +72,7 @@ export function Section({
               <TextLink
                 label={`${link.label}: ${title}`}
                 accessibilityID={link.testID}
+                clickEvent={ScreenMap.OrderDetailScreen}
                 onPress={link.onPress}
                 style={styles.link}
               >

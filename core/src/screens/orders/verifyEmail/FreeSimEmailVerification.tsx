@@ -47,7 +47,7 @@ export function FreeSimEmailVerification({ navigation, route }: ScreenProps<'Fre
       if (!navigation.isFocused()) return;
       const { orderId, failure } = await checkOut();
       if (orderId) {
-        CartActions.clearCart();
+        CartActions.cartOrdered();
         const paymentMethodIdentifier = PaymentMethodType.FREESIM;
         moveTo(navigation, 'navigate', ScreenMap.PaymentConfirmationScreen, {
           orderId,
