@@ -31,7 +31,7 @@ beforeEach(() => withConfigJs({}));
 test('texts and dates follow the language; without one they are English', async () => {
   expect(i18n.t('tryAgain')).toBe('Try again');
   await changeLanguage('de');
-  expect(i18n.t('tryAgain')).toBe('Noch einmal versuchen');
+  expect(i18n.t('tryAgain')).toBe('Versuch es noch einmal');
   expect(i18n.t('contractSummaryRootPath')).toBe(translationsEn.contractSummaryRootPath);
   expect(dayjs('2025-05-01').format('D. MMMM yyyy')).toBe('1. Mai 2025');
   for (const noLanguage of [undefined, '', 'false']) await changeLanguage(noLanguage);

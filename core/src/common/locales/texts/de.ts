@@ -165,7 +165,7 @@ export const translationsDe: Translations = {
   leftOfLabel: 'Noch {1} von {0}',
   renewOfflineDesc:
     'Verlängert sich alle 28 Tage und wird vom Guthaben abgebucht. Unser Kundenservice schaltet das auf Wunsch ab.',
-  tryAgain: 'Noch einmal versuchen',
+  tryAgain: 'Versuch es noch einmal',
   country: 'Land',
   planExtras: 'Extras zum Tarif',
   undoCancellation: 'Kündigung zurücknehmen',

@@ -4,8 +4,7 @@ import { LogsManager } from '@/analytics/LogsManager';
 import { mapAemCtaToBrfButton } from '@/common/content/ctas';
 import { formatDateBill, getDateFormat } from '@/common/dates/formatDates';
 import { ESIMessageCardType } from '@/common/enums/display';
-import { openOutside } from '@/common/links/outside';
-import { ConfigManager } from '@/common/remote/ConfigManager';
+import { openStorePage } from '@/common/remote/updatePrompt';
 import { MessageCard } from '@/components/cards/MessageCard';
 import { Alert } from '@/components/kit/Alert';
 import { getDynamicValues } from '@/content/contentTexts';
@@ -74,7 +73,7 @@ export function UpdateMessage() {
       leftIcon={texts?.leftIcon}
       rightIcon={texts?.rightIcon}
       messageText={texts?.title || 'You can Update the app with a new version if you click here.'}
-      onPress={() => openOutside(ConfigManager.getInstance().downloadLink())}
+      onPress={openStorePage}
     />
   );
 }

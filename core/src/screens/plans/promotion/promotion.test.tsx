@@ -39,12 +39,13 @@ describe('the rules', () => {
     expect([getDiscount(discount), getPromotionalPrice(10, discount)]).toEqual([text, price]);
   });
 
-  test('a cost with a comma is a price', () => {
+  test('a cost with a comma is a price, and keeps its decimals', () => {
     const cycle = { discount: { discountType: 2, value: 50 } };
     const pending = {
       promotion: { rewards: [{ recurringOfferDiscountRewards: [cycle] }] },
     } as RecurringPromotions;
     expect(offerTexts(pending, { cost: '9,98' }).price).toMatch(/4[.,]99/);
+    expect(offerTexts(pending, { cost: '12.50' }).fullPrice).toMatch(/12[.,]50/);
   });
 
   test.each([
