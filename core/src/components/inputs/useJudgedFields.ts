@@ -32,6 +32,13 @@ export function useJudgedFields<Values extends object>(
     setValues((known) => ({ ...known, [name]: value }));
     setRefusal((known) => (known?.name === name && known.value !== value ? undefined : known));
   };
+  const field = (name: NameOfText<Values> & Name) => ({
+    ref: textInputRef(name),
+    value: values[name] as string,
+    errorText: errorOf(name),
+    onChangeText: (text: string) => change(name, text),
+    onEndEditing: () => judge(name),
+  });
 
   return {
     values,
@@ -68,12 +75,14 @@ export function useJudgedFields<Values extends object>(
       if (first) focusTextInput(first);
       return bad.length === 0;
     },
-    field: (name: NameOfText<Values> & Name) => ({
-      ref: textInputRef(name),
-      value: values[name] as string,
-      errorText: errorOf(name),
-      onChangeText: (text: string) => change(name, text),
-      onEndEditing: () => judge(name),
+    field,
+    /** The same for a field that is judged at every key. */
+    eagerField: (name: NameOfText<Values> & Name) => ({
+      ...field(name),
+      onChangeText(text: string) {
+        change(name, text);
+        judge(name);
+      },
     }),
   };
 }

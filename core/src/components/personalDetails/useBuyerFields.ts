@@ -60,10 +60,7 @@ export function useBuyerFields(variant: Variant, texts: PersonalDetailsTexts) {
     isExistingCustomer,
     focus: form.focus,
     /** Judged at every key, since the button waits for the verdict. */
-    field: (name: keyof typeof atStart) => ({
-      ...form.field(name),
-      onChangeText: (text: string) => form.setValue(name, text),
-    }),
+    field: form.eagerField,
     checkEmail() {
       if (!validateEmail(email)) checkEmail(email);
     },

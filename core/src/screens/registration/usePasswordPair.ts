@@ -28,11 +28,7 @@ export function usePasswordPair() {
   );
   const { password, confirmation } = form.values;
   const areRulesMet = getValidationsRules(password, validations).every(({ status }) => status);
-  const field = (name: keyof typeof form.values) => ({
-    ...secret,
-    ...form.field(name),
-    onChangeText: (text: string) => form.setValue(name, text),
-  });
+  const field = (name: keyof typeof form.values) => ({ ...secret, ...form.eagerField(name) });
 
   return {
     password,

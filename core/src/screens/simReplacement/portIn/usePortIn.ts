@@ -51,7 +51,7 @@ export function usePortIn(navigation: Navigation, temporaryMsisdn: string, texts
   const wrongNumber = texts.mobileNumberErrorMessage || t('mobileInvalid');
   const wrongPac = texts.pacErrorMessage || t('codeRefused');
 
-  const { values, field, setValue, setError, isComplete } = useJudgedFields(
+  const { values, eagerField, setValue, setError, isComplete } = useJudgedFields(
     { msisdn: '', pacCode: '', day: '' },
     {
       msisdn: ({ msisdn }) => validateTemporaryNumber(msisdn, wrongNumber, wrongNumber),
@@ -113,13 +113,9 @@ export function usePortIn(navigation: Navigation, temporaryMsisdn: string, texts
   });
 
   const isBusy = check.isSending || lookUp.isSending || creation.isSending;
-  const judgedAtOnce = (name: 'msisdn' | 'pacCode') => ({
-    ...field(name),
-    onChangeText: (text: string) => setValue(name, text),
-  });
   return {
-    number: judgedAtOnce('msisdn'),
-    pac: judgedAtOnce('pacCode'),
+    number: eagerField('msisdn'),
+    pac: eagerField('pacCode'),
     day: { value: day, onChange: (chosen: string) => setValue('day', chosen) },
     isBusy,
     canSubmit: isComplete && Boolean(day) && !isBusy,

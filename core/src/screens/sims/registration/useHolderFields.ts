@@ -48,11 +48,7 @@ export function useHolderFields(texts: RegistrationContent) {
     filledIn: filledIn(form.values),
     set: form.setValue,
     focus: form.focus,
-    /** Judged at every key. */
-    field: (name: 'firstName' | 'lastName' | 'documentNumber') => ({
-      ...form.field(name),
-      onChangeText: (text: string) => form.setValue(name, text),
-    }),
+    field: form.eagerField,
     birthDate: {
       value: form.values.dob,
       errorText: form.errorOf('dob'),
