@@ -1,4 +1,4 @@
-import { giveFault } from '@test/phone';
+import { giveFault, unanswered } from '@test/phone';
 import { createAppStore } from '@test/store';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
@@ -18,10 +18,11 @@ beforeEach(async () => {
   store = createAppStore();
 });
 
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
 /** A screen that shows a page; `seen` is all that it was ever handed. */
 async function open(url: string, timing?: { always: true; stays: true }) {
   const seen = new Set<string>();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result, rerender, unmount } = await renderHook(
     (address: string) => {
       const page = useContentPage(fetchTermsContentRequest, { input: address, ...timing });
@@ -85,4 +86,20 @@ it('keeps a page that stays while it is fetched anew, and after that has failed,
   const german = await open(plan.url, names);
   await german.fails();
   expect([...german.seen]).toEqual(['loading', 'failure']);
+});
+
+it('is asked for once by a screen and its parts, and once more at the next opening while no answer has come', async () => {
+  await giveFault({ match: 'cancel-plan', kind: 'silent' });
+  for (const opening of [1, 2]) {
+    const { unmount } = await renderHook(
+      () => {
+        useContentPage(fetchTermsContentRequest, { input: plan.url });
+        useContentPage(fetchTermsContentRequest, { input: plan.url, always: true });
+      },
+      { wrapper },
+    );
+    await act(async () => undefined);
+    expect(unanswered()).toHaveLength(opening);
+    await unmount();
+  }
 });

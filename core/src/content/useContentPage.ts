@@ -104,7 +104,11 @@ export function useContentPage<Request extends AnyRequest>(
     const isReloadDue = shouldReloadContent(path, state.aemMinor.reload);
     if (isReloadDue) store.dispatch(updateScreenContentRecord({ data: path }));
     const isMissing = !isAbout(address, now);
-    const isDue = opens ? always || isMissing || now.status === 'failure' : isOvertaken && isMissing;
+    // By a sibling, since this was drawn: asked for twice at once, it comes later. An older request may hang.
+    const isJustAsked = now.status === 'loading' && now !== record;
+    const isDue = opens
+      ? (always && !isJustAsked) || isMissing || now.status === 'failure'
+      : isOvertaken && isMissing;
     if (isReloadDue || isDue) retry();
   }, [isAsked, address, reload, isOvertaken]);
 
